@@ -1,9 +1,9 @@
-/** A failed request, whatever shape the failure first had. */
+/** The error of a failed request. `formatError` converts all kinds of failures to it. */
 export class ResponseError extends Error {
   override readonly name = 'ResponseError';
   readonly status: number | undefined;
   readonly problem: string | undefined;
-  /** The response body or the nested error. */
+  /** The response body, or the original error. */
   readonly data: unknown;
 
   constructor(message: string, status?: number, problem?: string, data?: unknown) {

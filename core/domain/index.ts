@@ -1,4 +1,5 @@
-// The second entry of the core. It loads in plain Node: nothing here may import the platform or React Native.
+// The sandbox imports the core from here, in plain Node. So nothing in this folder may import the platform or React
+// Native.
 
 export * from './constants/contactFields';
 export * from './constants/fulfillment';

@@ -12,73 +12,83 @@ export const KETCH_OPTIONS = {
 export type ConsentPurpose = (typeof KETCH_OPTIONS)[keyof typeof KETCH_OPTIONS];
 export type ConsentRecord = { purposes?: Partial<Record<string, boolean | null>> };
 
-/** Where the device keeps the `ConsentRecord`, as JSON. */
+/** The storage key of the `ConsentRecord`, which is stored as JSON. */
 const CONSENT_KEY = 'consent';
 
-/** The answer given in this run, which counts also when the device could not store it. */
-let latest: ConsentRecord | undefined;
-/** Not every region and brand asks. The app learns some time after its start whether this one does. */
-let isAsked: boolean | undefined;
-const followers = new Set<() => void>();
+/** The customer's latest answer since the app's start. It counts even if the device couldn't store it. */
+let latestAnswer: ConsentRecord | undefined;
+/**
+ * Whether the app asks for consent in this region and brand. `undefined` until the app knows, some time after its
+ * start.
+ */
+let asksForConsent: boolean | undefined;
+const subscribers = new Set<() => void>();
 let waitingCalls: (() => unknown)[] = [];
 
-const tellFollowers = () => {
-  for (const follow of followers) follow();
+const notifySubscribers = () => {
+  for (const notify of subscribers) notify();
 };
 
-export function setAsksForConsent(isAskedHere?: boolean): void {
-  isAsked = isAskedHere;
-  tellFollowers();
+export function setAsksForConsent(value?: boolean): void {
+  asksForConsent = value;
+  notifySubscribers();
   const calls = waitingCalls;
   waitingCalls = [];
   for (const call of calls) void call();
 }
 
-/** Rejects when the device cannot store the answer, which holds all the same until the next start. */
+/** Rejects if the device can't store the answer. Even then, the answer counts until the next start. */
 export async function saveConsent(answer: ConsentRecord): Promise<void> {
-  latest = answer;
-  tellFollowers();
+  latestAnswer = answer;
+  notifySubscribers();
   await keyValueStorage.setItem(CONSENT_KEY, JSON.stringify(answer));
 }
 
-/** Whether the customer allows the purpose. It is absent while they are still to be asked, or may be. */
+/**
+ * Resolves with `undefined` if the customer hasn't answered yet, or if the app doesn't know yet whether it asks for
+ * consent.
+ */
 export async function getConsent(purpose: ConsentPurpose): Promise<boolean | undefined> {
   try {
-    const text = await keyValueStorage.getItem(CONSENT_KEY);
-    const answer = latest ?? (text ? JSON.parse(text) : undefined);
+    const stored = await keyValueStorage.getItem(CONSENT_KEY);
+    const answer = latestAnswer ?? (stored ? JSON.parse(stored) : undefined);
     if (answer) return fieldAt(answer, 'purposes', purpose) !== false;
-    return isAsked === false ? true : undefined;
+    return asksForConsent === false ? true : undefined;
   } catch {
-    // A record that cannot be read may hold a refusal.
+    // If the record can't be read, the customer may have refused.
     return false;
   }
 }
 
-/** Tells whether the customer allows the purpose, as it changes, until the returned function is called. */
-export function subscribeToConsent(purpose: ConsentPurpose, tell: (isAllowed?: boolean) => void): () => void {
-  let known: boolean | undefined;
-  async function follow() {
+/**
+ * Calls `onChange` with the result of `getConsent`, as soon as it is known and after each change. Returns a function
+ * that unsubscribes.
+ */
+export function subscribeToConsent(purpose: ConsentPurpose, onChange: (isAllowed?: boolean) => void): () => void {
+  let wasAllowed: boolean | undefined;
+  async function notify() {
     const isAllowed = await getConsent(purpose);
-    if (isAllowed === known || !followers.has(follow)) return;
-    known = isAllowed;
-    tell(isAllowed);
+    if (isAllowed === wasAllowed || !subscribers.has(notify)) return;
+    wasAllowed = isAllowed;
+    onChange(isAllowed);
   }
-  followers.add(follow);
-  void follow();
-  return () => void followers.delete(follow);
+  subscribers.add(notify);
+  void notify();
+  return () => void subscribers.delete(notify);
 }
 
-/** Starts a service as soon as the customer allows the purpose, which may be long after the start. */
+/** Starts a service as soon as the customer allows the purpose, which may be long after the app's start. */
 export const startWithConsent = (purpose: ConsentPurpose, start: () => unknown): (() => void) =>
   subscribeToConsent(purpose, (isAllowed) => void (isAllowed && ignoreErrors(start)));
 
 /**
- * Calls a service only when the customer allows the purpose, and drops its failure. A call that comes before it is
- * known whether the customer will be asked waits for that, without holding the caller up.
+ * Calls a service if the customer allows the purpose, and ignores its errors. If the app doesn't know yet whether it
+ * asks for consent, the call is postponed, and this resolves without waiting for it.
  */
 export const withConsent = (purpose: ConsentPurpose, call: () => unknown): Promise<void> =>
   ignoreErrors(async () => {
     const isAllowed = await getConsent(purpose);
     if (isAllowed) await call();
-    else if (isAllowed === undefined && isAsked === undefined) waitingCalls.push(() => withConsent(purpose, call));
+    else if (isAllowed === undefined && asksForConsent === undefined)
+      waitingCalls.push(() => withConsent(purpose, call));
   });

@@ -1,4 +1,4 @@
-/** The names of the events that the feedback service knows. */
+/** The events that are reported to the feedback service, by the names that it expects. */
 export const ENGAGE_KEYS = {
   ORDER_PLACED: 'orderPlaced',
   LOCATION_CHANGED: 'locationChanged',
@@ -24,7 +24,7 @@ export const ENGAGE_KEYS = {
 
 export type EngageKey = keyof typeof ENGAGE_KEYS;
 
-/** The app's routes whose visits the feedback service counts. */
+/** The event to report when a route is opened. */
 export const SCREEN_TO_EVENT: Partial<Record<string, EngageKey>> = {
   HOME: 'VIEW_HOME',
   MENU: 'VIEW_MENU',

@@ -3,7 +3,10 @@ import { ignoreErrors } from './ignoreErrors';
 
 let isRegistered = false;
 
-/** Registers once per process; after a failure the next call tries again. */
+/**
+ * Registers the app with the feedback service. Does nothing if it is registered already, and can be called again after
+ * a failure.
+ */
 export const initApptentive = ({ key, signature }: { key: string; signature: string }) =>
   ignoreErrors(async () => {
     if (isRegistered) return;

@@ -15,7 +15,7 @@ export const DEFAULT_STORE = '0000000';
 export const apptentiveAddCustomPersonData = (key: string, value: string | number | boolean) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.addPersonData(key, value));
 
-/** A guest is known by the device. One name for all guests would make them one person. */
+/** Identifies a guest by the device, because with one id for all guests, the service would take them for one person. */
 export const apptentiveCustomerPersonData = (customerId = APP_IDENTIFIER) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.CUSTOMER_ID, customerId);
 

@@ -8,7 +8,7 @@ export function useSelectedStoreAddress(): string {
   return [addressLine1, state, zip].filter(Boolean).join(', ');
 }
 
-/** Delivery is chosen, but the store does not deliver. */
+/** Returns true if the customer has chosen delivery, but the restaurant doesn't deliver. */
 export function useDeliveryDisabledStatus(): boolean {
   const deliveryAddress = useCoreSelector(coreSelect.user.deliveryAddress);
   const isDeliveryEnabled = useCoreSelector(coreSelect.user.isDeliveryEnabled);

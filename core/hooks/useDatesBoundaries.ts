@@ -1,6 +1,6 @@
-/** The earliest and the latest of these times; what is no time, such as `ASAP`, is skipped. */
+/** Returns the earliest and the latest of these times. Ignores values that are no times, such as `ASAP`. */
 export function useDatesBoundaries(times: readonly string[] = []): { minimumDate?: Date; maximumDate?: Date } {
-  'use memo'; // The compiler skips a hook that calls no other.
+  'use memo'; // Needed because the React Compiler skips a hook that calls no other hook.
   const instants = times.map((time) => Date.parse(time)).filter(Number.isFinite);
   if (instants.length === 0) return {};
   return { minimumDate: new Date(Math.min(...instants)), maximumDate: new Date(Math.max(...instants)) };

@@ -1,7 +1,7 @@
 import { isBaseModifier } from '../rules/modifiers/collections';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
-/** Whether the customer can change any modifier of these groups. */
+/** Returns true if the customer can change at least one modifier of these groups. */
 export function useEditableModifiers(groups: readonly AnyModifierGroup[] = []): boolean {
   return groups.some((group) => group.modifierItems?.some((item) => !isBaseModifier(item)));
 }

@@ -3,8 +3,9 @@ import { shallowEqual } from 'react-redux';
 import { useCoreSelector } from './storeHooks';
 
 /**
- * Follows the loading register's entries of these names. A name without an entry counts as `defaultLoading`;
- * `initialLoading` holds for the first render only.
+ * Returns whether one of these operations is loading, and the `error` or `meta` of a finished one. The names are keys
+ * of `LoadingState`, such as "location/changeLocation". An operation that hasn't started yet counts as
+ * `defaultLoading`. In the first render, `initialLoading` replaces `isLoading`.
  */
 export function useLoading(names: readonly string[], defaultLoading = false, initialLoading?: boolean) {
   const entries = useCoreSelector((state) => names.map((name) => state.loading[name]), shallowEqual);
@@ -12,7 +13,7 @@ export function useLoading(names: readonly string[], defaultLoading = false, ini
   useEffect(() => setFirstRenderValue(undefined), []);
   const isLoading = firstRenderValue ?? entries.some((entry) => entry?.status ?? defaultLoading);
 
-  // What ends while something else still runs is not reported before all has ended.
+  // While another call is still running, keep returning the previous outcome.
   const outcome = entries.find((entry) => entry?.error || entry?.meta);
   const [reported, setReported] = useState({ outcome, isLoading });
   if (isLoading !== reported.isLoading || (!isLoading && outcome !== reported.outcome)) {
@@ -20,6 +21,6 @@ export function useLoading(names: readonly string[], defaultLoading = false, ini
   }
 
   const { error, meta } = reported.outcome ?? {};
-  // Screens list the whole record among the dependencies of their effects.
+  // Memoize the record by hand, because screens use it as a dependency of their effects.
   return useMemo(() => ({ isLoading, error, meta }), [isLoading, error, meta]);
 }

@@ -1,20 +1,23 @@
 import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
-/** Which ids make way when `id` and `family` are alternatives of one another. */
-function makingWay(id: string, family: string[], selected: Set<string>): string[] {
-  const showsItself = (selected.has(id) && family.includes(id)) || !family.some((member) => selected.has(member));
-  return showsItself
-    ? family.filter((member) => member !== id)
-    : [...family.filter((member) => !selected.has(member)), id];
+/**
+ * Returns which ids to hide, if only one of `id` and its alternatives is shown. The selected one is shown, or `id` if
+ * none of the alternatives is selected.
+ */
+function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {
+  const isShown = (selected.has(id) && alternatives.includes(id)) || !alternatives.some((other) => selected.has(other));
+  return isShown
+    ? alternatives.filter((other) => other !== id)
+    : [...alternatives.filter((other) => !selected.has(other)), id];
 }
 
-/** The group with one item for each family of alternatives: the chosen one, else the first. */
+/** Returns the group with only one of several alternative items: the selected one, or else the first. */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,
   selection: readonly SelectedModifierGroup[] = [],
 ): Group {
-  'use memo'; // The compiler skips a hook that calls no other.
+  'use memo'; // Needed because the React Compiler skips a hook that calls no other hook.
   if (!group.modifierItems?.length) return group;
 
   const selected = new Set(
@@ -33,7 +36,7 @@ export function useModifierProducts<Group extends AnyModifierGroup>(
     if (hidden.has(id)) continue;
     const optionProducts = ids.filter((other) => item.optionProducts?.includes(other));
     const relatedProducts = ids.filter((other) => item.relatedProducts?.includes(other));
-    for (const other of [...makingWay(id, optionProducts, selected), ...makingWay(id, relatedProducts, selected)]) {
+    for (const other of [...idsToHide(id, optionProducts, selected), ...idsToHide(id, relatedProducts, selected)]) {
       hidden.add(other);
     }
     if (!hidden.has(id)) modifierItems.push({ ...item, optionProducts, relatedProducts });

@@ -15,9 +15,9 @@ export type ModifierSection = {
 
 const heatNameOf = (item: FilledModifierItem) => item.heatIndexName ?? '';
 
-/** A group's items by heat level, mildest first, in the form that a section list takes. */
+/** Returns a group's items by heat level, the mildest first, as the sections of a `SectionList`. */
 export function useModifiersSections(group?: AnyModifierGroup): ModifierSection[] {
-  'use memo'; // The compiler skips a hook that calls no other.
+  'use memo'; // Needed because the React Compiler skips a hook that calls no other hook.
   if (!group) return [];
   const { productGroupId, minQuantity, maxQuantity, freeQuantity: groupFreeQuantity, modifierItems = [] } = group;
 

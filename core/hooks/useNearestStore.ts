@@ -3,7 +3,10 @@ import { coreSelect } from '../select/coreSelect';
 import type { MaybePosition } from '../store/state/geolocation';
 import { useCoreSelector } from './storeHooks';
 
-/** In degrees, which is enough to rank the stores of one search. A store without coordinates is the farthest. */
+/**
+ * Returns the distance in degrees, which is exact enough to compare stores. Returns `Infinity` for a store without
+ * coordinates.
+ */
 function distanceTo({ contactDetails }: StoreInfo, latitude: number, longitude: number): number {
   return Math.hypot(
     latitude - (contactDetails?.latitude ?? Infinity),

@@ -12,8 +12,9 @@ import { isDeepEqual } from '../rules/values/isDeepEqual';
 import { useSeededState } from './useSeededState';
 
 /**
- * The customer's choice of modifiers. What fits the present groups is derived from it, so that another restaurant or a new menu takes
- * nothing away for good. Until the customer chooses, it is the saved selection, or what the dish comes with.
+ * Returns the modifiers that the customer has selected for a dish, or the saved selection or the dish's defaults until
+ * then. The customer's original choice is kept, and adapted to the current groups in each render. So a modifier that
+ * another restaurant lacks comes back with a restaurant that has it.
  */
 export function useProductModifiers(
   groups: readonly AnyModifierGroup[] | undefined,
@@ -24,11 +25,11 @@ export function useProductModifiers(
   const defaultModifiers = collectProductSelectedModifiers(groups);
   const selectedModifiers = choice ? fitSelection(choice, groups, isRefusal) : defaultModifiers;
   return {
-    /** As the customer made it, also where not all of it fits. */
+    /** The original choice, of which the current groups may lack some modifiers. `undefined` if there is none. */
     choice,
     selectedModifiers,
     onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, offeredGroups: groups }),
-    /** For another size, which is about to take the place of the present one. */
+    /** Adapts the choice to the groups of another size. Call it before this size replaces the current one. */
     carryTo(next: readonly AnyModifierGroup[]) {
       if (!choice) return;
       setChoice({ selection: getPreservedModifiers(next, selectedModifiers, groups, isRefusal), offeredGroups: next });
@@ -38,12 +39,12 @@ export function useProductModifiers(
   };
 }
 
-/** The modifiers chosen for a deal's item. They start over when the groups change. @public */
+/** Returns the modifiers that are selected for a deal's product. They are reset when the groups change. @public */
 export function useDealProductModifiers(groups?: readonly AnyModifierGroup[]) {
-  const start = { groups, selection: collectProductSelectedModifiers(groups) };
-  const [held, setHeld] = useSeededState(start, isDeepEqual);
+  const defaults = { groups, selection: collectProductSelectedModifiers(groups) };
+  const [current, setCurrent] = useSeededState(defaults, isDeepEqual);
   return {
-    selectedModifiers: held.selection,
-    onModifiersChange: (selection: SelectedModifierGroup[]) => setHeld({ groups, selection }),
+    selectedModifiers: current.selection,
+    onModifiersChange: (selection: SelectedModifierGroup[]) => setCurrent({ groups, selection }),
   };
 }

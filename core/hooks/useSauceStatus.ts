@@ -2,14 +2,14 @@ import { useMemo } from 'react';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 import { useSeededState } from './useSeededState';
 
-/** `sos` is sauce on the side; `disabled` and `disableExtra` lock the two choices. */
+/** `sos` means sauce on the side. `disabled` locks `sos`, and `disableExtra` locks `extraSauce`. */
 type SauceStatus = { sos?: boolean; extraSauce?: boolean; disabled?: boolean; disableExtra?: boolean };
 
-/** `statuses` is keyed by sauce group id. Setters ignore a group that it lacks. */
+/** The keys of `statuses` are the ids of sauce groups. The setters ignore other ids. */
 export function useSauceStatus(statuses: Partial<Record<string, SauceStatus>>) {
   const [current, setCurrent] = useSeededState(statuses, isDeepEqual);
 
-  // Product pages call the setters from effects that list them as dependencies.
+  // Memoize the setters by hand, because product pages use them as dependencies of effects.
   const setters = useMemo(() => {
     const setterOf = (field: keyof SauceStatus) => (groupId: string, value: boolean) =>
       setCurrent((all) => (all[groupId] ? { ...all, [groupId]: { ...all[groupId], [field]: value } } : all));

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** State that starts at `seed` and starts over, in the same render, whenever another seed arrives. */
+/** Like `useState(seed)`, but resets the state when `seed` changes. The new value is returned in the same render. */
 export function useSeededState<Value>(seed: Value, isSame: (a: Value, b: Value) => boolean = Object.is) {
   const [lastSeed, setLastSeed] = useState(seed);
   const [value, setValue] = useState(seed);

@@ -1,7 +1,7 @@
 import { useSeededState } from './useSeededState';
 
 /**
- * A time that the customer can change, and that follows `time` whenever that changes.
+ * Returns a time that the customer can change. It is reset when `time` changes.
  * @public
  */
 export function useSelectedTime<Time = string>(time: Time) {

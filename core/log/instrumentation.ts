@@ -11,7 +11,7 @@ function flatten(record: object, prefix: string, attributes: Record<string, unkn
   return attributes;
 }
 
-/** Sends one record to the monitoring service: an error report for level ERROR, else a span. */
+/** Sends a log entry to the monitoring service: an error report if the level is ERROR, otherwise a span. */
 export function logInstrumentationError(
   type: string = LOG_ERROR_EVENT_TYPE,
   message: string = LOG_ERROR_EVENT_NAME,
@@ -29,7 +29,7 @@ export function logInstrumentationError(
   span.end();
 }
 
-/** The monitoring service attaches it to every later record. */
+/** Adds an attribute to all later log entries. */
 export function instrumentationGlobalAttribute(name: string, value: string | number | boolean | undefined): void {
   monitoring.setGlobalAttribute(name, value);
 }

@@ -8,11 +8,14 @@ export type LogRequest = {
   level?: LogLevel;
   eventType?: string;
   eventName?: string;
-  /** Leaves the phone as it is: no tokens, card numbers or positions. */
+  /** Sent to the monitoring service unchanged. Must not contain tokens, card numbers or positions. */
   params?: object;
 };
 
-/** Reports to the monitoring service, and an error to the crash reporter too. Never fails; nobody need wait. */
+/**
+ * Sends a log entry to the monitoring service, and if the level is ERROR, also to the crash reporter. Never rejects, so
+ * you needn't await it.
+ */
 export async function logger({
   level = LogLevel.EVENT,
   eventType = LOG_ERROR_EVENT_TYPE,
@@ -26,10 +29,10 @@ export async function logger({
     const error = fieldAt(params, 'error');
     const details = await stringifyError(error ? { ...params, error: await stringifyError(error) } : params);
     const report = new Error(`${eventType}, ${eventName}, ${details}`);
-    // The crash reporter groups by the place in the code, which is where the error arose.
+    // Use the stack of the original error, because the crash reporter groups errors by their stack.
     report.stack = textAt(error, 'stack') ?? report.stack;
     await crashReports.recordError(report);
   } catch {
-    // A failure of the monitoring must not become a failure of what it watches.
+    // A failure of the logging must not break the code that calls it.
   }
 }

@@ -3,11 +3,11 @@ import { isRecord, textAt } from '../rules/values/isRecord';
 const MAX_LENGTH = 2500;
 const NATIVE_STACKS = new Set(['nativeStackIOS', 'nativeStackAndroid']);
 
-/** An exception's message is not among its listed fields, and a log without it says nothing. */
+/** Like `Object.entries`, but includes the `message` of an `Error`, which isn't enumerable. */
 export const entriesWithMessage = (record: object): [string, unknown][] =>
   Object.entries(record instanceof Error ? { ...record, message: record.message } : record);
 
-/** A copy without native stacks and without functions. */
+/** Returns a copy without native stacks and functions. */
 export const sanitizeError = (error: object): Record<string, unknown> =>
   Object.fromEntries(
     entriesWithMessage(error).filter(([key, value]) => !NATIVE_STACKS.has(key) && typeof value !== 'function'),

@@ -6,7 +6,10 @@ import type { RootState } from '../store/RootState';
 
 const key = (name: string) => String(buildValues[name]);
 
-/** The least that the back end prices; the app's own body also carries offers, the customer and an address. */
+/**
+ * The smallest body that the back end accepts for a tally. The app's own body also has offers, the customer and an
+ * address.
+ */
 function tallyPostBody(state: RootState): TallyRequest {
   const scheduled = coreSelect.checkout.scheduledTime(state);
   return {
@@ -18,7 +21,7 @@ function tallyPostBody(state: RootState): TallyRequest {
   };
 }
 
-/** Leads to the sandbox, as the brand of the test's build, and retries without pausing. */
+/** Returns a config for the brand of the test's build. Requests go to the sandbox, and retries don't wait. */
 export const aCoreConfig = (fields: Partial<CoreConfig> = {}): CoreConfig => ({
   brandId: key('BRAND_ID'),
   sellingChannel: key('SELLING_CHANNEL'),

@@ -1,11 +1,11 @@
 import { initialState } from '../store/initialState';
 import type { RootState, SliceStates } from '../store/RootState';
 
-export type StateChanges = { [Section in keyof SliceStates]?: Partial<SliceStates[Section]> };
+export type StateChanges = { [Slice in keyof SliceStates]?: Partial<SliceStates[Slice]> };
 
-/** The first state with some fields of some sections replaced, for reading it with a selector. */
+/** Returns the store's initial state with these changes, for testing selectors. */
 export function aState(changes: StateChanges = {}): RootState {
-  const sections: Record<string, object> = initialState;
-  const changed = Object.entries(changes).map(([name, fields]) => [name, { ...sections[name], ...fields }]);
+  const slices: Record<string, object> = initialState;
+  const changed = Object.entries(changes).map(([name, fields]) => [name, { ...slices[name], ...fields }]);
   return { ...initialState, ...Object.fromEntries(changed) };
 }

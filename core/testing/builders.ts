@@ -6,7 +6,7 @@ import type { Offer } from '../domain/records/offer';
 import type { OrderRecord } from '../domain/records/order';
 import type { StoreInfo } from '../domain/records/store';
 
-// Each gives the plainest valid record; a test passes only what matters to it.
+// Each function returns a simple, valid record. Pass only the fields that matter in your test.
 
 export const aProduct = (fields: Partial<MenuProduct> = {}): MenuProduct => ({
   id: 'burger',
@@ -18,7 +18,7 @@ export const aProduct = (fields: Partial<MenuProduct> = {}): MenuProduct => ({
   ...fields,
 });
 
-/** The products by id, as the menu holds them. */
+/** Returns the products by id, as in the state of the menu. */
 export const productsOf = (...products: MenuProduct[]): MenuProducts =>
   Object.fromEntries(products.map((product) => [product.id, product]));
 

@@ -11,14 +11,25 @@ import { aCoreConfig } from './aCoreConfig';
 type TestStoreOptions = {
   config?: Partial<CoreConfig>;
   listeners?: ListenerRegistrar[];
-  /** Without it nothing is stored. */
+  /** By default, nothing is persisted. */
   persistConfig?: Partial<StoreOptions['persistConfig']>;
-  /** Leaves requests waiting until the test calls `callFirebaseResolver`. Once opened, the gate stays open. */
-  isGateClosed?: boolean;
+  /**
+   * Requests wait until the test calls `callFirebaseResolver`. Set it in the first test of a file, because a later one
+   * can't wait again.
+   */
+  waitsForRemoteConfig?: boolean;
 };
 
-/** The real core without the app's listeners. Its requests go to the sandbox, which the test starts. */
-export function createTestStore({ config, listeners = [], persistConfig, isGateClosed }: TestStoreOptions = {}) {
+/**
+ * Creates the core's real store, without the app's listeners. Its requests go to the sandbox, which the test must
+ * start.
+ */
+export function createTestStore({
+  config,
+  listeners = [],
+  persistConfig,
+  waitsForRemoteConfig,
+}: TestStoreOptions = {}) {
   const actions: UnknownAction[] = [];
   const recordActions: Middleware = () => (next) => (action) => {
     if (isAction(action)) actions.push(action);
@@ -32,7 +43,7 @@ export function createTestStore({ config, listeners = [], persistConfig, isGateC
       persistConfig: { key: 'test', storage: fileStorage, whitelist: [], timeout: 0, ...persistConfig },
     },
   });
-  if (!isGateClosed) callFirebaseResolver();
+  if (!waitsForRemoteConfig) callFirebaseResolver();
 
   const { store } = storeBundle;
   const { endpoints } = queryApi;
@@ -44,16 +55,16 @@ export function createTestStore({ config, listeners = [], persistConfig, isGateC
     slices,
     dispatch: store.dispatch,
     getState: store.getState,
-    /** Everything dispatched so far, oldest first. */
+    /** All actions that were dispatched so far, the oldest first. */
     actions,
 
-    /** Through the identity provider's page. */
+    /** Signs in on the identity provider's page. */
     signIn(email = 'alex@example.com') {
       phone.signInForm = { email, password: 'sandbox' };
       return store.dispatch(endpoints.getAuth.initiate(undefined)).unwrap();
     },
 
-    /** Waits until no call is running, those that answers start included. */
+    /** Waits until no API call is running any more, including calls that other calls start. */
     async settled(): Promise<void> {
       const { getRunningQueriesThunk, getRunningMutationsThunk } = queryApi.api.util;
       for (;;) {

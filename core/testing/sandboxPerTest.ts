@@ -5,10 +5,11 @@ export function sandboxPerTest() {
     sandbox = await startSandbox();
   });
   return {
-    /** The next request whose route starts so gets this answer instead of the sandbox's own. */
+    /** Sets the response to the next request whose route starts with `route`. */
     answer: (route: string, body: unknown) => sandbox.faults.add(route, { status: 200, body }),
-    /** Refuses that request and its retries. */
+    /** Rejects the next request to this route, and its retries. */
     refuse: (route: string, status: number, body?: unknown) => sandbox.faults.add(route, { status, body, times: 9 }),
+    /** Breaks the connection of the next request to this route, and of its retries. */
     breakOff: (route: string) => sandbox.faults.add(route, { breakOff: 'before', times: 9 }),
     requests: (route: string) => sandbox.requests(route),
   };

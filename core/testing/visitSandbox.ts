@@ -7,7 +7,7 @@ import { createTestStore } from './createTestStore';
 
 export type Visit = Awaited<ReturnType<typeof visitSandbox>>;
 
-/** A fresh sandbox and a store that talks to it. */
+/** Starts a new sandbox, and creates a store whose requests go there. */
 export async function visitSandbox(options?: Parameters<typeof createTestStore>[0]) {
   const sandbox = await startSandbox();
   const core = createTestStore(options);
@@ -17,27 +17,27 @@ export async function visitSandbox(options?: Parameters<typeof createTestStore>[
     ...core,
     sandbox,
 
-    /** Starts a call and gives its result; rejects when it fails. */
+    /** Starts an API call. Resolves with its data, or rejects with its error. */
     run: <Data>(call: ThunkAction<{ unwrap(): Promise<Data> }, StoreState, unknown, UnknownAction>) =>
       dispatch(call).unwrap(),
 
-    /** Adds the product at its menu price, with nothing chosen for it. */
+    /** Adds a product to the bag, at its menu price and without modifiers. */
     addLine(productId: string, quantity = 1) {
       const price = core.getState().menu.products[productId]?.defaultPrice ?? 0;
       dispatch(core.slices.bag.actions.addNewItemToBag({ productId, price, quantity }));
     },
 
-    /** Picks the restaurant and loads its menu. */
+    /** Selects the restaurant and loads its menu. */
     async enter(locationId: string) {
       const afresh = { forceRefetch: true };
       await dispatch(endpoints.getStoreDetailsById.initiate({ locationId }, afresh)).unwrap();
       return dispatch(endpoints.getMenuData.initiate({ locationId }, afresh)).unwrap();
     },
 
-    /** The statuses with which the server answered this route, oldest first. */
+    /** Returns the HTTP statuses of all responses to this route, the oldest first. */
     statusesOf: (route: string) => sandbox.requests(route).map(({ status }) => status),
 
-    /** Waits for what no call waits for. */
+    /** Waits until the condition is true. Use it for effects that no API call awaits. */
     async until(isTrue: () => unknown): Promise<void> {
       for (let turns = 0; !isTrue(); turns++) {
         if (turns === 1000) throw new Error(`Waited in vain for ${isTrue}`);
@@ -47,7 +47,7 @@ export async function visitSandbox(options?: Parameters<typeof createTestStore>[
   };
 }
 
-/** An order of the bag as it stands, for pickup as soon as possible. */
+/** Returns the body of an order request for the bag's current content, to be picked up as soon as possible. */
 export const anOrderBody = (
   state: RootState,
   payments: OrderPayment[],

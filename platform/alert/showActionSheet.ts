@@ -3,7 +3,10 @@ import { isBrowser, os } from '../device/os';
 import type { AlertButton } from './AlertButton';
 import { showAlert } from './showAlert';
 
-/** The system's list of choices. Only iOS has one; elsewhere the choices are the buttons of an alert. */
+/**
+ * Shows the choices in an iPhone's action sheet. Android and browsers have none, so there they are the buttons of an
+ * alert.
+ */
 export function showActionSheet(title: string, message: string | undefined, buttons: AlertButton[]): void {
   if (isBrowser || os !== 'ios') {
     showAlert(title, message, buttons);

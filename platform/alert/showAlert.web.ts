@@ -16,7 +16,7 @@ export function showAlert(title: string, message: string | undefined, buttons: A
     'dialog',
     'width:270px;padding:24px;border:0;border-radius:20px;font:15px/1.4 system-ui;box-shadow:0 0 0 100vmax #0006',
   );
-  // As on a phone, the alert wants an answer: the back button does nothing.
+  // The back button does nothing while the alert is open, as on a phone.
   const freeBackButton = onBackPress(() => true);
   const row = element('div', 'display:flex;flex-wrap:wrap;justify-content:flex-end;gap:4px;margin:16px -8px -8px');
   for (const { text, style, onPress } of buttons) {
@@ -29,7 +29,7 @@ export function showAlert(title: string, message: string | undefined, buttons: A
     button.onclick = (event) => {
       if (!isIntendedPress(button, event)) return;
       freeBackButton();
-      // Only a closed dialog gives the focus back to the control that has opened it.
+      // Close before removing: only then does the browser return the focus to the control that opened the dialog.
       dialog.close();
       dialog.remove();
       onPress?.();
@@ -40,7 +40,7 @@ export function showAlert(title: string, message: string | undefined, buttons: A
   dialog.ariaLabel = title;
   dialog.setAttribute('closedby', 'none');
   const question = element('p', 'margin:0;overflow-wrap:anywhere', message);
-  // A screen reader goes straight to the first button, and says the question before it only if it describes the dialog.
+  // A screen reader jumps to the first button. It reads the question first only if `aria-describedby` names it.
   alertCount += 1;
   question.id = `alert-${alertCount}`;
   dialog.setAttribute('aria-describedby', question.id);

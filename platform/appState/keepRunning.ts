@@ -5,16 +5,16 @@ import { appState } from './appState';
 type BackgroundTask = { begin(): Promise<void>; end(): Promise<void> };
 
 /**
- * Does work that must go on when the customer locks the phone. An iPhone suspends apps within seconds, unless they ask for
- * more time, and then grants about half a minute. See mobile/modules/background-task.
+ * Runs work that must continue when the customer locks the phone. An iPhone suspends apps within seconds unless they
+ * ask for more time, which is about half a minute. See mobile/modules/background-task.
  */
 export async function keepRunning<Result>(work: () => Promise<Result>): Promise<Result> {
   if (os !== 'ios') return work();
   const task = requireOptionalNativeModule<BackgroundTask>('BackgroundTask');
-  // The work neither waits for the time nor depends on it.
+  // The work starts at once, and also runs if the iPhone grants no extra time.
   const begin = () => void task?.begin().catch(() => undefined);
   begin();
-  // Whoever looks at the app and locks the phone again gives it new time.
+  // Ask again each time the app returns to the foreground, because the phone may be locked again.
   const stopListening = appState.onChange((state) => {
     if (state === 'active') begin();
   });

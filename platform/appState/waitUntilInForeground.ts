@@ -1,8 +1,8 @@
 import { appState } from './appState';
 
 /**
- * Resolves at once while the app is open, and otherwise at the customer's return. Phones stop a hidden app's timers, but a
- * browser runs them all night, and nobody would see what they load. So await this before each call of a poll.
+ * Resolves at once if the app is in the foreground, or else when the customer returns to it. Await this before each
+ * call of a poll: a browser also runs the timers of hidden tabs, so an app that nobody looks at would go on loading.
  */
 export async function waitUntilInForeground(): Promise<void> {
   if (appState.current() !== 'background') return;

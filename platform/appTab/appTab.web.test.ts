@@ -31,7 +31,7 @@ function openBrowser() {
   return { ...tab, events };
 }
 
-test('a tab whose storage is full does not take the app back from the tab that has become it', () => {
+test('a replaced tab whose storage is full does not become active again', () => {
   const { events, localStorage, location, sessionStorage } = openBrowser();
   openPage().becomeActiveTab();
   sessionStorage.isFull = true;
@@ -45,7 +45,7 @@ test('a tab whose storage is full does not take the app back from the tab that h
   expect(openPage().wasReplacedByAnotherTab).toBe(false);
 });
 
-test('a tab that comes back after hours has forgotten its customer, also when the browser ended without a word', () => {
+test('a tab that is restored after hours has forgotten its customer, even if the browser was killed', () => {
   const { sessionStorage } = openBrowser();
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   const reopenAfter = (hours: number) => {

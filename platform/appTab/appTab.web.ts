@@ -4,10 +4,10 @@ const ACTIVE_TAB_KEY = 'appTab';
 const WAS_REPLACED_KEY = 'hasLeftApp';
 const LAST_SEEN_KEY = 'lastSeen';
 
-/** As long as the shopping session, so that a customer who comes back to a bag is still signed in. */
+/** Equals the length of a shopping session, so that a customer who still has a bag is also still signed in. */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
 
-/** As long as every other, so that it also fits into a storage that is full. */
+/** All ids have the same length. So an id can replace another one even if the storage is full. */
 const ownId = `${Date.now()}-${Math.random().toFixed(9)}`;
 
 function isAnotherTabActive(): boolean {
@@ -16,13 +16,16 @@ function isAnotherTabActive(): boolean {
 }
 
 /**
- * Whatever the app stores waits for this. In a tab that is no longer the app it never ends, so that nothing old is
- * stored over something new, and no order is sent of which the other tab doesn't know.
+ * Resolves at once in the active tab, and never in any other. Await this before storing something: a replaced tab must
+ * not overwrite newer data, nor send an order that the active tab doesn't know.
  */
 export const waitUntilActiveTab = (): Promise<void> =>
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();
 
-/** Starting anew ends all that the tab was about to do. The other tab asks what became of an order under way. */
+/**
+ * Reloads this tab if another one has become active, which stops everything that runs here. The active tab finds out
+ * whether an order that was in flight has been placed.
+ */
 function handOver(): void {
   if (!isAnotherTabActive()) return;
   removeEventListener('storage', handOver);
@@ -31,28 +34,31 @@ function handOver(): void {
   location.reload();
 }
 
-/** A browser that restores its tabs at the next start also restores what they stored. */
+/**
+ * Deletes what the tab has stored if nobody has looked at the tab for hours. A browser that restores its tabs at the
+ * next start also restores their `sessionStorage`, with the sign-in.
+ */
 function forgetAfterLongAbsence(): void {
   const lastSeen = Number(tabStorage.getItem(LAST_SEEN_KEY) ?? Date.now());
   if (Date.now() - lastSeen > LONGEST_ABSENCE_MS) tabStorage.clear();
   const remember = () => tabStorage.setItem(LAST_SEEN_KEY, String(Date.now()));
-  // What a tab stores while its browser ends is lost.
+  // Save the time now and at each change, because what a tab stores while the browser quits is lost.
   remember();
   document.addEventListener('visibilitychange', remember);
 }
 
-/** Makes this tab the app, until another one does the same. */
+/** Lets the app run in this tab, until another tab calls this. */
 export function becomeActiveTab(): void {
   forgetAfterLongAbsence();
-  // What is there already can be changed in a storage that is full. Otherwise two tabs would take the app from each other
-  // without end.
+  // Create this entry now, because a full storage only accepts changes of existing entries. Without the entry, two tabs
+  // would replace each other forever.
   tabStorage.setItem(WAS_REPLACED_KEY, '0');
   writeIfPossible(siteStorage, ACTIVE_TAB_KEY, ownId);
   addEventListener('storage', handOver);
-  // A page that "back" brings up again has not heard of anything meanwhile.
+  // A page that returns from the back/forward cache has missed the storage events.
   addEventListener('pageshow', handOver);
 }
 
-/** Whether this tab started anew because another one has become the app. */
+/** True if this tab was reloaded because another one has become active. */
 export const wasReplacedByAnotherTab = tabStorage.getItem(WAS_REPLACED_KEY) === '1';
 tabStorage.removeItem(WAS_REPLACED_KEY);

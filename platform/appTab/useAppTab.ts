@@ -1,10 +1,13 @@
 export type AppTab = {
-  /** Unknown as long as nobody has looked at the tab. */
+  /** `undefined` until the customer has looked at the tab for the first time. */
   isActiveTab?: boolean;
   goOnHere: () => void;
 };
 
 const ONLY_TAB: AppTab = { isActiveTab: true, goOnHere() {} };
 
-/** Of a browser's tabs only the one that was opened last is the app. A phone has no others. */
+/**
+ * Tells whether the app may run here. In a browser, only the tab that was opened last runs the app. A phone has no
+ * tabs.
+ */
 export const useAppTab = (): AppTab => ONLY_TAB;

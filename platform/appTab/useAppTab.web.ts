@@ -5,7 +5,10 @@ import type { AppTab } from './useAppTab';
 
 const goOnHere = () => location.reload();
 
-/** A tab that opens behind the one in front leaves that one the app until the customer comes here. */
+/**
+ * Makes this tab the active one, unless another tab has replaced it. Returns `undefined` for a tab that was opened in
+ * the background: the visible tab stays active until the customer switches here.
+ */
 function start(): boolean | undefined {
   if (wasReplacedByAnotherTab) return false;
   if (document.visibilityState === 'hidden') return undefined;
@@ -20,7 +23,7 @@ export function useAppTab(): AppTab {
     deleteStaleCopies();
     const onChange = () => setIsTheApp((current) => current ?? start());
     document.addEventListener('visibilitychange', onChange);
-    // The customer may have come here since the first drawing.
+    // The customer may have switched to this tab between the first render and this effect.
     onChange();
     return () => document.removeEventListener('visibilitychange', onChange);
   }, []);

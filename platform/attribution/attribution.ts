@@ -20,11 +20,14 @@ export type ShareSheet = {
   item: { canonicalId: string; properties: { contentMetadata: { customMetadata: Record<string, string> } } };
   shareOptions: { messageHeader: string; messageBody: string; emailSubject: string; text: string };
   linkProperties: { feature: string; channel: string; campaign: string };
-  /** Where the link leads on each kind of device. The phones' addresses end in a query. */
+  /**
+   * The URLs that the link opens on each device. Those for phones must contain a `?`, because parameters are appended
+   * with `&`.
+   */
   controlParams: { $ios_url: string; $android_url: string; $desktop_url?: string };
 };
 
-/** The events that the service knows by itself; any other name makes a custom event. */
+/** The names that the service knows. Any other name creates a custom event. */
 export enum EAttributionEvent {
   LOGIN = 'LOGIN',
   COMPLETE_REGISTRATION = 'COMPLETE_REGISTRATION',
@@ -34,7 +37,10 @@ export enum EAttributionEvent {
   PURCHASE = 'PURCHASE',
 }
 
-/** A link that carries `$…` parameters is one of the service's own; any other is a plain link. */
+/**
+ * Returns a link's parameters in the service's form. Links that the service has made have parameters that begin with
+ * `$`.
+ */
 function paramsOf(uri: string): LinkParams {
   const query = Object.fromEntries(new URLSearchParams(/\?([^#]*)/.exec(uri)?.[1]));
   return Object.keys(query).some((name) => name.startsWith('$'))
@@ -42,7 +48,7 @@ function paramsOf(uri: string): LinkParams {
     : { '+clicked_branch_link': false, '+non_branch_link': uri };
 }
 
-/** The system may hand it out only once. */
+/** The link that started the app. It is read once and kept, because the system may return it only the first time. */
 function linkAtStart(): Promise<string | null> {
   initialLink ??= incomingLinks.initial();
   return initialLink;
@@ -68,7 +74,7 @@ export const attribution = {
   logEvent: async (name: string, items: ContentItem[] | undefined, eventData?: object) =>
     record('logEvent', name, items, eventData),
 
-  /** Makes a link to the item and offers it in the system's share sheet. */
+  /** Creates a link to the item and opens the system's share sheet with it. */
   async showShareSheet(sheet: ShareSheet): Promise<void> {
     record('showShareSheet', sheet);
     const { item, shareOptions, controlParams } = sheet;
@@ -83,7 +89,7 @@ export const attribution = {
     openedInApp.emit(uri);
   },
 
-  /** Keeps the last link that arrives before the first subscription: the system offers each only once. */
+  /** Keeps the latest link until the first call of `subscribe`, because the system delivers each link only once. */
   keepLatestLink(): () => void {
     stopHolding = onAnyLink((uri) => {
       latestLink = uri;
@@ -91,17 +97,22 @@ export const attribution = {
     return stopHolding;
   },
 
-  /** To be called when the root has closed. Android may open it again in the same run of the app, by another link. */
+  /**
+   * Call this when the app's root unmounts. Android can mount the root again in the same process, with another link.
+   */
   forgetInitialLink(): void {
     isInitialLinkTaken = false;
     latestLink = undefined;
     initialLink = undefined;
   },
 
-  /** Whether a link started the app, or came while it started. */
+  /** True if a link started the app, or arrived during the start. */
   isStartedByLink: async (): Promise<boolean> => !!(latestLink ?? (await linkAtStart())),
 
-  /** The first subscriber also gets the held link, or else the one that started the app. */
+  /**
+   * Calls the handlers for each link. The first subscriber also gets the link from before: the latest one, or that of
+   * the start.
+   */
   subscribe(handlers: { onStart(link: { uri: string }): void; onOpen(link: OpenedLink): void }): () => void {
     const open = (uri: string) => {
       handlers.onStart({ uri });

@@ -1,7 +1,10 @@
 import { showAlert } from '../alert/showAlert';
 import type { SharedLink } from './SharedLink';
 
-/** The link opens this page, which takes links from its fragment. A browser that cannot share shows the link. */
+/**
+ * Shares a URL of this page with the link in its fragment, where the app reads it. Browsers that can't share show the
+ * URL.
+ */
 export async function shareLink({ title, message, link }: SharedLink): Promise<void> {
   const url = `${location.origin}${location.pathname}#link=${link}`;
   if (navigator.share) await navigator.share({ title, text: message, url });

@@ -1,5 +1,6 @@
-// A page cannot cancel the back button. So it stands on a spare history entry, returns to it when the browser has left
-// it, and only then asks the listeners: what they draw would hold up the return, and a second press would be lost.
+// A page can't cancel the browser's back button. So the app adds a spare history entry and stays on it. After "back",
+// the app first returns to the spare entry, and then calls the listeners. In the other order, their rendering would
+// delay the return, and a second press would get lost.
 
 const listeners = new Set<() => boolean>();
 let isListening = false;
@@ -7,14 +8,14 @@ let isLeaving = false;
 
 function standOnSpareEntry() {
   if (history.state?.isSpare) return;
-  // A link in the fragment moves up with us, or going back would follow it again.
+  // Move a link in the fragment to the new entry. Otherwise, going back would open the link again.
   const address = location.href;
   history.replaceState(null, '', location.pathname + location.search);
   history.pushState({ isSpare: true }, '', address);
 }
 
 function handleHistoryMove() {
-  // An incoming link has added an entry, which serves as a spare one: below it lies another of the page.
+  // An incoming link has added a history entry. Use that as the spare one, because the page has another entry below.
   if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
   if (!history.state?.isSpare) {
     history.go(isLeaving ? -1 : 1);
@@ -29,8 +30,8 @@ export function onBackPress(listener: () => boolean): () => void {
   if (!isListening) {
     isListening = true;
     addEventListener('popstate', handleHistoryMove);
-    // Browsers skip an entry that a page adds without a press. The next press also adds it again where leaving the app
-    // has used it up, but failed because the tab has no earlier page.
+    // Add the entry at a press, because browsers skip entries that a page adds without one. Do so at each press,
+    // because the entry is gone after "back" in a tab that has no earlier page.
     addEventListener('click', standOnSpareEntry, true);
   }
   listeners.add(listener);

@@ -8,11 +8,14 @@ function challengeIn(dataJson: string): string | undefined {
   return typeof challenge === 'string' ? challenge : undefined;
 }
 
-/** Solves the sandbox's challenge: a 403 whose body names a `challenge`, which later requests must repeat. */
+/**
+ * A stand-in that solves the sandbox's challenge: the body of a 403 has a `challenge`, which later requests must send
+ * back.
+ */
 export const botDefence = {
-  /** Header names and values as JSON text. */
+  /** Resolves with the headers for each request, as a JSON object. */
   getHTTPHeaders: async (): Promise<string> => JSON.stringify({ 'x-bot-proof': proof }),
-  /** "solved" when the request may be sent again. */
+  /** Resolves with "solved" if the rejected request can be sent again. */
   async handleResponse(dataJson: string, status: number, _url: string): Promise<string> {
     record('handleResponse', status);
     const challenge = status === 403 ? challengeIn(dataJson) : undefined;

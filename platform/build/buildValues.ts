@@ -1,5 +1,5 @@
 /**
- * What the build fixed: brand, environment, addresses, keys (composed in mobile/build/buildKeys.js).
- * Tests hand them over in the environment; Metro swaps this file for one that holds the build's values.
+ * The values that are fixed when the app is built, such as brand, URLs and keys. See mobile/build/buildKeys.js. Metro
+ * replaces this file by one that contains the values. Tests pass them in the environment variable.
  */
 export const buildValues: Readonly<Record<string, string | undefined>> = JSON.parse(process.env.BUILD_VALUES ?? '{}');

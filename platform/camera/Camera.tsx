@@ -4,28 +4,28 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { prepareScanner } from './prepareScanner';
 
 export type CameraHandle = {
-  /** Gives a URL of the photo that `fetch` can read. */
+  /** Resolves with the photo's URL, which `fetch` can read. */
   takePhoto: () => Promise<string>;
 };
 
 export type CameraProps = {
   facing: 'front' | 'back';
-  /** Turns scanning on. It is called again and again for as long as a QR code or an EAN-13 barcode is in view. */
+  /** Turns scanning on. Called repeatedly while a QR code or an EAN-13 barcode is in view. */
   onCodeScanned?: (text: string) => void;
-  /** The device has no such camera, or it would not start. */
+  /** Called if the device has no camera on this side, or the camera doesn't start. */
   onUnavailable?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   ref?: Ref<CameraHandle>;
 };
 
-/** The camera's live picture. Ask for the permission before rendering it. */
+/** Shows the camera's live picture. Request the permission before you render this. */
 export function Camera({ onCodeScanned, onUnavailable, ref, ...viewProps }: CameraProps) {
   const view = useRef<CameraView>(null);
   const isScanning = !!onCodeScanned;
 
   useEffect(() => {
-    // If the decoder does not load, no code is read; the picture still shows.
+    // Ignore a decoder that fails to load: then no code is read, but the picture still shows.
     if (isScanning) prepareScanner().catch(() => undefined);
   }, [isScanning]);
 

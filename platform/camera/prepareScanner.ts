@@ -1,2 +1,2 @@
-/** A phone reads codes by itself. */
+/** Does nothing, because phones can read codes. */
 export async function prepareScanner(): Promise<void> {}

@@ -1,8 +1,8 @@
 import decoderUrl from 'zxing-wasm/reader/zxing_reader.wasm';
 
 /**
- * In a browser that cannot read codes, expo-camera loads a decoder, which would fetch its WebAssembly from a public
- * host. This points it to the copy that is served with the app. Both load only when a scanner opens.
+ * Prepares a decoder for browsers that can't read codes. expo-camera would load the decoder's WebAssembly from a public
+ * host, so this sets the URL of the copy that is served with the app. Both load only when a scanner opens.
  */
 export async function prepareScanner(): Promise<void> {
   if ('BarcodeDetector' in globalThis) return;
@@ -10,5 +10,5 @@ export async function prepareScanner(): Promise<void> {
   prepareZXingModule({ overrides: OVERRIDES });
 }
 
-// The decoder keeps its loaded module for as long as it is given the same overrides.
+// A constant, because the decoder loads its module again if it gets another object.
 const OVERRIDES = { locateFile: () => decoderUrl };

@@ -1,4 +1,5 @@
-// The card networks' confirmation animations exist only as their makers' native kits. This stand-in plays no sound.
+// Stand-ins for the card networks' confirmation animations, which exist only in the networks' native SDKs. They play no
+// sound.
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { isBrowser } from '../device/os';
@@ -6,7 +7,7 @@ import { haptics } from '../haptics/haptics';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
 export type ConfirmationViewHandle = {
-  /** Resolves to true once the animation has played. */
+  /** Resolves with true after the animation, or with false if it was interrupted. */
   startAnimation: (isSoundEnabled?: boolean) => Promise<boolean>;
 };
 
@@ -31,7 +32,7 @@ const DURATION_MS = 1000;
 
 let failsNext = false;
 
-/** Makes the next animation end with an error, as a maker's kit can. */
+/** For tests: lets the next animation fail, as a network's SDK can. */
 export function failNextCardAnimation(): void {
   failsNext = true;
 }

@@ -13,7 +13,7 @@ export enum PreferenceTab {
   RightsTab = 'rightsTab',
 }
 
-/** The tab on which the preference centre opens, and the tabs that it offers. */
+/** `tab` is the tab that is open first. Each `show…` field tells whether that tab is available. */
 type PreferenceOptions = { tab: PreferenceTab } & Record<`show${keyof typeof PreferenceTab}`, boolean>;
 
 const ANSWERED_KEY = 'consentService.answered';
@@ -22,14 +22,15 @@ const updates = createEmitter<ConsentUpdate>();
 
 function answer(isGranted: boolean): void {
   updates.emit({ purposes: { analytics: isGranted, behavioral_advertising: isGranted, personalization: isGranted } });
-  // When this write fails the customer is asked again at the next start.
+  // If this write fails, the customer is asked again at the next start.
   keyValueStorage.setItem(ANSWERED_KEY, 'true').catch(() => undefined);
 }
 
 export const consentService = {
   /**
-   * Asks a customer who has not answered yet, and tells whether it does. It asks nothing where the law wants no question.
-   * An answer that the service already knows must have been told as an update by then.
+   * Asks the customer for consent, unless they have answered before or the law doesn't require it. Resolves with true
+   * if the question is shown. If the service already knows an answer, it must call the `onUpdate` listeners before this
+   * resolves.
    */
   async start(options: ConsentOptions): Promise<boolean> {
     record('start', options);

@@ -3,7 +3,9 @@ import { md5 } from '@noble/hashes/legacy.js';
 import { concatBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { getRandomBytes } from 'expo-crypto';
 
-/** AES-256-CBC in OpenSSL's salted format, as Base64. The MD5 key derivation is what the back end reads. */
+/**
+ * Encrypts with AES-256-CBC, in OpenSSL's salted format as Base64. The back end requires the key derivation with MD5.
+ */
 export function encryptWithPassphrase(text: string, passphrase: string): string {
   const salt = getRandomBytes(8);
   const secret = concatBytes(utf8ToBytes(passphrase), salt);

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { polyfillCrypto } from './polyfillCrypto';
 
-test('a page that came over plain http gets ids and digests all the same', async () => {
+test('a page that was loaded over plain http can create ids and digests', async () => {
   jest.replaceProperty(globalThis, 'crypto', { getRandomValues: crypto.getRandomValues.bind(crypto) } as Crypto);
   Object.assign(globalThis, { isSecureContext: false });
   polyfillCrypto();

@@ -7,8 +7,8 @@ function randomUUID(): string {
 }
 
 /**
- * A browser keeps these from a page that came over plain http from another machine, as a phone gets it from the
- * development server. Starting needs the ids, and signing in the digest.
+ * Adds `crypto.randomUUID` and `crypto.subtle.digest` if the page isn't a secure context. This happens in development,
+ * if another device opens the app over plain http. The start needs `randomUUID`, and the sign-in `digest`.
  */
 export function polyfillCrypto(): void {
   if (globalThis.isSecureContext !== false) return;

@@ -1,15 +1,18 @@
 import { processColor } from 'react-native';
 
-/** "FFF", "#FFFFFF", "White" or "rgb(…)" in a form that the system draws; `undefined` for what it doesn't know. */
+/**
+ * Returns a color such as "FFF", "#FFFFFF", "White" or "rgb(…)" in a form that React Native accepts, or else
+ * `undefined`.
+ */
 export function toColor(written: string): string | undefined {
   const color = written.trim();
   return [color, `#${color}`, color.toLowerCase()].find((form) => typeof processColor(form) === 'number');
 }
 
-/** Of 255. */
+/** On a scale from 0 (black) to 255 (white). */
 const LEAST_BRIGHTNESS = 220;
 
-/** Whether white can't be told from this color on a white page, on which what is transparent looks lighter. */
+/** True if the color is nearly white. A transparent color counts as it looks on a white page. */
 export function isNearWhite(color: string): boolean {
   const channels = Number(processColor(color));
   const [alpha = 0, red = 0, green = 0, blue = 0] = [24, 16, 8, 0].map((bits) => (channels >> bits) & 255);

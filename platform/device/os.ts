@@ -3,8 +3,8 @@ import { buildValues } from '../build/buildValues';
 
 export type Os = 'android' | 'ios';
 
-/** The phone that the app behaves as. In a browser and in tests the build chooses. */
+/** The system whose behavior the app follows. In browsers and tests, the build determines this. */
 export const os: Os = Platform.OS === 'ios' || buildValues.PLATFORM_OS === 'ios' ? 'ios' : 'android';
 
-/** For the few places where drawing or input works differently in a browser; behaviour follows `os`. */
+/** True in a browser. Only for rendering and input, which differ there. For everything else use `os`. */
 export const isBrowser = Platform.OS === 'web';

@@ -12,7 +12,7 @@ export function readUniqueId(): string {
     if (stored) return stored;
     SecureStore.setItem(KEY, fresh, KEYCHAIN_OPTIONS);
   } catch {
-    // The keychain is closed while the phone is locked; an id for this run is better than no start.
+    // The keychain can't be read while the phone is locked. Then use a new id until the next start.
   }
   return fresh;
 }

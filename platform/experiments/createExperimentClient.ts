@@ -11,11 +11,11 @@ export type ExperimentDecision = {
   variables: Record<string, unknown>;
   ruleKey: string | null;
   variationKey: string | null;
-  /** Why no rule decided: the client is not ready, or the flag is unknown. */
+  /** Messages that explain why the default was used: the client isn't ready, or the flag is unknown. */
   reasons: string[];
 };
 export type DecisionNotification = {
-  /** "flag" for the decision of a flag. */
+  /** The kind of decision. It is "flag" for a flag. */
   type: string;
   decisionInfo: Partial<Omit<ExperimentDecision, 'variables' | 'reasons'>> & { decisionEventDispatched?: boolean };
 };
@@ -34,13 +34,13 @@ function toDecision(flagKey: string, flags: Flags | undefined): ExperimentDecisi
 
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
-/** A flag that did not change keeps its record, so that its readers do not draw again. */
+/** Keeps the objects of unchanged flags, so that the components that read them don't render again. */
 const keepUnchanged = (known: Flags | undefined, loaded: Flags): Flags =>
   Object.fromEntries(
     Object.entries(loaded).map(([key, flag]) => [key, (isSame(known?.[key], flag) && known?.[key]) || flag]),
   );
 
-/** Loads the flags at once, and again every `refreshMs` while the app is open, until `close`. */
+/** Creates a client that loads the flags at once, and again every `refreshMs` while the app is in the foreground. */
 export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; refreshMs: number }) {
   const changes = createEmitter();
   const notifications = createEmitter<DecisionNotification>();
@@ -53,7 +53,7 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
     changes.emit();
   }
 
-  // Later, because a decision is asked for while drawing.
+  // Notifies asynchronously, because components call `decide` while they render.
   function notifyLater({ flagKey, enabled, ruleKey, variationKey }: ExperimentDecision): void {
     const decisionInfo = { flagKey, enabled, ruleKey, variationKey, decisionEventDispatched: ruleKey !== null };
     void Promise.resolve().then(() => notifications.emit({ type: 'flag', decisionInfo }));
@@ -61,7 +61,7 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
 
   async function load(): Promise<void> {
     const url = `${buildValues.EXPERIMENTS_URL}/${encodeURIComponent(sdkKey)}`;
-    // While the service is away the last flags stay; the next refresh tries again.
+    // If the request fails, keep the last flags until the next refresh.
     const loaded = await fetchJson<Flags>(url).catch(() => flags);
     if (isSame(loaded, flags)) return;
     flags = loaded && keepUnchanged(flags, loaded);
@@ -81,9 +81,9 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
 
   return {
     isReady: (): boolean => flags !== undefined,
-    /** Resolves when the first load has ended, well or badly. */
+    /** Resolves after the first load, even if that has failed. */
     whenSettled: (): Promise<void> => firstLoad,
-    /** The same record until the flags or the user change, so it can be a `useSyncExternalStore` snapshot. */
+    /** Returns the same object until the flags or the user change, as `useSyncExternalStore` requires of a snapshot. */
     decide(flagKey: string): ExperimentDecision {
       const decision = decisions.get(flagKey) ?? toDecision(flagKey, flags);
       decisions.set(flagKey, decision);

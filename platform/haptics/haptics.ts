@@ -14,8 +14,8 @@ const FEEDBACK = {
 export type HapticKind = keyof typeof FEEDBACK;
 
 export const haptics = {
-  /** A device without a haptic engine stays still. */
+  /** Plays haptic feedback. Does nothing on a device that has none. */
   trigger: (kind: HapticKind = 'impactMedium'): Promise<void> => FEEDBACK[kind]().catch(() => undefined),
-  /** Alternating pauses and pulses, in milliseconds. */
+  /** Vibrates. `pattern` alternates pauses and vibrations, in milliseconds, and begins with a pause. */
   vibrate: (pattern: readonly number[]): void => Vibration.vibrate([...pattern]),
 };

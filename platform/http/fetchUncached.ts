@@ -1,8 +1,8 @@
 type Exchange = RequestInit & { headers: Headers };
 
-/** A request whose answer stays in no cache of the phone, where the next customer's app would find it. */
+/** Sends a request whose response isn't cached. Otherwise, the next customer on this phone could get the response. */
 export function fetchUncached(url: string, exchange: Exchange): Promise<Response> {
-  // React Native would turn the option `cache` into a parameter of the address.
+  // Use a header, because React Native turns `fetch`'s option `cache` into a URL parameter.
   exchange.headers.set('Cache-Control', 'no-store');
   return fetch(url, exchange);
 }

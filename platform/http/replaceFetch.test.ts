@@ -12,7 +12,7 @@ test.each([
   await expect(fetch('https://example.com')).rejects.toThrow('Network request failed');
 });
 
-test('an answer counts, whatever its headers are called', async () => {
+test('a response with an invalid header name can be read', async () => {
   jest.spyOn(NativeModules.Networking, 'sendRequest').mockImplementation(async (_method, _url, id) => {
     await wait();
     DeviceEventEmitter.emit('didReceiveNetworkResponse', [id, 200, { 'Served by': 'a cache', Age: '7' }]);

@@ -1,14 +1,15 @@
-/** Leaves out a line with a name that is none. `Response` would refuse the whole answer for it. */
+/** Returns the headers, without lines whose name is invalid: for one of these, `new Response()` would throw. */
 function readHeaders(lines: string): [string, string][] {
   return [...lines.matchAll(/^([\w!#$%&'*+.^`|~-]+): ?(.*?)\r?$/gm)].map(([, name = '', value = '']) => [name, value]);
 }
 
 /**
- * React Native's own `fetch` hands out each answer by a timer. Android runs no timers while the app is in the background,
- * where an order would wait for the customer's return. This one needs none, and reads texts only.
+ * Replaces React Native's `fetch`, which resolves by a timer. Android runs no timers while the app is in the
+ * background, so an order's response would only arrive when the customer returns. The replacement needs no timer, and
+ * reads only text responses.
  */
 export function replaceFetch(): void {
-  // React Native makes these at the first look at them, but no more once its `fetch` has been replaced.
+  // Read these now: React Native defines them lazily, and no longer after its `fetch` has been replaced.
   const { Request, Response } = globalThis;
 
   globalThis.fetch = async (input, init) => {
@@ -22,7 +23,7 @@ export function replaceFetch(): void {
       exchange.onabort = endAborted;
       const endFailed = () => reject(new TypeError('Network request failed'));
       exchange.onerror = endFailed;
-      // An iPhone gives up by itself after a minute without an answer.
+      // An iPhone ends a request after a minute without a response.
       exchange.ontimeout = endFailed;
       exchange.onload = resolve;
 

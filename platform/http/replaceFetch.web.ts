@@ -1,2 +1,2 @@
-/** A browser's own `fetch` needs no timer. */
+/** Does nothing, because a browser's `fetch` needs no timer. */
 export const replaceFetch = (): void => undefined;

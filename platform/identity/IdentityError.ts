@@ -1,10 +1,16 @@
-/** What the provider's own libraries call a phone that cannot show its page. */
+/**
+ * The code of an error that means: the phone has no browser for the sign-in page. The provider's own SDKs use this
+ * code.
+ */
 export const NO_BROWSER = 'a0.browser_not_available';
 
-/** The browser lets a page open a window only while the customer presses something. */
+/** The code of an error that means: the browser blocked the sign-in window, because it wasn't opened within a press. */
 export const WINDOW_BLOCKED = 'WINDOW_BLOCKED';
 
-/** `code` is "USER_CANCELLED" when the customer closed the page, else the provider's or the device's reason. */
+/**
+ * A failed sign-in. `code` is "USER_CANCELLED" if the customer closed the page, or else an error code of the provider
+ * or the device.
+ */
 export class IdentityError extends Error {
   readonly code: string;
 

@@ -8,25 +8,37 @@ const { APP_BUNDLE_ID, APP_ANDROID_BUNDLE_ID, APP_BUNDLE_ID_POSTFIX = '', AUTH0_
 const appId = `${os === 'ios' ? APP_BUNDLE_ID : APP_ANDROID_BUNDLE_ID}${APP_BUNDLE_ID_POSTFIX}`;
 const [providerHost] = AUTH0_DOMAIN.replace(/^https?:\/\//, '').split(/[:/]/);
 
-/** The provider returns only to addresses that it knows. Its own libraries have taught it this form. */
+/**
+ * Returns the URL to which the provider redirects after the sign-in. It must be registered there. Its form is that of
+ * the provider's SDKs.
+ */
 export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${appId}/callback`;
 
-/** An iPhone closes the page with the app, and hands its return to nobody else. */
+/**
+ * True if the sign-in page stays open when the app is killed, and its redirect starts the app again. An iPhone closes
+ * the page instead.
+ */
 export const pageOutlivesApp = os === 'android';
 
-/** The return that has started the app. It can also be an old one, which Android leaves where it was. */
+/**
+ * Resolves with the redirect that has started the app. It can be stale, because Android keeps the URL of the last
+ * start.
+ */
 export async function getInitialReturnUrl(): Promise<string | undefined> {
   const url = pageOutlivesApp ? await Linking.getInitialURL() : null;
   return url?.startsWith(getReturnUrl()) ? url : undefined;
 }
 
-/** Only Android can be without a browser. */
+/** Throws an `IdentityError` if the phone has no browser, which only happens on Android, or else the same error. */
 function rethrowMissingBrowser(error: { code?: string }): never {
   if (error.code === 'ERR_NO_MATCHING_ACTIVITY') throw new IdentityError(NO_BROWSER, 'The phone has no browser');
   throw error;
 }
 
-/** Shows the provider's page until it leads to `returnUrl`. Gives that address, or nothing when the page was closed. */
+/**
+ * Shows the provider's page until it redirects to the app. Resolves with that URL, or with `undefined` if the customer
+ * closes the page.
+ */
 export async function openSignInPage(
   findAddress: () => Promise<string>,
   { ephemeral }: { ephemeral?: boolean } = {},
@@ -36,7 +48,7 @@ export async function openSignInPage(
   return result.type === 'success' ? result.url : undefined;
 }
 
-/** A phone shows the page over the app. */
+/** Does nothing on phones, where the sign-in page covers the app. */
 export const returnToSignInPage = (): void => undefined;
 
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {

@@ -5,7 +5,7 @@ const SIGN_OUT_LIMIT_MS = 5000;
 
 export const getReturnUrl = (): string => `${location.origin}/signed-in.html`;
 
-/** The page hands its return to the window that has opened it, or to nobody. */
+/** False, because only the window that opened the sign-in page can receive its redirect. */
 export const pageOutlivesApp = false;
 export const getInitialReturnUrl = async (): Promise<string | undefined> => undefined;
 
@@ -13,7 +13,7 @@ function addressOf(page: Window): string {
   try {
     return page.location.href;
   } catch {
-    return ''; // Still on the provider's site, whose address the browser hides.
+    return ''; // The window still shows the provider's site, and the browser hides the URL of another site.
   }
 }
 
@@ -26,7 +26,9 @@ async function waitForReturn(page: Window, limitMs: number): Promise<string | un
   return undefined;
 }
 
-/** Opens empty and at once: browsers block a window that opens later than the customer's press. */
+/**
+ * Opens an empty window. Call this synchronously in the press handler, because browsers block windows that open later.
+ */
 const openWindow = () => window.open('', '_blank', 'popup,width=420,height=720');
 
 async function visit(page: Window, findAddress: () => Promise<string>, limitMs: number): Promise<string | undefined> {
@@ -40,19 +42,25 @@ async function visit(page: Window, findAddress: () => Promise<string>, limitMs: 
 
 let signInPage: Window | null = null;
 
-/** Shows the provider's page until it leads to `returnUrl`. Gives that address, or nothing when the page was closed. */
+/**
+ * Shows the provider's page until it redirects to the app. Resolves with that URL, or with `undefined` if the customer
+ * closes the page.
+ */
 export async function openSignInPage(findAddress: () => Promise<string>): Promise<string | undefined> {
   signInPage = openWindow();
   if (!signInPage) throw new IdentityError(WINDOW_BLOCKED, 'The browser blocked the sign-in window');
   return visit(signInPage, findAddress, Number.POSITIVE_INFINITY);
 }
 
-/** The page is a window or a tab of its own, which can be left without closing it. Call this within a press. */
+/**
+ * Brings the sign-in window to the front, which the customer may have left open behind the app. Call this in a press
+ * handler.
+ */
 export const returnToSignInPage = (): void => signInPage?.focus();
 
-/** Needs a window as well, because most browsers keep the provider's cookies from a frame. */
+/** Signs out at the provider in a window, because most browsers block the provider's cookies in a frame. */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
-  // Without a press, Safari would ask the customer whether this site may open windows.
+  // Skip the window if there was no press, because Safari would ask the customer whether this site may open windows.
   const canOpen = navigator.onLine && navigator.userActivation?.isActive !== false;
   const page = canOpen && openWindow();
   if (page) await visit(page, findAddress, SIGN_OUT_LIMIT_MS);

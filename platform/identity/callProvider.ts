@@ -5,14 +5,19 @@ const PROVIDER_TIME_LIMIT_MS = 10_000;
 
 const UNREACHABLE = 'PROVIDER_UNREACHABLE';
 
-/** With these the provider refuses a token or a code. Any other failure says nothing about the customer. */
+/**
+ * Errors by which the provider rejects a token or a code. After any other error, the customer may still be signed in.
+ */
 const REFUSALS = ['invalid_grant', 'invalid_token', 'access_denied', 'unauthorized_client', 'login_required'];
 
 export const createProviderOutage = (reason: string) => new IdentityError(UNREACHABLE, reason);
 
 export const isProviderOutage = (error: unknown) => error instanceof IdentityError && error.code === UNREACHABLE;
 
-/** Waits a limited time for the provider. Rejects with its refusal, or else with an outage. */
+/**
+ * Resolves with the provider's response. Rejects with a `TokenError` if the provider rejects the request, or else with
+ * an outage error.
+ */
 export async function callProvider<Answer>(request: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_, reject) => {

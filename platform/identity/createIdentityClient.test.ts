@@ -23,7 +23,7 @@ async function aSignedInClient() {
   return client;
 }
 
-test('a sign-in gives a token that the back end accepts, and rests in the secure store only', async () => {
+test('a sign-in returns a token that the back end accepts, and is stored only in the secure storage', async () => {
   const { accessToken } = await (await aSignedInClient()).getCredentials(100);
 
   expect((await sandbox.accounts.ownerOfToken(accessToken))?.email).toBe('alex@example.com');
@@ -37,7 +37,7 @@ const nextTokenRequest = async (count: number) => {
   while (tokenRequests() < count) await new Promise(setImmediate);
 };
 
-test('a refresh token is sent once, also when its renewal takes longer than anyone waits', async () => {
+test('a refresh token is sent only once, even if the renewal takes longer than any caller waits', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const client = await aSignedInClient();
   const before = tokenRequests();
@@ -61,7 +61,7 @@ test('a refresh token is sent once, also when its renewal takes longer than anyo
   expect(tokenRequests()).toBe(before + 1);
 });
 
-test('a renewal without an answer is taken for lost after a minute', async () => {
+test('a renewal without a response counts as lost after a minute', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   const client = await aSignedInClient();
   const before = tokenRequests();
@@ -76,7 +76,7 @@ test('a renewal without an answer is taken for lost after a minute', async () =>
   sandbox.faults.release();
 });
 
-test('calls whose token was refused share one renewal, also the last to hear of it', async () => {
+test('calls whose token was rejected share one renewal, even if some are rejected later', async () => {
   const client = await aSignedInClient();
   const before = tokenRequests();
   const { accessToken } = await client.getCredentials();
@@ -98,7 +98,7 @@ test('signing out during a renewal leaves no credentials', async () => {
   await expect(client.getCredentials()).rejects.toMatchObject({ code: 'NO_CREDENTIALS' });
 });
 
-test('signing out does not wait for a renewal that gets no answer', async () => {
+test('signing out does not wait for a renewal without a response', async () => {
   const client = await aSignedInClient();
   sandbox.faults.add('POST /oidc/token', { isHeld: true });
   const renewal = client.getCredentials(LONGER_THAN_A_TOKEN);
@@ -112,7 +112,7 @@ test('signing out does not wait for a renewal that gets no answer', async () => 
   expect(await client.hasValidCredentials()).toBe(false);
 });
 
-test('a sign-up is told from a sign-in, and an address can be taken only once', async () => {
+test('a sign-up differs from a sign-in, and each e-mail address can sign up only once', async () => {
   phone.signInForm = { email: 'new@example.com', password: 'secret', firstName: 'Noa', lastName: 'Lind' };
   const { idToken = '' } = await aClient().authorize(SIGN_UP);
 
@@ -130,7 +130,7 @@ test.each([
   expect(session.getReturnUrl()).toBe(address);
 });
 
-test('closing the page is a cancellation', async () => {
+test('closing the page cancels the sign-in', async () => {
   phone.signInForm = undefined;
   await expect(aClient().authorize(PARAMETERS)).rejects.toMatchObject({ code: 'USER_CANCELLED' });
 });

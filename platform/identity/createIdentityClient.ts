@@ -24,16 +24,17 @@ export type AuthorizeParameters = {
 
 export type IdentityClient = ReturnType<typeof createIdentityClient>;
 
-/** A bare host name is reached over HTTPS; the sandbox's provider is named by its whole address. */
+/** Returns the provider's URL. The sandbox's `domain` already is one. A bare host name gets https. */
 export const identityProviderUrl = (domain: string): string => (domain.includes('://') ? domain : `https://${domain}`);
 
-/** After this, an answer that has not come is taken for lost. */
+/** After this time, a renewal without a response counts as lost, and the next caller starts another one. */
 const RENEWAL_LIMIT_MS = 60_000;
 
 const lastsFor = ({ expiresAt }: Credentials, seconds: number) => expiresAt - Date.now() / 1000 > seconds;
 
 function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credentials {
-  // The library takes any JSON without an `error` member for an answer, whatever its status.
+  // Check this, because the library accepts any JSON without an `error` field, even from a response with an error
+  // status.
   if (!tokens.accessToken) throw createProviderOutage('The answer holds no token');
   return {
     accessToken: tokens.accessToken,
@@ -43,7 +44,7 @@ function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credential
   };
 }
 
-/** OpenID Connect with PKCE. The credentials rest in the phone's secure store. */
+/** Signs customers in with OpenID Connect and PKCE. The credentials are kept in the device's secure storage. */
 export function createIdentityClient({ domain, clientId }: { domain: string; clientId: string }) {
   let discovery: DiscoveryDocument | undefined;
   let isOut = false;
@@ -67,7 +68,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     return found;
   }
 
-  // A renewal must not bring back cleared credentials. Nor may signing out wait for the provider's answer to one.
+  // Orders the writes, so that a renewal can't restore credentials that a sign-out has cleared. Requests stay outside
+  // this queue, so that a sign-out never waits for the provider.
   const changes = createQueue();
 
   async function askForRenewal(stored: Credentials, refreshToken: string): Promise<Credentials> {
@@ -82,8 +84,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
   let latestRenewal: { of: string; startedAt: number; end: Promise<Credentials> } | undefined;
 
   /**
-   * Many providers take a refresh token that comes twice for a stolen one, and end the session. So whoever wants the same
-   * credentials renewed joins the renewal under way, however long others have waited for it.
+   * Renews the credentials. Callers that want the same credentials renewed share one request, because many providers
+   * end the session if a refresh token is sent twice: it could be stolen.
    */
   function renew(stored: Credentials, refreshToken: string): Promise<Credentials> {
     const isLost = Date.now() - (latestRenewal?.startedAt ?? 0) > RENEWAL_LIMIT_MS;
@@ -97,7 +99,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     return ask(latestRenewal.end);
   }
 
-  /** Checks that the page's return answers this request, and exchanges its code. */
+  /** Checks that the redirect belongs to this request, and exchanges its code for credentials. */
   async function exchangeReturn(url: string, request: AuthRequest, codeVerifier = ''): Promise<Credentials> {
     const answer = request.parseReturnUrl(url);
     if (answer.type === 'error') throw new IdentityError(answer.error?.code ?? 'error', answer.error?.message);
@@ -112,8 +114,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
   return {
     /**
-     * Shows the sign-in page. Rejects with an `IdentityError`. A browser needs this called within the customer's press.
-     * `purpose` is what `interruptedSignIn` gives if the app ends meanwhile.
+     * Shows the sign-in page. Rejects with an `IdentityError`. Call this in a press handler, or browsers block the window.
+     * If the app is killed while the page is open, `findInterruptedSignIn` returns `purpose` after the next start.
      */
     async authorize(
       { scope, additionalParameters, ...parameters }: AuthorizeParameters,
@@ -139,7 +141,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       return exchangeReturn(url, request, request.codeVerifier);
     },
 
-    /** Ends the sign-in that `interruptedSignIn` has found. Its code can be exchanged only once. */
+    /** Completes the sign-in that `findInterruptedSignIn` has found. Works once: a code can't be exchanged again. */
     async finishInterrupted(): Promise<Credentials> {
       const signIn = await pendingSignIn.read();
       await pendingSignIn.forget();
@@ -151,7 +153,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
     /** Ends the provider's own session in the browser, if the provider can be reached. */
     async clearSession(): Promise<void> {
-      // Its error page would cover the app.
+      // Skip this during an outage, because the browser's error page would cover the app.
       if (isOut) return;
       async function findAddress() {
         const { endSessionEndpoint } = await discover();
@@ -164,13 +166,16 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       });
     },
 
-    /** True also when the credentials have run out but can be renewed. */
+    /** Resolves with true if the credentials are valid for `minTtlSeconds`, or can be renewed. */
     async hasValidCredentials(minTtlSeconds = 0): Promise<boolean> {
       const stored = await credentialStore.read();
       return stored !== undefined && (stored.refreshToken !== undefined || lastsFor(stored, minTtlSeconds));
     },
 
-    /** Renews the credentials when they last less than `minTtlSeconds`, or still hold the token that was refused. */
+    /**
+     * Resolves with the credentials. Renews them first if they expire within `minTtlSeconds`, or contain
+     * `refusedToken`.
+     */
     async getCredentials(minTtlSeconds = 0, refusedToken?: string): Promise<Credentials> {
       const stored = await credentialStore.read();
       const isRefused = !!refusedToken && [stored?.accessToken, stored?.idToken].includes(refusedToken);
@@ -187,7 +192,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
         await credentialStore.clear();
         await pendingSignIn.forget();
         if (!token) return;
-        // Not awaited: signing out works offline, where the token simply runs out at the provider.
+        // Don't await this, because a sign-out must also work offline. The token then expires at the provider.
         discover()
           .then((provider) => ask(revokeAsync({ clientId, token }, provider)))
           .catch(() => undefined);

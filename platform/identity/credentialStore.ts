@@ -15,7 +15,8 @@ const KEY = 'credentials';
 export const credentialStore = {
   async read(): Promise<Credentials | undefined> {
     const text = await secureStorage.getItem(KEY).catch((error) => {
-      // The keychain of a locked iPhone can be closed. Like an outage, that says nothing about the customer.
+      // A locked iPhone can refuse access to its keychain. Treat this as an outage, so that the customer isn't signed
+      // out.
       throw appState.current() === 'active' ? error : createProviderOutage('The keychain is closed');
     });
     return text ? JSON.parse(text) : undefined;

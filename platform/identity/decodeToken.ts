@@ -2,5 +2,5 @@ import { jwtDecode } from 'jwt-decode';
 
 export type TokenClaims = Record<string, unknown>;
 
-/** Reads the claims without checking the signature; throws when the text is no signed token. */
+/** Returns the token's claims, without checking its signature. Throws if the string isn't a JWT. */
 export const decodeToken = (token: string): TokenClaims => jwtDecode<TokenClaims>(token);

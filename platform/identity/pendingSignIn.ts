@@ -1,19 +1,22 @@
 import { secureStorage } from '../storage/secureStorage';
 import { getInitialReturnUrl, pageOutlivesApp } from './browserSession';
 
-/** What the provider's answer is checked and exchanged with, and what the customer wanted to sign in for. */
+/**
+ * `state` and `codeVerifier` check the redirect and exchange its code. `purpose` is what the customer wanted to sign in
+ * for.
+ */
 type PendingSignIn = { state: string; codeVerifier: string; openedAt: number; purpose?: object };
 
-const KEY = 'waitingSignIn';
+const KEY = 'pendingSignIn';
 const LIFETIME_MS = 10 * 60_000;
 
 /**
- * Android can end the app while the sign-in page is open in the browser. The page's return then starts the app anew, which
- * finds here what it needs to finish the sign-in.
+ * Stores a sign-in while its page is open. Android can kill the app during this time. The page's redirect then starts
+ * the app again, which needs this record to complete the sign-in.
  */
 export const pendingSignIn = {
   async keep(signIn: PendingSignIn): Promise<void> {
-    // A phone that can't store it can still sign the customer in.
+    // Ignore an error, because the sign-in also works without this record if the app isn't killed.
     if (pageOutlivesApp) await secureStorage.setItem(KEY, JSON.stringify(signIn)).catch(() => undefined);
   },
 
@@ -30,7 +33,7 @@ export const pendingSignIn = {
   },
 };
 
-/** Gives the sign-in whose return has started the app. Any other return leads nowhere. */
+/** Resolves with the sign-in whose redirect has started the app, or with `undefined` if there is none. */
 export async function findInterruptedSignIn(): Promise<Pick<PendingSignIn, 'purpose'> | undefined> {
   const signIn = await pendingSignIn.read();
   const url = await getInitialReturnUrl();

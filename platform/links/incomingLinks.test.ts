@@ -2,7 +2,7 @@ import { getReturnUrl } from '../identity/browserSession';
 import { phone } from '../testing/phone';
 import { incomingLinks } from './incomingLinks';
 
-test('the return from the sign-in page is not taken for a link', async () => {
+test('the redirect from the sign-in page does not count as a deep link', async () => {
   const heard: string[] = [];
   const release = incomingLinks.onLink((url) => heard.push(url));
   phone.initialLink = `${getReturnUrl()}?code=secret`;

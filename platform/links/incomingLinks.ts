@@ -1,10 +1,10 @@
 import { Linking } from 'react-native';
 import { getReturnUrl } from '../identity/browserSession';
 
-// Android also announces the return from the sign-in page as a link. It holds a one-time code and leads nowhere.
+// Ignore the redirect from the sign-in page, which Android also reports as a link. It leads to no page of the app.
 const isSignInReturn = (url: string) => url.startsWith(getReturnUrl());
 
-/** Addresses with which the system opens the app. */
+/** The deep links by which the system opens the app. */
 export const incomingLinks = {
   async initial(): Promise<string | null> {
     const url = await Linking.getInitialURL();

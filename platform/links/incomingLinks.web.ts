@@ -1,6 +1,6 @@
 const PREFIX = '#link=';
 
-/** Reads the link and takes it out of the address bar, so that a reload does not follow it again. */
+/** Returns the link, and removes it from the address bar, so that a reload doesn't open it again. */
 function takeLink(): string | null {
   if (!location.hash.startsWith(PREFIX)) return null;
   const link = location.hash.slice(PREFIX.length);
@@ -8,7 +8,10 @@ function takeLink(): string | null {
   return link;
 }
 
-/** In a browser a link arrives as the page's fragment, written out as it is: `/#link=https://mervos.example/menu`. */
+/**
+ * The deep links that open the app. In a browser, a link is in the page's fragment:
+ * `/#link=https://mervos.example/menu`.
+ */
 export const incomingLinks = {
   initial: async (): Promise<string | null> => takeLink(),
   onLink(listener: (url: string) => void): () => void {

@@ -4,7 +4,7 @@ import { linkHosts } from './linkHosts';
 
 const isOwnLink = (url: string) => linkHosts.includes(/^https:\/\/([^/?#]+)/i.exec(url)?.[1]?.toLowerCase() ?? '');
 
-/** Android would hand a page on the links' host back to this very app, unless a browser is named. */
+/** Opens a URL. Android would open a URL of `linkHosts` in this app again, so the browser is named for these. */
 export async function openUrl(url: string): Promise<void> {
   if (Platform.OS !== 'android' || !isOwnLink(url)) return Linking.openURL(url);
 

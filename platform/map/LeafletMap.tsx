@@ -23,7 +23,7 @@ function regionOf(map: Leaflet.Map): MapRegion {
 }
 
 class Town extends Leaflet.GridLayer {
-  // A tile takes long to draw, so each gets a task of its own and the screen's slide goes on between them.
+  // Draws each tile in a task of its own. Drawing is slow, and would otherwise block the screen's slide animation.
   createTile(coordinates: Leaflet.Coords, done: Leaflet.DoneCallback) {
     const tile = document.createElement('canvas');
     setTimeout(() => {
@@ -42,7 +42,8 @@ function Pin({ map, marker, onPress }: { map: Leaflet.Map; marker: MapMarker; on
 
   useEffect(() => {
     const icon = Leaflet.divIcon({ html: element, className: '', iconSize: undefined });
-    // The list beside the map offers the keyboard the same places, and should not lie behind a stop for every pin.
+    // Keep the pins out of the tab order: the list beside the map has the same places, and should be reached by one
+    // key.
     const pin = Leaflet.marker([coordinate.latitude, coordinate.longitude], {
       icon,
       title: label,
@@ -83,7 +84,7 @@ export default function LeafletMap({ ref, markers, interactive = true, showsUser
     if (!map || !showsUserLocation) return;
     const dot = Leaflet.circleMarker([0, 0], { radius: 7, color: '#fff', fillColor: '#1a73e8', fillOpacity: 1 });
     const endWatch = position.watch(({ latitude, longitude }) => {
-      // A position can still arrive once the map has been removed, and Leaflet throws when it draws on such a map.
+      // Check this, because a position can arrive after the map was removed. Leaflet would throw.
       if (map.getPane('overlayPane')) dot.setLatLng([latitude, longitude]).addTo(map);
     });
     return () => {
@@ -98,7 +99,7 @@ export default function LeafletMap({ ref, markers, interactive = true, showsUser
 
   useImperativeHandle(ref, () => ({
     animateToRegion(region, durationMs) {
-      // A map that is hidden behind another screen has no size, and Leaflet throws when it flies such a map.
+      // A map that another screen covers has no size. Leaflet would throw if it animated such a map.
       if (map?.getSize().y) map.flyToBounds(toBounds(region), { duration: durationMs / 1000 });
       else map?.panTo([region.latitude, region.longitude], { animate: false });
     },

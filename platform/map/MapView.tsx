@@ -3,7 +3,9 @@ import { View } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
 import type { MapMarker, MapViewProps } from './MapViewProps';
 
-/** Android takes a snapshot of a marker's content, so it has to keep watching until the pictures in it have loaded. */
+/**
+ * How long a pin renders its content anew. Android then keeps a snapshot, which must contain the pin's loaded picture.
+ */
 const PICTURE_LOAD_MS = 500;
 
 function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
@@ -23,7 +25,7 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
       accessibilityLabel={marker.label}
       zIndex={marker.isFocused ? 1 : 0}
       tracksViewChanges={isLoading}
-      // Apple's map puts the middle of the content on the coordinate.
+      // Move the pin up, because Apple's map centers the content on the coordinate.
       centerOffset={{ x: 0, y: -height / 2 }}
       onPress={onPress}
     >

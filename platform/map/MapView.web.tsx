@@ -4,7 +4,9 @@ import type { MapViewProps } from './MapViewProps';
 
 const LeafletMap = lazy(() => import('./LeafletMap'));
 
-/** Drawing a map keeps the browser busy, so the screen around it slides in and gets its first answers before. */
+/**
+ * Delays the map, because drawing it blocks the browser. The screen slides in and receives its first responses before.
+ */
 const MAP_DELAY_MS = 500;
 
 export function MapView({ style, testID, ...rest }: MapViewProps) {

@@ -7,11 +7,11 @@ export type MapRegion = Coordinates & { latitudeDelta: number; longitudeDelta: n
 export type MapMarker = {
   id: string;
   coordinate: Coordinates;
-  /** What a screen reader calls it. */
+  /** The marker's name for screen readers. */
   label: string;
-  /** Drawn with its bottom centre on the coordinate. */
+  /** The pin. The middle of its bottom edge marks the coordinate. */
   content: ReactNode;
-  /** Lies above the others. A phone renders the content anew only when this changes. */
+  /** Puts the marker above the others. Phones only update a marker's content when this changes. */
   isFocused?: boolean;
 };
 
@@ -22,14 +22,14 @@ export type MapViewProps = {
   initialRegion: MapRegion;
   markers: MapMarker[];
   showsUserLocation?: boolean;
-  /** False makes the map a picture. */
+  /** If false, the map ignores touches. */
   interactive?: boolean;
-  /** Camera moves that are asked for before this call are lost. */
+  /** Called when the map is ready. Earlier calls of `animateToRegion` have no effect. */
   onReady?: () => void;
   onMarkerPress?: (id: string) => void;
   onRegionChangeComplete?: (region: MapRegion) => void;
   onDoublePress?: () => void;
-  /** What a screen reader calls the map. */
+  /** The map's name for screen readers. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -1,4 +1,4 @@
-// The browser has no map tiles to load, so it draws an endless imaginary town. All lengths here are counted in blocks.
+// Draws an endless imaginary town in place of map tiles, which a browser can't load here. All lengths are in blocks.
 
 const COLOURS = {
   street: '#ffffff',
@@ -10,12 +10,12 @@ const COLOURS = {
   water: '#a9d3ec',
 };
 
-/** An avenue runs along every side of a district. */
+/** The side of a district. Avenues separate the districts. */
 const DISTRICT = 8;
 const RIVER_SPACING = 5 * DISTRICT;
 const STREET_WIDTH = 0.14;
 
-/** At this zoom a block is `BLOCK_PIXELS` wide, which is about 170 metres. */
+/** The zoom level at which a block is `BLOCK_PIXELS` wide. */
 const STREET_ZOOM = 16;
 const BLOCK_PIXELS = 96;
 const LEAST_BLOCK_PIXELS = 6;
@@ -24,14 +24,14 @@ const BUILDINGS_FROM_PIXELS = 40;
 type Area = { left: number; top: number; size: number };
 type Canvas = CanvasRenderingContext2D;
 
-/** A number from 0 to 1 that is always the same for one place, so that neighbouring tiles agree. */
+/** Returns a pseudo-random number from 0 to 1. It is always the same for a place, so that neighbouring tiles match. */
 function chanceAt(x: number, y: number, salt: number): number {
   const mixed = Math.imul(x, 374761393) + Math.imul(y, 668265263) + Math.imul(salt, 1442695041);
   const stirred = Math.imul(mixed ^ (mixed >>> 13), 1274126177);
   return ((stirred ^ (stirred >>> 16)) >>> 0) / 2 ** 32;
 }
 
-/** The multiples of `step` whose cells can reach into the span. */
+/** Returns the multiples of `step` from just before `start` to just after `start + size`. */
 function stepsOver(start: number, size: number, step: number): number[] {
   const first = Math.floor(start / step);
   return Array.from({ length: Math.floor((start + size) / step) - first + 2 }, (_, index) => (first + index) * step);
@@ -41,7 +41,7 @@ const cellsOf = ({ left, top, size }: Area, step: number) =>
   stepsOver(left, size, step).flatMap((x) => stepsOver(top, size, step).map((y) => ({ x, y })));
 
 function drawTile(canvas: Canvas, area: Area, showsDetails: boolean): void {
-  // A canvas draws far-off coordinates imprecisely, so everything is drawn relative to the tile.
+  // Draws relative to the tile, because a canvas is imprecise with large coordinates.
   const box = (colour: string, x: number, y: number, width: number, height: number, radius = 0) => {
     canvas.fillStyle = colour;
     if (radius === 0) return canvas.fillRect(x - area.left, y - area.top, width, height);
@@ -52,7 +52,7 @@ function drawTile(canvas: Canvas, area: Area, showsDetails: boolean): void {
   const inset = STREET_WIDTH / 2;
 
   function drawBlock(x: number, y: number) {
-    // Some blocks run on into the next one, so that not every street goes through.
+    // Some blocks are longer and cover the next street, so that the streets look less regular.
     const isLong = chanceAt(x, y, 1) < 0.18;
     const rounding = showsDetails ? 0.04 : 0;
     box(COLOURS.block, x + inset, y + inset, isLong ? 1.2 : 1 - STREET_WIDTH, 1 - STREET_WIDTH, rounding);
@@ -104,7 +104,7 @@ function drawTile(canvas: Canvas, area: Area, showsDetails: boolean): void {
   for (const y of stepsOver(top, size, DISTRICT)) box(COLOURS.avenue, left, y - 0.1, size, 0.2);
 }
 
-/** Draws one tile of the town, by its column, row and zoom. */
+/** Draws the tile with the column `x`, the row `y` and the zoom level `z`. */
 export function drawTown(
   tile: HTMLCanvasElement,
   { x, y, z }: { x: number; y: number; z: number },
@@ -112,7 +112,7 @@ export function drawTown(
 ): void {
   tile.width = Math.round(pixels * devicePixelRatio);
   tile.height = tile.width;
-  // From far away the blocks stop shrinking, or a tile would hold millions.
+  // Limits how small blocks get. Otherwise, a tile would contain millions of them at a low zoom level.
   const blockPixels = Math.max(LEAST_BLOCK_PIXELS, BLOCK_PIXELS * 2 ** (z - STREET_ZOOM));
   const size = pixels / blockPixels;
   const canvas = tile.getContext('2d');

@@ -2,7 +2,7 @@ import { isBrowser, os } from '../device/os';
 import { links } from '../links/links';
 import type { Coordinates } from '../position/position';
 
-/** A drive. Without `from`, the maps app starts where it finds the phone. */
+/** A drive to `to`. Without `from`, it starts at the phone's position. */
 export type Trip = { to: Coordinates; title: string; from?: Coordinates };
 
 export type MapsApp = { id: string; name: string; openDirections(trip: Trip): Promise<void> };
@@ -37,7 +37,7 @@ async function isInstalled({ id, scheme }: (typeof APPS)[number]): Promise<boole
 }
 
 export const mapsLauncher = {
-  /** The apps on this phone that give driving directions. */
+  /** Resolves with the installed apps that can show driving directions. */
   async list(): Promise<MapsApp[]> {
     const installed = await Promise.all(APPS.map(isInstalled));
     return APPS.filter((_, index) => installed[index]).map(({ id, name, route }) => ({

@@ -4,7 +4,7 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 
 export type ContentCardAction = {
   navigationType?: string;
-  /** The link. */
+  /** The URL that the action opens. */
   value?: string;
   kvPairs?: Partial<Record<string, string>>;
 };
@@ -38,7 +38,9 @@ async function loadCards(): Promise<ContentCard[]> {
 const categoriesOf = (cards: ContentCard[]) => [...new Set(cards.map(({ category }) => category))];
 const countOutside = async (ids: Set<string>) => (await loadCards()).filter(({ cardId }) => !ids.has(cardId)).length;
 
-/** The cards that marketing sends to this customer. Every question rejects until `messaging.startCards` has run. */
+/**
+ * The content cards that marketing sends to this customer. All reads reject before `messaging.startCards` was called.
+ */
 export const contentCards = {
   all: loadCards,
   categories: async () => categoriesOf(await loadCards()),

@@ -4,7 +4,9 @@ import { startCards } from './contentCards';
 
 const record = createCallRecorder('messaging');
 
-/** Presses in a campaign's message. No campaign runs without the service, so only tests emit them. */
+/**
+ * Emits presses on a campaign's message. Only tests emit them, because there are no campaigns without the real service.
+ */
 export const campaignPresses = {
   customAction: createEmitter<Record<string, unknown>>(),
   click: createEmitter<{ type: string; url: string }>(),

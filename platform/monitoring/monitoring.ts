@@ -16,7 +16,7 @@ export const monitoring = {
   setGlobalAttribute: (name: string, value: unknown) => record('setGlobalAttribute', name, value),
   reportError: (error: unknown, attributes?: object) => record('reportError', error, attributes),
   trackScreen: (name: string) => record('trackScreen', name),
-  /** The span is sent when it ends. */
+  /** Measures a duration. Call `end` to report it. */
   startSpan(name: string) {
     const attributes: Record<string, unknown> = {};
     return {

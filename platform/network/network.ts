@@ -11,14 +11,20 @@ const toState = ({ isConnected = false, isInternetReachable = isConnected }: Net
 export const network = {
   state: async (): Promise<NetworkState> => toState(await Network.getNetworkStateAsync()),
 
-  /** Absent when unknown. A browser could only learn it from an outside service, so it does not ask. */
+  /**
+   * Resolves with `undefined` if the IP address is unknown. In a browser it always is, because only an outside service
+   * could tell it.
+   */
   async ipAddress(): Promise<string | undefined> {
     if (isBrowser) return undefined;
     const address = await Network.getIpAddressAsync().catch(() => undefined);
     return address === '0.0.0.0' ? undefined : address;
   },
 
-  /** The listener first hears the present state. */
+  /**
+   * Calls the listener with the current state, and then after each change. Returns a function that removes the
+   * listener.
+   */
   onChange(listener: (state: NetworkState) => void): () => void {
     let isWaiting = true;
     function tell(state: Network.NetworkState) {
@@ -26,7 +32,8 @@ export const network = {
       listener(toState(state));
     }
     const subscription = Network.addNetworkStateListener(tell);
-    // A phone tells it to its first listener at most, and a browser to none.
+    // Read the current state, because the library reports it only to the first listener on phones, and to none in
+    // browsers.
     Network.getNetworkStateAsync().then(
       (state) => isWaiting && tell(state),
       () => undefined,

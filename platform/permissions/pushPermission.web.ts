@@ -10,7 +10,7 @@ export const pushPermission: PushPermission = {
   async request() {
     if (!isSupported) return 0;
     if (navigator.userActivation?.isActive) return STATUS[await Notification.requestPermission()];
-    // Firefox and Safari ask only within a press. Outside of one, Firefox wouldn't even answer.
+    // Firefox and Safari only ask in a press handler, and otherwise Firefox never resolves. So ask at the next press.
     addEventListener('click', () => void Notification.requestPermission(), { capture: true, once: true });
     return status();
   },

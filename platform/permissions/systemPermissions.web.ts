@@ -1,16 +1,20 @@
 import * as Location from 'expo-location';
 import type { PermissionStatus, SystemPermissions } from './permissionTypes';
 
-// A browser never asks again after a refusal, although Expo reports that it can.
+// "denied" becomes "blocked", because browsers never ask again, although Expo reports that they can.
 const STATUS = { granted: 'granted', undetermined: 'denied', denied: 'blocked' } as const;
 
-// The browser itself asks when the camera is opened, so only an earlier refusal stands in the way.
+// Returns "granted" unless the customer has blocked the camera, because the browser asks by itself when the camera
+// opens.
 async function readCamera(): Promise<PermissionStatus> {
   const answer = await navigator.permissions.query({ name: 'camera' }).catch(() => undefined);
   return answer?.state === 'denied' ? 'blocked' : 'granted';
 }
 
-/** Safari up to version 18 goes on reporting that it will ask, even when it has handed out a position. */
+/**
+ * True once the browser has returned a position. Up to version 18, Safari keeps reporting "prompt" after the customer
+ * has agreed.
+ */
 let hasGivenPosition = false;
 
 async function checkLocation(): Promise<PermissionStatus> {
@@ -18,7 +22,10 @@ async function checkLocation(): Promise<PermissionStatus> {
   return status === 'denied' && hasGivenPosition ? 'granted' : status;
 }
 
-/** Expo's request ends with the first position, which can be long after the customer's answer. */
+/**
+ * Resolves as soon as the customer has answered. Expo's own request resolves only with the first position, which can
+ * take long.
+ */
 async function requestLocation() {
   const permission = await navigator.permissions.query({ name: 'geolocation' });
   const answered = new Promise((resolve) => permission.addEventListener('change', resolve, { once: true }));

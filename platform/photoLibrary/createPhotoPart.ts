@@ -1,4 +1,7 @@
-/** A photo's file as a part of a form. A phone reads it by its address while it sends the form, and takes no `Blob`. */
+/**
+ * Returns a photo as a part for `FormData`. React Native accepts no `Blob`: it reads the file from `uri` while it sends
+ * the form.
+ */
 export async function createPhotoPart(uri: string, name: string): Promise<Blob> {
   const part: unknown = { uri, name, type: 'image/jpeg' };
   return part as Blob;

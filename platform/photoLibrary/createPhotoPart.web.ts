@@ -1,4 +1,4 @@
-/** A photo's file as a part of a form. */
+/** Returns a photo as a part for `FormData`. */
 export async function createPhotoPart(uri: string, name: string): Promise<Blob> {
   const picture = await (await fetch(uri)).blob();
   return new File([picture], name, { type: 'image/jpeg' });

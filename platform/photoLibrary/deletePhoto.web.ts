@@ -1,2 +1,2 @@
-/** A browser keeps a photo only for as long as the page is open. */
+/** Does nothing, because a browser forgets the photo when the page closes. */
 export function deletePhoto() {}

@@ -1,15 +1,18 @@
 import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker';
 import { getFileSize } from './getFileSize';
 
-/** `fileSize` counts bytes. */
+/** A photo on the device. `fileSize` is in bytes, or `null` if unknown. */
 export type PhotoFile = { uri: string; fileSize: number | null };
 
-/** Opens the system's picker, which needs no permission. A browser opens it only while a press is being handled. */
+/**
+ * Opens the system's photo picker, which needs no permission. Call this in a press handler, or browsers don't open the
+ * picker.
+ */
 export async function pickPhoto(): Promise<PhotoFile | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
-    // Many cameras store HEIC, which the back end does not read. These two have it handed over as JPEG, on an iPhone and on
-    // Android, which copies the file as it is unless it is asked to compress it.
+    // These two options convert the photo to JPEG, the first on iPhones and the second on Android. Many phones store
+    // photos as HEIC, which the back end can't read.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     quality: 0.9,
   });

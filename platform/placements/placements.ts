@@ -7,7 +7,7 @@ const record = createCallRecorder('placements');
 
 export const placementEvents = createEmitter<PlacementEvent>();
 
-/** Offers of partners shown after an order. The stand-in has none to show. */
+/** Shows partners' offers after an order. This stand-in has no offers. */
 export const placements = {
   initialize(tagId: string, appVersion: string): void {
     record('initialize', tagId, appVersion);

@@ -4,7 +4,10 @@ import { isBrowser } from '../device/os';
 export type Coordinates = { latitude: number; longitude: number };
 export type PositionOptions = { enableHighAccuracy: boolean; timeout: number; maximumAge: number };
 
-/** What each running watch reported last. While one runs, a browser answers nobody else before the phone has moved. */
+/**
+ * The last position of each running watch. During a watch, browsers answer other requests only after the device has
+ * moved.
+ */
 const watched = new Map<number, Coordinates>();
 
 async function locate({ enableHighAccuracy, maximumAge }: PositionOptions): Promise<Coordinates> {
@@ -12,13 +15,16 @@ async function locate({ enableHighAccuracy, maximumAge }: PositionOptions): Prom
   if (current) return current;
   const recent = isBrowser ? null : await Location.getLastKnownPositionAsync({ maxAge: maximumAge });
   const accuracy = enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced;
-  // In a browser the library takes a remembered position of any age, unless it is told otherwise.
+  // Pass `maximumAge` in browsers, or else the library accepts a cached position of any age.
   const options = isBrowser ? { accuracy, maximumAge } : { accuracy };
   return (recent ?? (await Location.getCurrentPositionAsync(options))).coords;
 }
 
 export const position = {
-  /** Rejects without permission, without a fix, and after `timeout` milliseconds. */
+  /**
+   * Resolves with the device's position. Rejects without permission, without a GPS fix, and after `timeout`
+   * milliseconds.
+   */
   getCurrentPosition(options: PositionOptions): Promise<Coordinates> {
     return new Promise((resolve, reject) => {
       const timer = setTimeout(() => reject(new Error('Location request timed out')), options.timeout);
@@ -28,7 +34,10 @@ export const position = {
     });
   },
 
-  /** For a browser, whose map cannot follow the phone by itself. Ends with the returned function. */
+  /**
+   * Browsers only: calls `onMove` for each new position. Returns a function that ends this. Phones' maps follow the
+   * position themselves.
+   */
   watch(onMove: (position: Coordinates) => void): () => void {
     const id = navigator.geolocation.watchPosition(
       ({ coords }) => {

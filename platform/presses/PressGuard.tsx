@@ -5,13 +5,13 @@ import { useTrackUnexpectedContent } from './unexpectedContent';
 
 function noteStart({ nativeEvent }: GestureResponderEvent) {
   const { touches, pageX, pageY, timestamp } = nativeEvent;
-  // A second finger presses nothing beside one that does.
+  // Ignore further fingers: only the first one presses controls.
   if (touches.length === 1) recordTouchStart(pageX, pageY, timestamp);
 }
 
 /**
- * Lets a press count only for what the customer saw when they decided it. The whole app stands in it. On a phone, a press
- * belongs to the control that it began on, so it is enough to note where and when each touch begins.
+ * Wraps the whole app and records each touch, so that `isIntendedPress` can ignore presses on controls that the
+ * customer can't have seen yet.
  */
 export function PressGuard({ children }: PropsWithChildren) {
   useTrackUnexpectedContent();
@@ -20,7 +20,7 @@ export function PressGuard({ children }: PropsWithChildren) {
     <View
       style={styles.app}
       onTouchStart={noteStart}
-      // Android cancels a touch that begins to scroll, and an iPhone tells where it ends.
+      // When a touch begins to scroll, Android cancels it. An iPhone reports where the touch ends.
       onTouchEnd={({ nativeEvent }) => recordTouchEnd(nativeEvent.pageX, nativeEvent.pageY)}
       onTouchCancel={() => recordTouchEnd()}
     >

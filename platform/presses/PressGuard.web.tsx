@@ -4,10 +4,10 @@ import { blockRepeatedKeys } from './repeatedKeys';
 import { recordTouchEnd, recordTouchStart } from './touches';
 import { useTrackUnexpectedContent } from './unexpectedContent';
 
-// A phone gives a press to the control that it began on, and a closed page stays under the finger while it slides away.
-// A browser does neither.
+// On a phone, a press belongs to the control on which the touch began, even if the page moves. A browser looks for the
+// control only when the finger lifts. This file lets browsers behave like phones.
 
-/** A finger that strays farther than this has changed its mind. */
+/** If the finger moves farther than this, the customer has cancelled the press. */
 const STEADY_PX = 10;
 
 const PRESSABLE = 'a, button, [tabindex]';
@@ -22,15 +22,15 @@ function suppress(event: Event) {
 }
 
 /**
- * Gives a press to the control that it began on. The browser looks for the control again when the finger lifts: had the
- * page slid on by then, or a form shown an error, the press would be lost, or go to what lies there now.
+ * Sends each click to the control on which the touch began. If the page has moved since then, for example because a
+ * form shows an error, the browser would click another control or none.
  */
 function keepPressOnItsControl() {
   let start: PointerEvent | undefined;
   addEventListener('pointerdown', (event) => (start = event), true);
 
   function direct(event: PointerEvent) {
-    // Keys and scripts click without a finger.
+    // Ignore clicks by keys and scripts.
     if (!start || event.pointerId !== start.pointerId) return;
     const control = elementOf(start)?.closest<HTMLElement>(`input, textarea, ${PRESSABLE}`);
     const isSteady = Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) < STEADY_PX;
@@ -40,9 +40,9 @@ function keepPressOnItsControl() {
     suppress(event);
     const isUnderAlert = document.querySelector('dialog:modal') && !control.closest('dialog');
     if (isUnderAlert || !isUsable(control)) return;
-    // After a tap the browser has put the cursor into what lies there now.
+    // Set the focus again, because the browser has focused the element that is now under the finger.
     control.focus({ preventScroll: true });
-    // Unlike `click()`, this stays the click of a finger.
+    // Copy the event instead of calling `click()`, so that `isIntendedPress` still recognises a finger's press.
     control.dispatchEvent(new MouseEvent('click', event));
   }
   addEventListener('click', direct, true);
@@ -51,15 +51,18 @@ function keepPressOnItsControl() {
 function noteTouches() {
   function note(event: PointerEvent) {
     const time = getEventTime(event);
-    // A second finger presses nothing.
+    // Ignore further fingers: only the first one presses controls.
     if (event.isPrimary) recordTouchStart(event.clientX, event.clientY, time, time);
   }
   addEventListener('pointerdown', note, true);
-  // A browser reports no more of a finger that begins to scroll.
+  // Browsers send `pointercancel` when the finger begins to scroll, and nothing after that.
   addEventListener('pointercancel', () => recordTouchEnd(), true);
 }
 
-/** A press also puts a text cursor on the page. Nobody sees it, but the browser looks for its place in every frame. */
+/**
+ * Removes the invisible text cursor that a press leaves on the page. The browser would calculate its position in every
+ * frame.
+ */
 function leaveNoTextCursor() {
   function clear(event: MouseEvent) {
     const isTyping = document.activeElement?.matches('input, textarea');
@@ -76,9 +79,10 @@ function guardPresses() {
   blockRepeatedKeys();
 }
 
-/** Lets a press count only for what the customer saw when they decided it. The whole app stands in it. */
+/** Wraps the whole app, and ignores presses on controls that the customer can't have seen yet. */
 export function PressGuard({ children }: PropsWithChildren) {
-  // Before any other listener of the app, so that none hears of a press that is dropped. The page keeps it to its end.
+  // A layout effect, so that these listeners are the first ones of the page: then they can stop an event for all
+  // others. They are never removed.
   useLayoutEffect(guardPresses, []);
   useTrackUnexpectedContent();
   return children;

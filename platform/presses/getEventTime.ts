@@ -1,9 +1,9 @@
-/** The longest time that a busy page takes until it hears of an event. */
+/** The longest time after which a busy page still receives an event. */
 const LONGEST_DELAY_MS = 10_000;
 
 /**
- * Returns when a browser's event happened, by the clock of `performance.now()`. If an event seems older than any delay, its
- * time is wrong, and the present time is returned. On iPhones, some events carry the time 0.
+ * Returns when a browser's event happened, by the clock of `performance.now()`. If an event seems older than any delay,
+ * its time is wrong, and the present time is returned. On iPhones, some events carry the time 0.
  */
 export function getEventTime({ timeStamp }: Pick<Event, 'timeStamp'>): number {
   const now = performance.now();

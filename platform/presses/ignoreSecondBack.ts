@@ -2,8 +2,8 @@ import { onBackPress } from '../backButton/onBackPress';
 import { DOUBLE_PRESS_MS, ignoreNextTouchHere } from './touches';
 
 /**
- * Call it when a page comes to the front that would lose something if it closed now. An unsteady thumb may press Back
- * again there, on the page or on the phone, and meant only the page above.
+ * Ignores a second press on Back, by the page's button or the phone's, for a moment. Call this when the page above has
+ * closed, if this page would lose the customer's choices by closing, too.
  */
 export function ignoreSecondBack(): void {
   ignoreNextTouchHere();

@@ -1,25 +1,26 @@
 import { getEventTime } from './getEventTime';
 
-/** People whose hands tremble press a key again after as long as this, or hold it down. */
+/** People with a tremor may press a key again within this time, or hold the key down. */
 const TREMOR_MS = 500;
 
 /**
- * An area without a role only scrolls, which Space may do for as long as it is held. The free space beside a sheet takes
- * the focus when that opens, and Enter there closes it.
+ * The elements that Enter and Space press. Scrollable areas are left out, because Space may scroll them while it is
+ * held. The backdrop of a sheet has the role "presentation": it gets the focus when the sheet opens, and Enter there
+ * closes the sheet.
  */
 const CONTROL = 'a, button, [role][tabindex="0"]:not(input, textarea), [role="presentation"][tabindex]';
 
 let pausedUntil = 0;
 
 /**
- * Makes Enter and Space do nothing until the key is up and a moment has passed. Call it after moving the focus to another
- * control of the same page: the customer may still be pressing the one before, and would undo what that did.
+ * Ignores Enter and Space until the key is up and a moment has passed. Call this after you move the focus to another
+ * control of the same page. The customer may still be holding the key, and would press the new control by mistake.
  */
 export function ignoreKeysBriefly() {
   pausedUntil = performance.now() + TREMOR_MS;
 }
 
-/** Lets a key press only the control that it went down on, and only once. */
+/** Lets a key press only the control that had the focus when the key went down, and only once. */
 export function blockRepeatedKeys() {
   let pressed: EventTarget | null = null;
   let sheet: Element | null = null;
@@ -38,14 +39,15 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // There is no pause to prolong when a quick customer has pressed Tab before the last key was up.
+    // `pausedUntil` is 0 if the customer has pressed Tab before this key was up. Then don't ignore further keys.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
 
   function noteFocus({ target }: FocusEvent) {
     const before = sheet;
     sheet = target instanceof Element ? target.closest('[aria-modal], dialog') : null;
-    // A sheet or alert moves the focus when it opens or closes. Whoever moves it themselves has ended the press before.
+    // Ignore keys briefly if a sheet or an alert has moved the focus by opening or closing, but not if the customer has
+    // moved it.
     if (isTabbing || sheet === before) pausedUntil = 0;
     else ignoreKeysBriefly();
     isTabbing = false;

@@ -34,7 +34,7 @@ test('a slow finger that bounces when it lifts presses nothing else', () => {
   expect(touch('confirm', { after: 100 })).toBe(true);
 });
 
-test('a hand that trembles presses nothing else, however often it taps', () => {
+test('a trembling hand presses no other control, however often it taps', () => {
   touch('checkout');
   expect([1, 2, 3].map(() => touch('pay', { after: 125 }))).toEqual([false, false, false]);
 
@@ -47,7 +47,7 @@ test('a hand that trembles presses nothing else, however often it taps', () => {
   expect([1, 2, 3].map(() => touch('pay', { after: 125 }))).toEqual([false, false, false]);
 });
 
-test('a touch that a busy phone reports late counts as it was made', () => {
+test('a touch that a busy phone reports late counts by its own time', () => {
   touch('open');
   lag = 600;
   expect(touch('confirm', { after: 800 })).toBe(false);
@@ -55,13 +55,13 @@ test('a touch that a busy phone reports late counts as it was made', () => {
   expect(touch('confirm', { after: 0 })).toBe(true);
 });
 
-test('a touch that is ignored keeps nobody waiting longer', () => {
+test('an ignored touch does not extend the time in which touches are ignored', () => {
   touch('open');
   expect(touch('confirm', { after: 250 })).toBe(false);
   expect(touch('confirm', { after: 250 })).toBe(true);
 });
 
-test('who goes on tapping a busy button does not answer the question that follows', () => {
+test('repeated taps on a busy button do not press the question that opens then', () => {
   touch('checkout');
   for (let tap = 0; tap < 3; tap++) {
     jest.advanceTimersByTime(300);
@@ -71,13 +71,13 @@ test('who goes on tapping a busy button does not answer the question that follow
   expect(touch('checkout anyway', { after: 300 })).toBe(true);
 });
 
-test('a touch elsewhere lies between two presses at one place, also one that no control takes', () => {
+test('after a touch elsewhere, even beside all controls, the next press is no double press', () => {
   touch('add');
   recordTouchStart(300, 100, fingerTime());
   expect(touch('checkout', { after: 100 })).toBe(true);
 });
 
-test('a list dragged from there lies between two presses at one place', () => {
+test('after a drag, the next press is no double press', () => {
   touch('add');
   jest.advanceTimersByTime(200);
   recordTouchStart(100, 100, fingerTime());
@@ -85,7 +85,7 @@ test('a list dragged from there lies between two presses at one place', () => {
   expect(touch('add the next', { after: 100 })).toBe(true);
 });
 
-test('a second finger presses all that it touches while the first one rests on a phone’s page', () => {
+test('a second finger can press every control while the first one rests on a phone’s page', () => {
   jest.advanceTimersByTime(1000);
   recordTouchStart(300, 300, fingerTime());
   for (const control of ['plus', 'remove']) expect(isIntendedPress(control, FINGER)).toBe(true);
@@ -98,15 +98,15 @@ test('keys, scripts and screen readers always press what they have chosen', () =
   expect(touch('close', { after: 100 })).toBe(false);
 });
 
-describe('nobody is locked out', () => {
-  test('if the times of touches jump back: the third press counts', () => {
+describe('presses are never ignored forever', () => {
+  test('if the times of touches jump back, the third press counts', () => {
     touch('open');
     lag += 100_000;
     expect([1, 2, 3].map(() => touch('confirm'))).toEqual([false, false, true]);
     expect(touch('pay', { after: 100 })).toBe(false);
   });
 
-  test('if no frame ever shows what has opened by itself', () => {
+  test('if no frame is ever reported after something has opened by itself', () => {
     noteUnexpectedContent();
     expect([1, 2, 3].map(() => touch('not now'))).toEqual([false, true, true]);
   });

@@ -1,39 +1,43 @@
 import { isTouchTooSoon } from './unexpectedContent';
 
-/**
- * Whoever presses twice by mistake touches again sooner, and nearer to the first place. Hardly anybody recognises what is
- * new there and presses it as soon.
- */
+/** Two presses at the same place within this time count as an accidental double press. */
 export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
-/** What is new comes only when the finger lifts. So a slower press counts as if it had taken no longer than this. */
+/** A longer press counts as if it had taken this time, because new content only appears after the finger lifts. */
 const LONGEST_PRESS_MS = 250;
 
 /**
- * The most presses in a row that are ignored as a thumb's mistake, unless the app's own clock confirms that they follow within
- * `AGAIN_MS`. Otherwise, the phone reports wrong times, and the customer could never press anything else at this place.
+ * How many double presses in a row are ignored because of the touches' own times. Further ones are only ignored if the
+ * app's clock confirms their times. Otherwise, on a phone that reports wrong times, nobody could press another control
+ * at this place.
  */
 const MOST_IGNORED = 2;
 
-/** `at` is the touch's own time. On an iPhone, its clock stops while the phone sleeps, and `performance.now()` goes on. */
+/**
+ * `at` is the time in the touch event. Don't compare it with `performance.now()`, because only one of both clocks runs
+ * while an iPhone sleeps.
+ */
 type Touch = { x: number; y: number; at: number };
 
-/** Names the control: the same value is the same control. */
+/** Identifies a control. Two presses with the same value belong to the same control. */
 type Control = unknown;
 
 let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
-/** `countedAt` is by `performance.now()`. `ignored` counts the presses that came after it, and were taken for a mistake. */
+/**
+ * The last press that counted. `countedAt` is from `performance.now()`. `ignored` counts the double presses that were
+ * ignored since.
+ */
 let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }) | undefined;
 
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR_POINTS;
 
 /**
- * Call it when a finger comes down, whatever it touches: where and when it does so decides for whom its press counts. The
- * app may be busy and hear of it late, so `at` is the time that the event carries.
+ * Records where and when a finger comes down. Call this for every touch, also beside controls. `at` is the time in the
+ * event, and `heardAt` the time at which the app received the event, which is later if the app is busy.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
-  // A control that has become busy takes no press, but whoever goes on tapping it still means it.
+  // A busy control ignores presses. If the customer taps the same place again, these taps still belong to that control.
   if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = touch.at;
     lastPress.countedAt = touch.heardAt;
@@ -43,32 +47,35 @@ export function recordTouchStart(x: number, y: number, at: number, heardAt = per
 }
 
 /**
- * Call it where that finger is lifted, or with no place when it begins to scroll. Whoever drags a list looks at what they
- * press next.
+ * Records where the finger lifts. Call this without a place if the finger begins to scroll. After a scroll, the next
+ * press is no double press, because the customer has looked at the page.
  */
 export function recordTouchEnd(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE_INFINITY): void {
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
-/** The next touch at this place then means no control that it finds, not even the one that was pressed. */
+/** Ignores a double press at the place of the last press, even on the same control. */
 export function ignoreNextTouchHere(): void {
   if (lastPress) lastPress.control = undefined;
 }
 
-/** Phones and browsers spell the time differently at which the finger was lifted. */
+/** A press event of React Native (`timestamp`) or of a browser (`timeStamp`). */
 type PressEvent = { detail?: number; changedTouches?: readonly unknown[]; timestamp?: number; timeStamp?: number };
 
-/** Keys, scripts and screen readers press without a finger. A browser counts its clicks, and a phone lists its touches. */
+/**
+ * False for presses by keys, scripts and screen readers. A finger's click has a `detail` in browsers, and
+ * `changedTouches` on phones.
+ */
 const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
 
 /**
- * Whether the customer means this control. A finger that touches the same place again soon means only the control that it
- * has pressed there, and not what has come into its place. One that touches what has changed just now, at `changedAt` by
- * `performance.now()`, means nothing.
+ * True if the customer meant to press this control. False for the second half of a double press if another control has
+ * appeared at that place. Also false if the control has just changed, at `changedAt` (from `performance.now()`), or has
+ * just appeared by itself.
  */
 export function isIntendedPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // On a phone, a second finger presses while the first one rests on the page, and nothing is known of its place.
+  // A further finger on a phone: always count its press, because only the first finger's place is recorded.
   if (touch.isPress) return true;
   touch.isPress = true;
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;

@@ -1,20 +1,25 @@
 import { useEffect, useReducer } from 'react';
 
-/** A page slides in for as long. Whoever touches what is new any sooner has not seen it yet. */
+/** The time that a page takes to slide in. A customer who touches new content sooner can't have seen it yet. */
 const TIME_TO_SEE_MS = 250;
 
 /**
- * The longest time that a phone may take to draw a surprise. If no frame has been reported by then, touches count all the
- * same, or else nobody could order.
+ * The longest time that the app waits for the frame that shows new content. After this time touches count even if no
+ * frame was reported, or else nobody could order.
  */
 const LONGEST_PAINT_MS = 1500;
 
 let isPainted = true;
-/** When the latest surprise was drawn, or must be drawn at the latest. */
+/**
+ * When the latest unexpected content was painted. Until then, the time at which the app stops waiting for its frame.
+ */
 let paintedAt = Number.NEGATIVE_INFINITY;
 let draw = () => {};
 
-/** Call it before something opens without a press, or long after it. A finger that comes down meanwhile means the page beneath. */
+/**
+ * Ignores touches until the customer can have seen new content. Call this before you open something without a press, or
+ * long after the press. A touch that comes sooner was meant for the page below.
+ */
 export function noteUnexpectedContent(): void {
   isPainted = false;
   paintedAt = performance.now() + LONGEST_PAINT_MS;
@@ -22,8 +27,8 @@ export function noteUnexpectedContent(): void {
 }
 
 /**
- * Notes when a surprise has come into sight, which takes a cheap phone a second. React draws this together with the page
- * that opens, or right after it, and also when no page comes.
+ * Records when unexpected content was painted, which takes up to a second on a slow phone. `noteUnexpectedContent`
+ * renders the component again that uses this hook, so that its effect runs after the new content has rendered.
  */
 export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);
@@ -31,7 +36,7 @@ export function useTrackUnexpectedContent(): void {
   useEffect(() => {
     draw = drawNext;
     if (isPainted) return;
-    // A busy browser shows nothing before its next frame.
+    // Wait for the next frame, because a busy browser shows the content only then.
     requestAnimationFrame(() => {
       isPainted = true;
       paintedAt = performance.now();
@@ -39,6 +44,9 @@ export function useTrackUnexpectedContent(): void {
   });
 }
 
-/** Whether a finger has come down before anybody can have seen the latest surprise, or what has changed at `changedAt`. */
+/**
+ * True if the touch came before the customer can have seen the latest unexpected content, or a control that changed at
+ * `changedAt`.
+ */
 export const isTouchTooSoon = (heardAt: number, changedAt = paintedAt) =>
   heardAt - Math.max(paintedAt, changedAt) < TIME_TO_SEE_MS;

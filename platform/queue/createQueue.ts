@@ -1,4 +1,7 @@
-/** Runs one job after the other. One that fails rejects for its own caller, and the next one runs all the same. */
+/**
+ * Creates a queue that runs async jobs one after the other. If a job fails, only its own promise rejects, and the next
+ * job runs.
+ */
 export function createQueue() {
   let last: Promise<unknown> = Promise.resolve();
   return {
@@ -8,7 +11,9 @@ export function createQueue() {
       return result;
     },
 
-    /** Resolves when the present last job has ended, even if it fails. Each new job brings another promise. */
+    /**
+     * Returns a promise that resolves after the last job so far, even if that fails. Each new job replaces the promise.
+     */
     lastJob: () => last,
   };
 }

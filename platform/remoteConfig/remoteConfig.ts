@@ -9,7 +9,7 @@ let active: RemoteConfigValues = {};
 let status: RemoteConfigFetchStatus = 'no_fetch_yet';
 
 export const remoteConfig = {
-  /** Asks the service unless the last answer is younger than `cacheSeconds`. Rejects when it cannot be reached. */
+  /** Loads the values, unless the last ones are younger than `cacheSeconds`. Rejects if the request fails. */
   async fetch(cacheSeconds = 0): Promise<void> {
     if (fetched && Date.now() - fetched.at < cacheSeconds * 1000) return;
     try {
@@ -22,7 +22,7 @@ export const remoteConfig = {
       throw error;
     }
   },
-  /** Makes the fetched values the ones that `getAll` gives; true when that changed anything. */
+  /** Lets `getAll` return the values that were fetched last. Resolves with true if there were new ones. */
   async activate(): Promise<boolean> {
     if (!fetched || fetched.values === active) return false;
     active = fetched.values;

@@ -7,8 +7,8 @@ import { useEffect, useId } from 'react';
 import { os } from '../device/os';
 
 /**
- * Keeps what a screen shows, such as a card's number, out of the picture in the app switcher. An iPhone then blurs the
- * pictures of all screens. Android can only refuse every picture, screenshots too, so it does so as long as this one is open.
+ * Hides the screen in the app switcher, because it shows private data such as a card number. On iPhones, all screens
+ * are blurred there from then on. On Android, screenshots are also blocked while the screen is open.
  */
 export function useHiddenPreview(): void {
   const screen = useId();

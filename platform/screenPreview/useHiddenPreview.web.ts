@@ -1,2 +1,2 @@
-/** A browser makes no pictures for an app switcher. */
+/** Does nothing, because a page can't hide itself in the app switcher. */
 export const useHiddenPreview = (): void => {};

@@ -11,5 +11,5 @@ export const sessionReplay = {
   sendEvent: async (id: number, value: string) => record('sendEvent', id, value),
 };
 
-/** Marks what a recording must mask or encrypt; draws its children unchanged. */
+/** Marks the children as private for the session recording. Renders them unchanged. */
 export const PrivacyWrapper = ({ children }: { privacy: 'mask' | 'encrypt'; children?: ReactNode }) => children;

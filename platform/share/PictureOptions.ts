@@ -1,5 +1,5 @@
 export type PictureOptions = {
-  /** Without the extension. */
+  /** The file's name without extension. */
   fileName: string;
   /** The title of the share sheet. */
   title: string;

@@ -4,22 +4,22 @@ import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 import type { PictureOptions } from './PictureOptions';
 
-/** In a folder of their own, these pictures can be found and deleted even after a restart. */
+/** The folder for shared pictures. In their own folder, they can be deleted even after a restart. */
 const sharedPictures = () => new Directory(Paths.cache, 'shared-pictures');
 
-/** Offers a PNG picture of the view through the share sheet. Closing the sheet without a choice is no failure. */
+/** Opens the share sheet with a PNG of the view. Also resolves if the customer closes the sheet without sharing. */
 export async function sharePicture(view: View, { fileName, title }: PictureOptions): Promise<void> {
   const address = await captureRef(view, { fileName, format: 'png', result: 'tmpfile' });
   if (!address) return;
 
-  // iOS gives a bare path.
+  // iOS returns a path instead of a URL.
   const picture = new File(address.startsWith('/') ? `file://${address}` : address);
   const folder = sharedPictures();
   folder.create({ idempotent: true });
   const older = folder.list();
   await picture.move(folder);
   await shareAsync(picture.uri, { dialogTitle: title, mimeType: 'image/png', UTI: 'public.png' });
-  // On Android the sheet closes before the chosen app reads the picture, so only those of earlier shares can go.
+  // Delete only the pictures of earlier shares: on Android, the chosen app reads this one after the sheet has closed.
   for (const file of older) if (file.exists) file.delete();
 }
 

@@ -3,7 +3,7 @@ import { buildValues } from '../build/buildValues';
 export type ServiceCall = { service: string; operation: string; args: unknown[] };
 
 declare global {
-  /** What the stand-ins were told, oldest first. Global, so that browser tests can read it too. */
+  /** All calls of the stand-ins for outside services, the oldest first. Global, so that browser tests can read them. */
   var serviceCalls: ServiceCall[] | undefined;
 }
 
@@ -18,7 +18,7 @@ function print({ service, operation, args }: ServiceCall): void {
   console.debug(`[${service}] ${operation} ${text}`);
 }
 
-/** Gives a stand-in the function with which it notes each call. A production build keeps nothing. */
+/** Returns the function by which a stand-in records its calls. In a production build, the function does nothing. */
 export function createCallRecorder(service: string) {
   return (operation: string, ...args: unknown[]): void => {
     if (buildValues.ENV === 'prod') return;

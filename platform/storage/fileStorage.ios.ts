@@ -1,2 +1,2 @@
-// Backups include an app's files, but not this store, which on iOS takes records of any size.
+// On iOS, use the key-value storage: backups leave it out, unlike the app's files, and its records can have any size.
 export { keyValueStorage as fileStorage } from './keyValueStorage';

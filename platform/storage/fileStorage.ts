@@ -4,14 +4,18 @@ import type { TextStorage } from './TextStorage';
 const fileOf = (key: string, ending = 'json') => new File(Paths.document, `${key.replace(/[^\w.-]/g, '-')}.${ending}`);
 const draftOf = (key: string) => fileOf(key, 'draft');
 
-/** One file per key, for records too large for the key-value store (Android reads at most 2 MB of a row). */
+/**
+ * Stores each record in a file of its own. Use this for large records, because Android's key-value storage can't read
+ * more than 2 MB.
+ */
 export const fileStorage: TextStorage = {
   async getItem(key) {
-    // A move first deletes its target. If the app was killed just then, the draft is complete and is all there is.
+    // Read the draft if the file is missing: moving the draft first deletes the file, and the app may have been killed
+    // in between.
     const file = [fileOf(key), draftOf(key)].find(({ exists }) => exists);
     return file ? file.text() : null;
   },
-  /** Writes beside the file and renames, so that a write which is cut off leaves the old text. */
+  /** Writes a draft and renames it, so that the old record stays if the app is killed during the write. */
   async setItem(key, text) {
     const draft = draftOf(key);
     draft.write(text);

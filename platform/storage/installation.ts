@@ -4,8 +4,8 @@ import { os } from '../device/os';
 let isNew: boolean | undefined;
 
 /**
- * Whether this is the first start since the app was installed. An iPhone keeps the keychain entries of a removed app, and
- * gives them to its next installation.
+ * True during the first run after the app was installed on an iPhone. An iPhone keeps the keychain entries of a removed
+ * app, and the next installation can read them.
  */
 export function isNewInstallation(): boolean {
   if (isNew === undefined) {

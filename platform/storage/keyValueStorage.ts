@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { TextStorage } from './TextStorage';
 
-/** Small records, such as the consent and the shopping session. */
+/** Stores small records, such as the customer's consent and the shopping session. */
 export const keyValueStorage: TextStorage = {
   getItem: (key) => AsyncStorage.getItem(key),
   setItem: (key, text) => AsyncStorage.setItem(key, text),

@@ -1,7 +1,7 @@
 import { loadAs } from '../../testing/loadAs';
 import { phone } from '../testing';
 
-test('an iPhone forgets what a removed installation has left, and can be read while it is locked', async () => {
+test('an iPhone deletes the entries of a removed installation, and new entries can be read while it is locked', async () => {
   const load = () => ({ ...require('../device/deviceInfo'), ...require('./secureStorage') });
   type Loaded = typeof import('../device/deviceInfo') & typeof import('./secureStorage');
   const restart = () => loadAs<Loaded>('Mervos', load, { PLATFORM_OS: 'ios' });

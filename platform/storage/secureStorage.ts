@@ -3,14 +3,16 @@ import { isNewInstallation } from './installation';
 import type { TextStorage } from './TextStorage';
 
 /**
- * Keeps an entry out of backups, and so from other phones. An iPhone that is locked lets the app read it all the same, as a
- * payment needs it to.
+ * Keeps an entry out of backups, so that it never reaches another phone. The app can read the entry while the iPhone is
+ * locked, which a payment needs.
  */
 export const KEYCHAIN_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 const deletions = new Map<string, Promise<void>>();
 
-/** Deletes what a removed installation has left under the key. Only once, because later entries are this installation's own. */
+/**
+ * Deletes the entry that a removed installation has left under this key. Does so once, because later entries are new.
+ */
 function deleteEntryOfRemovedApp(key: string): Promise<void> {
   const deletion = deletions.get(key) ?? (isNewInstallation() ? SecureStore.deleteItemAsync(key) : Promise.resolve());
   deletions.set(key, deletion);

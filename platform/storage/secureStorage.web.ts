@@ -4,26 +4,29 @@ import type { TextStorage } from './TextStorage';
 
 const VERSION = '.version';
 
-/** A duplicated tab holds copies. The site names the version of each text that counts: the one that was stored last. */
+/**
+ * True if no other tab has changed this entry. A duplicated tab starts with copies of all entries, which get stale. So
+ * each entry has a version, and `localStorage` has the latest version for all tabs.
+ */
 function isLatest(key: string): boolean {
   const latest = siteStorage.getItem(key + VERSION);
   return latest === null || latest === tabStorage.getItem(key + VERSION);
 }
 
-/** All versions have one length, so that a new one also fits into a storage that is full. */
+/** All versions have the same length. So a version can replace another one even if the storage is full. */
 const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);
 
-/** Deletes this tab's copies as soon as another tab stores or removes what they are copies of. */
+/** Deletes this tab's stale copies, now and each time another tab changes an entry. */
 export function deleteStaleCopies(): void {
-  // While a tab loads, it hears nothing of the others.
+  // Check all entries now, because a tab that loads misses the storage events.
   for (const key of tabKeys()) if (!isLatest(key)) tabStorage.removeItem(key);
   addEventListener('storage', ({ key }) => {
     if (key?.endsWith(VERSION)) sessionStorage.removeItem(key.slice(0, -VERSION.length));
   });
 }
 
-/** A browser has no keychain, so secrets last only as long as the tab. */
+/** Stores secrets in `sessionStorage`, so they are gone when the tab closes. A browser has no keychain. */
 export const secureStorage: TextStorage = {
   getItem: async (key) => (isLatest(key) ? tabStorage.getItem(key) : null),
   async setItem(key, text) {

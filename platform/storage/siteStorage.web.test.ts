@@ -47,7 +47,7 @@ test('a storage that is full can still be read, and the app starts', () => {
   expect(readUniqueId()).toMatch(/-/);
 });
 
-test('what a tab has no room for lasts as long as its page, and a reload brings back nothing older', () => {
+test('an entry that does not fit into a tab’s storage lasts until the page closes, and a reload restores no older entry', () => {
   const ofTab = aStorage('credentials'.length + 'of Alex'.length);
   const { tabStorage } = load('Mervos', aStorage(), ofTab);
   tabStorage.setItem('credentials', 'of Alex');

@@ -2,7 +2,7 @@ import { buildValues } from '../build/buildValues';
 
 type SiteStorage = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
 
-/** For a browser that refuses site data: it lasts as long as the page. */
+/** Returns a storage that lasts until the page closes. For browsers that block site data. */
 function inMemory(): SiteStorage {
   const texts = new Map<string, string>();
   return {
@@ -13,7 +13,10 @@ function inMemory(): SiteStorage {
   };
 }
 
-/** Merely naming a storage throws where site data is refused. One that is full can still be read. */
+/**
+ * Returns the browser's storage, or one in memory if the browser blocks site data: then reading
+ * `globalThis.localStorage` throws.
+ */
 function open(name: 'localStorage' | 'sessionStorage'): SiteStorage {
   try {
     return globalThis[name];
@@ -22,7 +25,7 @@ function open(name: 'localStorage' | 'sessionStorage'): SiteStorage {
   }
 }
 
-/** Also keeps what the storage has no room for, as long as the page lasts. */
+/** Returns a storage that keeps entries in memory if the browser's storage is full. */
 function withMemory(storage: SiteStorage): SiteStorage {
   const missing = inMemory();
   return {
@@ -32,7 +35,7 @@ function withMemory(storage: SiteStorage): SiteStorage {
       try {
         storage.setItem(key, text);
       } catch {
-        // A reload must not bring back the older text.
+        // Remove the old entry, so that it isn't restored after a reload.
         storage.removeItem(key);
         missing.setItem(key, text);
       }
@@ -48,7 +51,7 @@ function withMemory(storage: SiteStorage): SiteStorage {
   };
 }
 
-/** Does without the text when the browser has no room for it. */
+/** Stores the string. Ignores an error, such as a full storage. */
 export function writeIfPossible(storage: SiteStorage, key: string, text: string): void {
   try {
     storage.setItem(key, text);
@@ -60,7 +63,10 @@ const brand = buildValues.BRAND_ID ?? '';
 const firstBrand = site.getItem('brand') ?? brand;
 writeIfPossible(site, 'brand', firstBrand);
 
-/** Brands share only a developer's host. The first one there has the plain keys, and the others name themselves in theirs. */
+/**
+ * Keeps the brands' entries apart on a developer's host, where all brands have the same origin. The brand that was
+ * opened first has keys without a prefix.
+ */
 const keyPrefix = firstBrand === brand ? '' : `${brand}.`;
 
 const ofBrand = (storage: SiteStorage): SiteStorage => ({
@@ -74,6 +80,6 @@ export const siteStorage = ofBrand(site);
 
 const tab = open('sessionStorage');
 export const tabStorage = ofBrand(withMemory(tab));
-/** The keys of all that the tab stores. */
+/** Returns the keys of this brand's entries in `sessionStorage`. */
 export const tabKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

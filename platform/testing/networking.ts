@@ -5,11 +5,11 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// After a restart of the app's modules, another look at it would give another emitter.
+// Keep this emitter: after a test has restarted the app's modules, `DeviceEventEmitter` is another one.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 
-/** An iPhone takes the connections of an app that it suspends. The app hears of it when it runs again. */
+/** The requests that were cut off when the iPhone suspended the app. They fail when the app runs again. */
 const cutOff = new WeakSet<AbortController>();
 phone.events.suspension.subscribe((isSuspended) => {
   for (const exchange of isSuspended ? exchanges.values() : []) {
@@ -18,11 +18,11 @@ phone.events.suspension.subscribe((isSuspended) => {
   }
 });
 
-/** The servers, as a test's own code and the phone's browser reach them. */
+/** Sends a request to the sandbox, outside the app. Fails if the test's phone is offline. */
 export const reachServer: typeof fetch = (input, init) =>
   phone.isOnline ? sandboxFetch(input, init) : Promise.reject(new TypeError('Unable to resolve host'));
 
-/** A part is a text or a file's address, as constructMultipartBody reads it in NetworkingModule.kt. */
+/** Encodes a form. Each part is a string or a file's URL, as in `constructMultipartBody` of NetworkingModule.kt. */
 async function encodeForm(parts: FormPart[]) {
   const form = new ServerForm.FormData();
   for (const { headers, string, uri, name } of parts) {
@@ -42,8 +42,8 @@ async function encodeForm(parts: FormPart[]) {
 }
 
 /**
- * React Native's native half of `XMLHttpRequest`, as in NetworkingModule.kt. It hands over answers as events, which need
- * no timer.
+ * Replaces the native module behind `XMLHttpRequest` (NetworkingModule.kt). It reports responses as events, without a
+ * timer.
  */
 export const networkingModule = {
   addListener: () => undefined,

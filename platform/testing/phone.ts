@@ -7,46 +7,49 @@ import type { ToastShowParams } from '../toast/toastPresenter';
 
 function aFreshPhone() {
   return {
-    /** Where the phone is; downtown Chicago, among the sandbox's restaurants. Absent: no fix. */
+    /** The phone's position: downtown Chicago, near the sandbox's restaurants. `undefined` if there is no GPS fix. */
     position: { latitude: 41.8837, longitude: -87.6324 } as Coordinates | undefined,
-    /** The phone looks for its position until this resolves. */
+    /** Delays the position until this promise resolves. */
     positionSearch: undefined as Promise<void> | undefined,
-    /** Milliseconds since the phone last found its position. Absent: it remembers none. */
+    /** The age of the last known position, in milliseconds. `undefined` if there is none. */
     positionAge: undefined as number | undefined,
     permissions: { location: 'denied', camera: 'denied' } as Record<string, PermissionStatus>,
     isLocationOn: true,
     isLocationPrecise: true,
     pushStatus: -1 as PushStatus,
-    /** What the customer answers when the system asks for a permission. */
+    /** Whether the customer allows a permission when the system asks. */
     allowsWhenAsked: true,
-    /** What the customer types into the sign-in page. Absent: they close it. */
+    /** What the customer types into the sign-in page. `undefined` if they close the page. */
     signInForm: { email: 'alex@example.com', password: 'sandbox' } as Record<string, string> | undefined,
-    /** Android ends the app while the provider's page for this is open, and the page's return starts it again. */
+    /**
+     * Lets Android kill the app while this page of the identity provider is open. The page's redirect starts the app
+     * again.
+     */
     endsAppDuring: undefined as 'sign-in' | 'sign-out' | undefined,
     hasBrowser: true,
     /**
-     * The photo library. The first is also what the customer picks, and what the camera sees. `fileSize` is the
-     * original's, and `copySize` that of the file at `uri` (MediaHandler.kt).
+     * The photo library. The customer picks the first photo, and the camera takes the same. `fileSize` is the size of
+     * the original, and `copySize` that of the file at `uri` (MediaHandler.kt).
      */
     photos: [] as { uri: string; fileSize?: number; copySize?: number }[],
     deletedPhotos: [] as unknown[],
     isOnline: true,
     appState: 'active' as AppStateName,
-    /** An iPhone that is locked closes some entries of its keychain. */
+    /** While an iPhone is locked, some keychain entries can't be read. */
     isLocked: false,
-    /** Nothing of the app runs: no timer, and no answer arrives. */
+    /** While the app is suspended, no timer runs and no response arrives. */
     isSuspended: false,
-    /** While an iPhone's app holds it, iOS does not suspend it. */
+    /** While this is true, iOS doesn't suspend the app. */
     hasBackgroundTask: false,
-    /** The address in the activity's intent (IntentModule.kt), for as long as the activity lives. */
+    /** The URL that started the app, from the activity's intent (IntentModule.kt). It stays until the activity ends. */
     initialLink: null as string | null,
-    /** The customer has answered the privacy question. */
+    /** The key-value storage. `consent` means that the customer has answered the privacy question. */
     keyValues: new Map([['consent', '{}']]),
     files: new Map([['installed', '']]),
-    /** The addresses of pictures to share and of their folder. */
+    /** The URLs of the files and folders in the app's cache, such as pictures to share. */
     cache: new Set<string>(),
     secrets: new Map<string, string>(),
-    /** The keys of those that an iPhone lets the app read while it is locked. */
+    /** The keys of the `secrets` that the app can read while the iPhone is locked. */
     openSecrets: new Set<string>(),
     openedUrls: [] as string[],
     alerts: [] as { title: string; message?: string; buttons: AlertButton[] }[],
@@ -55,11 +58,11 @@ function aFreshPhone() {
     canShare: true,
     sharedFiles: [] as string[],
     isSplashHidden: false,
-    /** The screens that the app switcher may not show. */
+    /** The ids of the screens that are hidden in the app switcher. */
     hiddenScreens: new Set<string>(),
-    /** Whether the pages that web views showed have left anything behind. */
+    /** True if there are cookies or other data of pages that web views have shown. */
     hasWebData: true,
-    /** Whether pictures that the app has shown are still on disk. */
+    /** True if the disk cache contains pictures that the app has shown. */
     hasPictures: true,
   };
 }
@@ -80,7 +83,10 @@ function createPhone() {
       Object.assign(phone, aFreshPhone());
       globalThis.serviceCalls = [];
     },
-    /** An iPhone's app is "inactive" on its way out (RCTAppState.mm), and soon suspended there. */
+    /**
+     * Changes the app's state. On an iPhone, the app is first "inactive" (RCTAppState.mm), and is suspended in the
+     * background.
+     */
     setAppState(state: AppStateName): void {
       const tell = (next: AppStateName) => {
         phone.appState = next;
@@ -102,12 +108,12 @@ function createPhone() {
       phone.isSuspended = isSuspended;
       events.suspension.emit(isSuspended);
     },
-    /** As the app does, or iOS when the time is up. */
+    /** Ends the background task, as the app does, or iOS when the granted time is over. */
     endBackgroundTask(): void {
       phone.hasBackgroundTask = false;
       suspendIfIdle();
     },
-    /** Resolves at the next change, or at once if there is nothing to wait for. */
+    /** Resolves when `isSuspended` has this value. */
     async untilSuspended(isSuspended: boolean): Promise<void> {
       if (phone.isSuspended === isSuspended) return;
       await new Promise<void>((resolve) => {
@@ -142,5 +148,5 @@ declare global {
 
 globalThis.testPhone ??= createPhone();
 
-/** The device under test, reset before each test. Global, so that it outlives a restart of the app's modules. */
+/** The simulated phone, reset before each test. Global, so that it survives when a test restarts the app's modules. */
 export const phone = globalThis.testPhone;

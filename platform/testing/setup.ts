@@ -1,4 +1,4 @@
-// Puts the test phone behind the device libraries, so that the modules of this package run as they are.
+// Replaces the native libraries by the simulated phone, so that the modules of this package run unchanged in tests.
 import { type ActionSheetIOSOptions, Alert, AppState, Linking, NativeModules, Vibration } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { replaceFetch } from '../http/replaceFetch';
@@ -20,7 +20,10 @@ function mockPermission(name: string, isAsking: boolean) {
   });
 }
 
-/** Android calls notifications denied before anybody has been asked (NotificationPermissionsModule.kt). */
+/**
+ * Returns the permission for notifications. Android reports "denied" even if the customer wasn't asked yet
+ * (NotificationPermissionsModule.kt).
+ */
 function mockPush(isAsking: boolean) {
   if (isAsking && mockPhone.pushStatus === -1) mockPhone.pushStatus = mockPhone.allowsWhenAsked ? 1 : 0;
   const unasked = mockPhone.isAndroid() ? 'denied' : 'undetermined';
@@ -76,7 +79,9 @@ jest.mock('expo-haptics', () => {
   };
 });
 
-/** Only Android uses the given name, and only an iPhone answers with a bare path (RNViewShotModule.java, RNViewShot.m). */
+/**
+ * Only Android uses `fileName`, and only iPhones return a path instead of a URL (RNViewShotModule.java, RNViewShot.m).
+ */
 jest.mock('react-native-view-shot', () => ({
   async captureRef(_view: unknown, { fileName, format }: Record<string, string>) {
     const name = `${require('node:crypto').randomUUID()}.${format}`;
@@ -86,7 +91,9 @@ jest.mock('react-native-view-shot', () => ({
   },
 }));
 
-/** Resolves when the sheet closes, which on Android is before the chosen app reads the file (SharingModule.kt). */
+/**
+ * Resolves when the share sheet closes. On Android, this is before the chosen app reads the file (SharingModule.kt).
+ */
 jest.mock('expo-sharing', () => ({
   shareAsync: async (url: string) => {
     if (!mockPhone.canShare || !mockPhone.cache.has(url)) throw new Error('The share sheet did not open');
@@ -94,7 +101,8 @@ jest.mock('expo-sharing', () => ({
   },
 }));
 
-// At most the first listener of the whole app hears the present state (NetworkModule.kt and .swift).
+// Listeners aren't called with the current state. On phones, only the app's first listener is (NetworkModule.kt and
+// .swift).
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: mockPhone.isOnline }),
   getIpAddressAsync: async () => (mockPhone.isOnline ? '192.0.2.7' : '0.0.0.0'),
@@ -109,7 +117,8 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   removeItem: async (key: string) => void mockPhone.keyValues.delete(key),
 }));
 
-// What is written to an entry never changes when it can be read (`update` in SecureStoreModule.swift).
+// `keychainAccessible` only counts when an entry is created. A later write doesn't change it (`update` in
+// SecureStoreModule.swift).
 jest.mock('expo-secure-store', () => {
   const AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY = 1;
   function getItem(key: string) {
@@ -154,7 +163,7 @@ jest.mock('expo-file-system', () => {
   }
   return {
     Paths: {},
-    /** One of the app's files by folder and name, or one in its cache by its address. */
+    /** `new File(folder, name)` is one of the app's files, and `new File(url)` one in its cache. */
     File: function File(folder: unknown, name?: string) {
       if (!name) return cachedFile(String(folder));
       return {
@@ -248,7 +257,7 @@ const mockActionSheet = {
       buttons: options.map((text, at) => ({ text, onPress: () => choose(at) })),
     }),
 };
-// React Native loads this module anew after each restart of the app's modules.
+// Mocked by its path, because React Native loads this module again after a test has restarted the app's modules.
 jest.mock('react-native/Libraries/ActionSheetIOS/ActionSheetIOS', () => ({
   __esModule: true,
   default: mockActionSheet,
@@ -270,7 +279,8 @@ Object.defineProperties(AppState, {
   },
 });
 
-// React Native loads these at each use: after a restart of the app's modules they would come back without the phone.
+// Fix these values, because React Native's getters would load the original modules after a test has restarted the app's
+// modules.
 for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration })) {
   Object.defineProperty(require('react-native'), name, { value });
 }

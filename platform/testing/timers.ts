@@ -2,10 +2,13 @@ import { phone } from './phone';
 
 type Start = (run: () => void, delay?: number) => unknown;
 
-/** Those that ran out while none could run. */
+/** The timers that were due while the app couldn't run. They run when it returns. */
 const due = new Map<unknown, () => void>();
 
-/** Android's stand still in the background (JavaTimerManager.kt). An iPhone's go on until it suspends the app (RCTTiming.mm). */
+/**
+ * True while timers don't run: on Android in the background (JavaTimerManager.kt), on iPhones while the app is
+ * suspended (RCTTiming.mm).
+ */
 const standStill = () => phone.isSuspended || (phone.appState === 'background' && phone.isAndroid());
 
 const asOnThePhone =

@@ -1,6 +1,9 @@
 import { reachServer } from './networking';
 
-/** Plays the phone's browser: follows redirects with cookies and sends each form, until `returnUrl` is reached. */
+/**
+ * Signs in like a customer in the phone's browser: follows redirects and submits each form with `typed`, until the page
+ * redirects to `returnUrl`.
+ */
 export async function visitSignInPage(url: string, returnUrl: string, typed: Record<string, string>) {
   const cookies = new Map<string, string>();
   let address = url;

@@ -10,13 +10,16 @@ export type {
 } from 'react-native-toast-message';
 export { BaseToast } from 'react-native-toast-message';
 
-/** Mounted once; draws each toast with the function that `config` holds for its type. */
+/** Renders the toasts. Mount it once. `config` has a render function for each type of toast. */
 export const ToastHost = Toast;
 
 let stopWaiting = (): void => undefined;
 
 export const toastPresenter = {
-  /** While the app is in the background, a toast's time would run out unseen. So it waits for the customer's return. */
+  /**
+   * Shows a toast. If the app is in the background, the toast waits until the customer returns, or else nobody would
+   * see it.
+   */
   show(params: ToastShowParams): void {
     stopWaiting();
     const isAway = appState.current() === 'background';

@@ -9,9 +9,9 @@ export type ApplePayOrderDetails = { id?: string; displayItems: readonly PricedL
 
 export type ApplePaySheet = {
   canMakePayments(methodsJson: string): Promise<boolean>;
-  /** Opens the sheet and gives its response as JSON text; rejects when the customer closes it. */
+  /** Opens the sheet. Resolves with its response as JSON, and rejects if the customer closes the sheet. */
   show(methodJson: string, details: ApplePayOrderDetails): Promise<string>;
-  /** After a response the sheet stays up until it is told the outcome. */
+  /** Closes the sheet and shows the result. Call this after each response, because the sheet stays open until then. */
   complete(status: 'success' | 'failure'): void;
 };
 
@@ -45,5 +45,5 @@ const standIn: ApplePaySheet = {
   complete: (status) => record('complete', status),
 };
 
-/** Only an iPhone has it. */
+/** The stand-in for Apple Pay. `undefined` if the app doesn't run as on an iPhone. */
 export const applePaySheet = os === 'ios' ? standIn : undefined;

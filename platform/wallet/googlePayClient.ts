@@ -41,7 +41,7 @@ export const RNGooglePayClient = {
     return hasWallet && networks.includes(WALLET_CARD.network.toUpperCase());
   },
 
-  /** Opens the sheet and gives its payment document as JSON text; rejects when the customer closes it. */
+  /** Opens the sheet. Resolves with the payment data as JSON, and rejects if the customer closes the sheet. */
   async requestPayment(request: GooglePayRequest, needsBillingAddress: boolean): Promise<string> {
     record('requestPayment', request, needsBillingAddress);
     await askToPay('Google Pay', request.transaction.totalPrice);

@@ -1,10 +1,13 @@
 import { showAlert } from '../alert/showAlert';
 import { buildValues } from '../build/buildValues';
 
-/** Only the sandbox accepts the stand-ins' tokens, so a production build must not offer them. */
+/**
+ * False in production builds, which must not offer the stand-ins for Apple Pay and Google Pay: only the sandbox accepts
+ * their tokens.
+ */
 export const hasWallet = buildValues.ENV !== 'prod';
 
-/** The one card in the wallet. */
+/** The only card in the wallets of the stand-ins. */
 export const WALLET_CARD = {
   network: 'Visa',
   lastDigits: '1111',
@@ -16,7 +19,7 @@ export const WALLET_CARD = {
   postalCode: '60602',
 };
 
-/** Resolves when the customer agrees to pay; rejects when they close the sheet. */
+/** Shows the question whether to pay. Resolves if the customer agrees, and rejects if they cancel. */
 export const askToPay = (wallet: string, dollars: string | undefined) =>
   new Promise<void>((resolve, reject) => {
     if (!dollars) throw new Error(`${wallet} needs an amount`);

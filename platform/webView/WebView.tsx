@@ -17,7 +17,8 @@ export function WebView(props: WebViewProps) {
     ...rest
   } = props;
   const view = useRef<NativeWebView>(null);
-  // The system ends the page's process when memory runs out, which leaves a blank view. A new one loads the page afresh.
+  // Counts how often the system has killed the page's process for lack of memory, which leaves the view blank. Another
+  // `key` then mounts a new view, which loads the page again.
   const [endedProcesses, setEndedProcesses] = useState(0);
   const startAfresh = () => setEndedProcesses((count) => count + 1);
 
@@ -31,10 +32,10 @@ export function WebView(props: WebViewProps) {
       accessibilityLabel={title}
       // Hardware layers crash some Android phones while a screen with a web view animates.
       androidLayerType={os === 'android' ? 'software' : undefined}
-      // On Android this switch would delete the cookies of the whole app whenever a web view opens.
+      // Never on Android, where `incognito` deletes the cookies of the whole app whenever a web view opens.
       incognito={os === 'ios' && !keepsData}
       sharedCookiesEnabled={keepsData}
-      // An iPhone keeps shared cookies and page storage only together with a cache.
+      // An iPhone keeps shared cookies and the page's storage only if the cache is enabled.
       cacheEnabled={os === 'ios' && keepsData}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}

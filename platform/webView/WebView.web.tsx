@@ -5,7 +5,10 @@ import { type FramedPage, toMarkup } from './framedPage';
 import { originOf } from './originOf';
 import type { WebViewMessage, WebViewProps } from './WebViewProps';
 
-/** A frame can neither send headers nor run a script in a foreign page, so such a page is fetched. */
+/**
+ * Loads the page's markup. Needed if the app must send headers or run a script, because an iframe can't do either with
+ * a foreign page.
+ */
 async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Promise<FramedPage> {
   const secret = randomUuid();
   if ('html' in source) return { html: source.html, url: source.baseUrl ?? '', secret };
@@ -14,13 +17,19 @@ async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Pr
   return { html: await response.text(), url: response.url, secret };
 }
 
-/** Every event of a sandboxed frame has the origin "null"; the secret shows that it is the fetched page's. */
+/**
+ * Converts an event to a message with the page's origin. Events of a sandboxed frame have the origin "null", so the
+ * page proves itself by its secret.
+ */
 function toMessage({ data, origin }: MessageEvent, page?: FramedPage): WebViewMessage {
   if (page && data?.secret === page.secret) return { data: data.text, origin: originOf(page.url) };
   return { data: typeof data === 'string' ? data : JSON.stringify(data), origin };
 }
 
-/** A frame does not tell where it goes, so a page asks before it leaves. */
+/**
+ * Returns the URL that the page wants to open. The app can't see where a frame navigates, so pages ask for it by a
+ * message.
+ */
 function requestedUrl(text: string): string | undefined {
   try {
     const { openUrl } = JSON.parse(text);
@@ -69,9 +78,9 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
   }
 
   const content = isLoadedByFrame
-    ? // Without leave to navigate the top, a page from outside cannot take the app's place after a tap.
+    ? // No `allow-top-navigation`, so that a foreign page can't replace the app.
       { src: source.uri, sandbox: 'allow-scripts allow-forms allow-same-origin allow-popups' }
-    : // It waits for the markup. A `srcDoc` would be held to the app's own policy, which forbids inline scripts.
+    : // This page waits for the markup. `srcDoc` doesn't work, because the app's Content Security Policy forbids inline scripts.
       page && { src: '/framed.html', sandbox: 'allow-scripts allow-forms' };
   if (!content) return null;
 

@@ -8,28 +8,36 @@ export type WebViewMessage = {
 };
 
 export type WebViewHandle = {
-  /** Loads the page again and runs its scripts again. */
+  /** Loads the page again, which also runs both scripts again. */
   reload: () => void;
 };
 
 export type WebViewProps = {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
-  /** Runs before the content of every page. A browser runs it only for `html`, `headers` or a `scriptAfterLoad`. */
+  /**
+   * Runs before the content of each page. In browsers only if `source` has `html` or `headers`, or with a
+   * `scriptAfterLoad`.
+   */
   scriptBeforeLoad?: string;
-  /** Runs whenever a page has loaded, also a page that the view has moved on to: `location.origin` tells which. */
+  /**
+   * Runs after each page has loaded, also after the customer has followed a link. Check `location.origin` in the
+   * script.
+   */
   scriptAfterLoad?: string;
   onMessage?: (message: WebViewMessage) => void;
-  /** False stops the page from opening that address. In a browser the page must ask: it posts `{ "openUrl": … }`. */
+  /**
+   * Return false to stop the page from opening a URL. In browsers, only called if the page posts `{ "openUrl": … }`.
+   */
   shouldOpen?: (url: string) => boolean;
   onLoadEnd?: () => void;
-  /** The page could not be loaded. A `status` is that of a server which refused it, and whose own page shows. */
+  /** Called if the page can't be loaded. `status` is the server's HTTP status, if there was a response. */
   onError?: (status?: number) => void;
   scrollEnabled?: boolean;
-  /** The next two switches apply to phones only. */
+  /** Phones only. */
   allowsBackForwardNavigationGestures?: boolean;
-  /** The page finds its cookies and its storage again at the next visit, until the customer signs out. */
+  /** Phones only. Keeps the page's cookies and storage until the customer signs out. */
   keepsData?: boolean;
-  /** What a screen reader calls the page. */
+  /** The page's name for screen readers. */
   title: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;

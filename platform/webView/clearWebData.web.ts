@@ -1,2 +1,2 @@
-/** A browser lets no page delete another site's data. */
+/** Does nothing, because a page can't delete the data of other sites. */
 export const clearWebData = async (): Promise<void> => {};

@@ -1,10 +1,13 @@
 import { originOf } from './originOf';
 
-/** A page whose markup the app holds, so that a browser's frame can run the app's scripts in it. */
+/** A page whose markup the app has loaded. In a browser, the app can only run scripts in such pages. */
 export type FramedPage = {
   html: string;
   url: string;
-  /** Only this page knows it. A page to which the frame moves on cannot speak in its name. */
+  /**
+   * Sent with each message of the page. Another page that the frame navigates to doesn't know it, and can't pretend to
+   * be this one.
+   */
   secret: string;
 };
 
@@ -12,7 +15,9 @@ type Scripts = { scriptBeforeLoad?: string; scriptAfterLoad?: string };
 
 const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
-/** The page with its base URL, the bridge of a phone's web view, and the scripts. */
+/**
+ * Returns the page's markup with its base URL, the `ReactNativeWebView` object that phones provide, and the scripts.
+ */
 export function toMarkup({ html, url, secret }: FramedPage, { scriptBeforeLoad, scriptAfterLoad }: Scripts): string {
   const setUp = `{
     document.currentScript.remove();
@@ -20,7 +25,7 @@ export function toMarkup({ html, url, secret }: FramedPage, { scriptBeforeLoad, 
     window.ReactNativeWebView = {
       postMessage: (data) => parent.postMessage({ secret: ${literal(secret)}, text: String(data) }, '*'),
     };
-    // The frame has an address of the app's, so the scripts get the page's own in its place.
+    // Pass the page's own location to the scripts, because the frame has a URL of the app.
     const run = (script) => new Function('location', script)(${literal({ href: url, origin: originOf(url) })});
     run(${literal(scriptBeforeLoad ?? '')});
     addEventListener('load', () => run(${literal(scriptAfterLoad ?? '')}));

@@ -1,62 +1,70 @@
 import { isBrowser } from '@corvane/platform';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
 import { RemoteImage } from './RemoteImage';
 import type { RemoteImageProps } from './RemoteImageProps';
 
-/** A picture from the disk's cache is complete sooner, and shows without tint and fade. */
+/** If a picture loads within this time, it shows without tint and fade. Pictures from the disk cache do. */
 const SOON_MS = 100;
 const FADE_MS = 200;
 
-/** The URLs of the pictures that have loaded since the app's start. They show at once. */
+/** The URLs of the pictures that have loaded since the app's start. These pictures show at once. */
 const loadedUrls = new Set<string>();
 
-/** Keeps browsers from showing the part of a picture that has arrived. Phones never do. */
+/** An empty `defaultSource`. In browsers, it hides a picture until it is complete. Phones always do that. */
 const NOTHING_YET = isBrowser ? {} : undefined;
 
 /**
- * A remote picture that fades in when it is complete. Until then, a tint stands in its place. The `transition` of expo-image
- * would fade cached pictures, too. Another URL needs another `key`.
+ * A remote picture that fades in once it is complete. A tint is shown until then. expo-image's `transition` isn't used,
+ * because it also fades cached pictures. Give each URL another `key`.
  */
-export function FadingPicture({ tint, source, style, onLoadEnd, ...picture }: RemoteImageProps & { tint: string }) {
-  const [isKnown] = useState(() => loadedUrls.has(source.uri));
-  const [tintOpacity, setTintOpacity] = useState<Animated.Value>();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+export function FadingPicture({ tint, source, style, onLoad, ...picture }: RemoteImageProps & { tint: string }) {
+  const [isLoaded, setIsLoaded] = useState(() => loadedUrls.has(source.uri));
+  const [isTinted, setIsTinted] = useState(false);
 
   useEffect(() => {
-    if (isKnown) return;
-    timer.current = setTimeout(() => setTintOpacity(new Animated.Value(1)), SOON_MS);
-    return () => clearTimeout(timer.current);
-  }, [isKnown]);
-
-  async function fadeIn() {
-    clearTimeout(timer.current);
-    if (!tintOpacity) return;
-    if (await AccessibilityInfo.isReduceMotionEnabled()) return setTintOpacity(undefined);
-    const fade = Animated.timing(tintOpacity, { toValue: 0, duration: FADE_MS, useNativeDriver: !isBrowser });
-    fade.start(() => setTintOpacity(undefined));
-  }
+    if (isLoaded) return;
+    const timer = setTimeout(() => setIsTinted(true), SOON_MS);
+    return () => clearTimeout(timer);
+  }, [isLoaded]);
 
   return (
     <View style={[style, styles.box]}>
       <RemoteImage
         {...picture}
         source={source}
-        defaultSource={isKnown ? undefined : NOTHING_YET}
+        defaultSource={isLoaded ? undefined : NOTHING_YET}
         style={StyleSheet.absoluteFill}
-        onLoadEnd={() => {
+        onLoad={() => {
           loadedUrls.add(source.uri);
-          void fadeIn();
-          onLoadEnd?.();
+          setIsLoaded(true);
+          onLoad?.();
         }}
       />
-      {tintOpacity && <Animated.View style={[styles.tint, { backgroundColor: tint, opacity: tintOpacity }]} />}
+      {isTinted && <Tint color={tint} isLeaving={isLoaded} onGone={setIsTinted} />}
     </View>
   );
 }
 
+type TintProps = { color: string; isLeaving: boolean; onGone: (isTinted: false) => void };
+
+function Tint({ color, isLeaving, onGone }: TintProps) {
+  const [opacity] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    async function fadeOut() {
+      if (await AccessibilityInfo.isReduceMotionEnabled()) return onGone(false);
+      const fade = Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: !isBrowser });
+      fade.start(() => onGone(false));
+    }
+    if (isLeaving) void fadeOut();
+  }, [isLeaving, opacity, onGone]);
+
+  return <Animated.View style={[styles.tint, { backgroundColor: color, opacity }]} />;
+}
+
 const styles = StyleSheet.create({
   box: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
-  // As round as a plate, because most pictures of food have a transparent ground.
+  // Round like a plate, because most pictures of food have a transparent background.
   tint: { height: '95%', maxWidth: '95%', aspectRatio: 1, borderRadius: 999 },
 });

@@ -54,7 +54,7 @@ test.each([
   renderThemed(dish);
   expect(showsTintAfter(afterMs)).toBe(hasTint);
 
-  await act(async () => fireEvent(screen.getByTestId('picture'), 'loadEnd'));
+  await act(async () => fireEvent(screen.getByTestId('picture'), 'load'));
   expect(fade).toHaveBeenCalledTimes(fades);
   expect(showsTintAfter(3000)).toBe(false);
 
@@ -63,5 +63,17 @@ test.each([
   renderThemed(dish);
   expect(showsTintAfter(3000)).toBe(false);
   fade.mockRestore();
+  jest.useRealTimers();
+});
+
+test('a picture that loads while the tint is being rendered does not stay under it', async () => {
+  jest.useFakeTimers();
+  renderThemed(<Image fadesIn tint="#FFF4D1" testID="picture" uri="https://cdn.test/just-now.png" />);
+  await act(async () => {
+    jest.advanceTimersByTime(100);
+    fireEvent(screen.getByTestId('picture'), 'load');
+  });
+  act(() => jest.advanceTimersByTime(3000));
+  expect(JSON.stringify(screen.toJSON())).not.toContain('#FFF4D1');
   jest.useRealTimers();
 });

@@ -3,9 +3,11 @@ import { type StoreAccess, stateOf } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
 import type { EndpointName } from '../createCoreApi';
 
-/** These calls aren't aborted by a sign-out, and their responses stay in the cache. All others belong to the customer. */
+/**
+ * These calls aren't aborted by a sign-out, and their responses stay in the cache. All others belong to the customer.
+ */
 const CALLS_FOR_EVERYONE = new Set<string>([
-  // The app and its content.
+  // The app's version and its content.
   'getAppVersion',
   'getAssembledData',
   'getAlertBanner',
@@ -42,7 +44,8 @@ const CALLS_FOR_EVERYONE = new Set<string>([
 const isOfCustomer = (endpointName = '') => !CALLS_FOR_EVERYONE.has(endpointName);
 
 /**
- * Removes the customer's responses from the cache, and aborts the customer's calls, so that they can't affect the next customer.
+ * Removes the customer's responses from the cache, and aborts the customer's calls, so that they can't affect the next
+ * customer.
  */
 export function clearCustomerCache(store: StoreAccess, { util, internalActions }: RootApi): void {
   const { queries, mutations } = stateOf(store).api;

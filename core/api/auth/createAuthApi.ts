@@ -107,14 +107,17 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
       }),
     }),
 
-    /** Clears the phone's data. The account itself has been deleted on the identity provider's page before. */
+    /**
+     * Clears the customer's data on this phone. The account itself was deleted before, on the identity provider's page.
+     */
     deleteAccount: build.mutation<string, void>({
       queryFn: createQueryFn(async (_, call) => {
         const customerId = customerIdOf(call.state());
         try {
           await endSession(call, services, () => logAuthEvent(AUTH_MODULE_EVENTS.USER_DELETE_ACCOUNT, { customerId }));
         } finally {
-          // Dispatch this even after a failure of the provider's page or the keystore, because the account is deleted already.
+          // Dispatch this even after a failure of the provider's page or the keystore, because the account is deleted
+          // already.
           call.dispatch(accountDeleted({ customerId }));
         }
         return 'account has been deleted';

@@ -30,9 +30,10 @@ function storeProviderOutage(store: StoreAccess, isOut: boolean): void {
 /**
  * Resolves with the token for the next request. Resolves with an empty record for a guest.
  *
- * For a member without a valid token, resolves with an `error`, because the back end would take a request without a token for a
- * guest's. The error has status 401, which signs the customer out, only if the identity provider has rejected the credentials. If
- * only the provider is down, the error says so (`isSignInUnconfirmed`), and the customer can choose to order as a guest.
+ * For a member without a valid token, resolves with an `error`, because the back end would take a request without a
+ * token for a guest's. The error has status 401, which signs the customer out, only if the identity provider has
+ * rejected the credentials. If only the provider is down, the error says so (`isSignInUnconfirmed`), and the customer
+ * can choose to order as a guest.
  */
 export async function getToken(
   identity: IdentityClient,

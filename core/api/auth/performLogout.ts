@@ -61,12 +61,13 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
 }
 
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Start this first, because browsers allow a new page only during the press. Await it last, because the customer's data must
-  // be cleared at once, even offline.
+  // Start this first, because browsers allow a new page only during the press. Await it last, because the customer's
+  // data must be cleared at once, even offline.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
-    // Clear the keystore before the store. Otherwise a response that arrives meanwhile would fill the cleared profile again.
+    // Clear the keystore before the store. Otherwise a response that arrives meanwhile would fill the cleared profile
+    // again.
     () => clearCredentials(services.identity),
     () => {
       // Do both in the same step, without an `await` between them, because any request from now on is a guest's.
@@ -79,8 +80,8 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
 }
 
 /**
- * Use this if the app starts with a customer's data, but without their credentials. It aborts no calls, because calls without
- * credentials are a guest's.
+ * Use this if the app starts with a customer's data, but without their credentials. It aborts no calls, because calls
+ * without credentials are a guest's.
  */
 export const clearLostSession = (store: StoreAccess, services: AuthServices) =>
   runAll([() => signOutInStore(store), ...clearingSteps(store, services)]);

@@ -8,7 +8,9 @@ export const isFilledString = (value: unknown): value is string => typeof value 
 export const geTokenMetadata = (claims: TokenClaims): unknown =>
   Object.entries(claims).find(([name]) => name.endsWith('app_metadata'))?.[1];
 
-/** True if the token was issued for the back end and has a customer id. Doesn't check the signature: the back end does. */
+/**
+ * True if the token was issued for the back end and has a customer id. Doesn't check the signature: the back end does.
+ */
 export function checkIsTokenValid(token: unknown): boolean {
   if (!isFilledString(token)) return false;
   try {

@@ -14,7 +14,9 @@ import type { CallError } from '../client/request';
 import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader';
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
-/** If `hasLeftBag`, the code was removed from the bag before the call, so the response must not change the bag's offers. */
+/**
+ * If `hasLeftBag`, the code was removed from the bag before the call, so the response must not change the bag's offers.
+ */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 
 const upperCased = (request: PromoCodeRequest) => ({ ...request, promocode: request.promocode?.toUpperCase() ?? '' });

@@ -9,8 +9,8 @@ import {
   updateLineItemIdsForDiscountItems,
 } from '../../rules/bag/discountLines';
 import { getFilteredItems } from '../../rules/bag/lineIds';
+import { getLineSaving, unitPriceOf } from '../../rules/bag/lineSaving';
 import { restoreLineOrder } from '../../rules/bag/restoreLineOrder';
-import { savingOnLine, unitPriceOf } from '../../rules/bag/savingOnLine';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { sumOf } from '../../rules/values/lists';
 import * as selectBag from '../../select/bag';
@@ -22,7 +22,9 @@ import { type Call, CallFailure } from '../client/call';
 
 export type DiscountArgs = {
   body: DiscountRequest;
-  /** The lines that aren't marked for removal, with equal lines merged. The request contains those that are available. */
+  /**
+   * The lines that aren't marked for removal, with equal lines merged. The request contains those that are available.
+   */
   mergedEqualBagItems: BagLine[];
   /** All lines of the bag, including those marked for removal. */
   allBagItems: BagLine[];
@@ -30,7 +32,10 @@ export type DiscountArgs = {
   fullPrice?: number;
   /** Called with a message for the customer. */
   onError?: (message: string) => void;
-  /** Called if the bag has changed during the call and no later call is running. It should request the discount again. */
+  /**
+   * Called if the bag has changed during the call and no later call is running. The callback should request the
+   * discount again.
+   */
   onStaleResponse?: () => void;
 };
 
@@ -46,8 +51,8 @@ const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
 /**
- * Returns by how much a promotion lowers this line's price, if it is a combo. The request has the combo's regular price, but the
- * response may have the promotional one.
+ * Returns by how much a promotion lowers this line's price, if it is a combo. The request has the combo's regular
+ * price, but the response may have the promotional one.
  */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
@@ -57,8 +62,8 @@ function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): nu
 }
 
 /**
- * Adds the totals if the back end sends only the discounted lines. An offer on the whole order changes no line, so its saving is
- * unknown then.
+ * Adds the totals if the back end sends only the discounted lines. An offer on the whole order changes no line, so its
+ * saving is unknown then.
  */
 function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, isOnWholeOrder = false): BagDiscount {
   const promotions = sumOf(discount.items, (line) => promotionOn(line, body.order.items));
@@ -67,14 +72,14 @@ function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, is
   if (discount.discountedPrice !== undefined) return { ...discount, subTotal };
   if (!discount.items?.length) return discount;
 
-  const saving = sumOf(discount.items, savingOnLine);
+  const saving = sumOf(discount.items, getLineSaving);
   const discountedPrice = roundPriceToString(Number(subTotal) - saving);
   return { ...discount, discountedPrice, subTotal, isSavingUnknown: isOnWholeOrder && saving === 0 };
 }
 
 /**
- * Returns the bag's new lines, or `undefined` if they can stay as they are. If a deal applies to one unit of a line, this unit
- * gets its own line. An offer on the whole order needs no separate lines, so equal lines are merged again.
+ * Returns the bag's new lines, or `undefined` if they can stay as they are. If a deal applies to one unit of a line,
+ * this unit gets its own line. An offer on the whole order needs no separate lines, so equal lines are merged again.
  */
 function splitLinesForDiscount(
   { items = [] }: BagDiscount,
@@ -93,8 +98,9 @@ function splitLinesForDiscount(
 }
 
 /**
- * Creates the function that requests the bag's discount. If a deal applies to one of several units, it also moves this unit to
- * its own line. If the bag has changed during the request, it ignores the response and returns the stored discount.
+ * Creates the function that requests the bag's discount. If a deal applies to one of several units, it also moves this
+ * unit to its own line. If the bag has changed during the request, it ignores the response and returns the stored
+ * discount.
  */
 export function createDiscountLoader({ brandId }: CoreConfig) {
   let latestCall: Call | undefined;

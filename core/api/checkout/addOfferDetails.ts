@@ -2,15 +2,18 @@ import type { Offer } from '../../domain/records/offer';
 import type { TallyDiscount } from '../../domain/records/tally';
 import { getPromoCodeText } from '../../rules/offers/getPromoCodeText';
 
-/** Servers identify an offer by its `userOfferId`, `id` or code. Ignores the letter case, because customers type promo codes. */
+/**
+ * Servers identify an offer by its `userOfferId`, `id` or code. Ignores the letter case, because customers type promo
+ * codes.
+ */
 function isDiscountOf({ code, promocode }: TallyDiscount, offer: Partial<Offer>): boolean {
   const names = [offer.userOfferId, offer.promoCode, offer.code, offer.id].map((name) => name?.toUpperCase());
   return [code, promocode].some((name) => !!name && names.includes(name.toUpperCase()));
 }
 
 /**
- * Adds to each discount of a tally the type and the conditions of its promo code or offer. In the result, `code` is the offer's
- * `userOfferId`, and `promocode` is what the customer has typed.
+ * Adds to each discount of a tally the type and the conditions of its promo code or offer. In the result, `code` is the
+ * offer's `userOfferId`, and `promocode` is what the customer has typed.
  */
 export const addOfferDetails = (
   discounts: TallyDiscount[],

@@ -16,8 +16,8 @@ const isRejection = (error: CallError): error is CallError & PromoCodeError =>
   error.customerErrorMessage !== undefined && isRejectedOrBlocked(error);
 
 /**
- * Applies a promo code again if the customer typed it as a guest and has signed in since. The back end keeps codes by customer,
- * so the member would pay the full price otherwise. The code is only removed if the back end rejects it.
+ * Applies a promo code again if the customer typed it as a guest and has signed in since. The back end keeps codes by
+ * customer, so the member would pay the full price otherwise. The code is only removed if the back end rejects it.
  */
 export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config: CoreConfig): Promise<void> {
   const state = call.state();

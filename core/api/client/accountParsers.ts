@@ -49,7 +49,9 @@ export const giftCardCheckParser = strictRecord({ balance: giftCardBalanceParser
 const findUrl = (markup: unknown) =>
   typeof markup === 'string' ? decode(markup, { scope: 'strict' }).match(URL_REG_EXPRESSION)?.[0] : undefined;
 
-/** Servers send the URL of a card form as `hostedPageUrl`, as `iframeURL`, or only within the HTML of `iframePayload`. */
+/**
+ * Servers send the URL of a card form as `hostedPageUrl`, as `iframeURL`, or only within the HTML of `iframePayload`.
+ */
 export const formSessionParser = preprocess(
   (session) => {
     const url = session.hostedPageUrl || session.iframeURL || findUrl(session.iframePayload);

@@ -54,8 +54,8 @@ export const unsentUnauthorizedError = (error: unknown): CallError => ({
 });
 
 /**
- * Creates the error of a request that was not sent, because an earlier call has failed. It keeps what the message for the
- * customer depends on, such as whether a response came.
+ * Creates the error of a request that was not sent, because an earlier call has failed. It keeps what the message for
+ * the customer depends on, such as whether a response came.
  */
 export function unsentErrorDueTo(error: Partial<CallError>, reason: string): CallError {
   const { isSignedOut, isSignInUnconfirmed } = error;
@@ -97,8 +97,8 @@ export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
 }
 
 /**
- * Creates the `queryFn` of an endpoint that does more than send one request. If `steps` throws, the endpoint fails with the
- * error of the `CallFailure`, or with what `describeException` makes of another exception.
+ * Creates the `queryFn` of an endpoint that does more than send one request. If `steps` throws, the endpoint fails with
+ * the error of the `CallFailure`, or with what `describeException` makes of another exception.
  */
 export function createQueryFn<Arg, Result>(
   steps: (arg: Arg, call: Call) => Result | Promise<Result>,

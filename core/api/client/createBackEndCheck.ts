@@ -5,12 +5,14 @@ import { createBaseQuery } from './createBaseQuery';
 /** Short, because the customer has already waited for a token. */
 const TIMEOUT_MS = 3000;
 
-/** Higher statuses come from a gateway that can't reach the back end, or from a public Wi-Fi that demands a login (511). */
+/**
+ * Higher statuses come from a gateway that can't reach the back end, or from a public Wi-Fi that demands a login (511).
+ */
 const HIGHEST_BACK_END_STATUS = 500;
 
 /**
- * Returns a function that resolves with true if the back end responds. The phone's connection state doesn't tell this: the
- * signal may be too weak, or a public Wi-Fi may respond with its login page. Simultaneous checks share one request.
+ * Returns a function that resolves with true if the back end responds. The phone's connection state doesn't tell this:
+ * the signal may be too weak, or a public Wi-Fi may respond with its login page. Simultaneous checks share one request.
  */
 export function createBackEndCheck(config: CoreConfig): () => Promise<boolean> {
   const send = createBaseQuery({ ...config, isRemoteV3Enabled: false }, undefined, { timeout: TIMEOUT_MS });

@@ -55,7 +55,8 @@ const reportsFailure = (body: unknown): boolean =>
 
 function readJson(data: unknown, status: number, isSuccess: boolean, request: ApiRequest): Outcome {
   if (EDITORIAL_URL.test(request.url)) {
-    // Keep empty strings: an editor may have emptied a text on purpose, and `showOnlyForAuthenticatedUsers` is "" for everybody.
+    // Keep empty strings: an editor may have emptied a text on purpose, and `showOnlyForAuthenticatedUsers` is "" for
+    // everybody.
     dropNullMembers(data);
     removeHtml(data);
   } else dropEmptyMembers(data);
@@ -98,7 +99,10 @@ function headersOf(response: Response): Record<string, string> {
   return headers;
 }
 
-/** Creates a function that sends one HTTP request with these options. A failure resolves with an `error` instead of rejecting. */
+/**
+ * Creates a function that sends one HTTP request with these options. A failure resolves with an `error` instead of
+ * rejecting.
+ */
 export function createBaseQuery(settings: Settings, token: string | undefined, options: EndpointOptions) {
   const base = (options.canUseV3 && settings.isRemoteV3Enabled && settings.baseUrl_V3) || settings.baseUrl;
   const timeout = options.timeout || Number(settings.apiCallTimeout);

@@ -20,8 +20,8 @@ const TOKEN_TIME_WINDOW_MS = 5000;
 const SIGN_OUT_WINDOW_MS = 3000;
 
 /**
- * Creates the function that sends the requests of all endpoints, with the customer's token and with retries. After a solved
- * bot challenge, and with a renewed token after a 401, it sends a request again.
+ * Creates the function that sends the requests of all endpoints, with the customer's token and with retries. After a
+ * solved bot challenge, and with a renewed token after a 401, it sends a request again.
  */
 export function createRequestFunction(
   config: CoreConfig,
@@ -79,7 +79,8 @@ export function createRequestFunction(
       ({ outcome, token } = await attempt(request, context, options));
     }
     if (outcome.error?.status === UNAUTHORIZED && !new Headers(request.headers).has('Authorization')) {
-      // The token may have been revoked before it expired, such as by new signing keys. So try again with a renewed one.
+      // The token may have been revoked before it expired, such as by new signing keys. So try again with a renewed
+      // one.
       ({ outcome } = await attempt(request, context, options, token));
       if (outcome.error?.status === UNAUTHORIZED) {
         if (isByMember) outcome.error.isSignedOut = true;

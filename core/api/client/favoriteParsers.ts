@@ -7,9 +7,9 @@ const createdAt = ({ createdDate }: FavoriteItem) => Date.parse(createdDate ?? '
 const oldestFirst = (a: FavoriteItem, b: FavoriteItem) => createdAt(a) - createdAt(b);
 
 /**
- * Gives each favorite a unique `favHashCode`, because the app finds favorites by it. A missing or repeated hash is replaced by
- * the hash of the dish and its choices. If several favorites have equal choices, the oldest gets this hash, so that the result
- * stays the same when another favorite is added.
+ * Gives each favorite a unique `favHashCode`, because the app finds favorites by it. A missing or repeated hash is
+ * replaced by the hash of the dish and its choices. If several favorites have equal choices, the oldest gets this hash,
+ * so that the result stays the same when another favorite is added.
  */
 function withHashes(favorites: FavoriteItem[]): FavoriteItem[] {
   const sentHashes = favorites.map(({ favHashCode }) => favHashCode);

@@ -4,7 +4,8 @@ export const DEFAULT_FETCH_TIMEOUT = 30_000;
 export const THROTTLING_INTERVAL = 100;
 
 /**
- * Repeats a call until it succeeds. Resolves with a `FETCH_ERROR` after `timeout`, and ignores the attempt that is running then.
+ * Repeats a call until it succeeds. Resolves with a `FETCH_ERROR` after `timeout`, and ignores the attempt that is
+ * running then.
  */
 export function createFetchUntilSuccess<Data>(
   call: () => Promise<Outcome<Data>>,

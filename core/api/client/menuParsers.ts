@@ -60,7 +60,9 @@ const underBothNames = (fields: Record<string, unknown>, one: string, other: str
 
 const comboProduct = allOf(strictRecord({ id: string }), recordOf({ price: number }));
 
-/** A product, or a group of products. Some servers send an empty list `products` for a single product, which is removed. */
+/**
+ * A product, or a group of products. Some servers send an empty list `products` for a single product, which is removed.
+ */
 const comboChoice = preprocess(
   ({ products, ...choice }) =>
     isNonEmptyObject(products) || choice.groupId ? underBothNames({ ...choice, products }, 'id', 'groupId') : choice,
@@ -162,7 +164,9 @@ const menuFields = {
   autoDiscounts: offersParser,
 };
 
-/** The fields of `mappedCategories` will replace those of the menu. Removes empty ones that would replace a filled one. */
+/**
+ * The fields of `mappedCategories` will replace those of the menu. Removes empty ones that would replace a filled one.
+ */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;
   const replacing = Object.entries(menu.mappedCategories).filter(

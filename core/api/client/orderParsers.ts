@@ -43,8 +43,8 @@ const saving: Parser = (value, reportOmitted) => {
 };
 
 /**
- * Adds `applied.success` if it is missing: such servers list only discounts that were applied. Sets the amount of a rejected
- * discount to 0, because some servers send what it would have been worth.
+ * Adds `applied.success` if it is missing: such servers list only discounts that were applied. Sets the amount of a
+ * rejected discount to 0, because some servers send what it would have been worth.
  */
 function withOutcome(discount: Record<string, unknown>) {
   const success = boolean(fieldAt(discount, 'applied', 'success'), () => undefined) ?? true;
@@ -82,8 +82,8 @@ const instant = anyOf(dateOrTime, number);
 
 export const storeLocationParser = recordOf({ locationId: string });
 export const orderParser = preprocess(
-  // The app uses `confirmationNumber` to find orders and to request them from the back end. So it must equal the `orderId`,
-  // even if the server sends another number.
+  // The app uses `confirmationNumber` to find orders and to request them from the back end. So it must equal the
+  // `orderId`, even if the server sends another number.
   (order) => ({ ...order, confirmationNumber: order.orderId ?? order.confirmationNumber }),
   allOf(
     billParser,

@@ -1,21 +1,23 @@
 import { htmlToText } from '../../rules/values/htmlToText';
 import { isEmptyRecord, isRecord } from '../../rules/values/isRecord';
 
-// The parsers of response bodies (`responseParsers.ts`) are put together from these. They check only what the app reads. Servers
-// differ, so a value may come in several forms: an id as a number, an amount as a string, no value as "" or -1.
+// The parsers of response bodies (`responseParsers.ts`) are put together from these. They check only what the app
+// reads. Servers differ, so a value may come in several forms: an id as a number, an amount as a string, no value as ""
+// or -1.
 //
-// - `recordOf` omits a field that can't be parsed, so that the app uses the field's default.
-// - `strictRecord` rejects the whole record then, by returning `undefined`. Use it if price, quantity or choices depend on the
-//   field, or if the record would be misleading without it.
+// - `recordOf` omits a field that can't be parsed, so that the app uses the field's default. - `strictRecord` rejects
+// the whole record then, by returning `undefined`. Use it if price, quantity or choices depend on the field, or if the
+// record would be misleading without it.
 
 type Fields = Record<string, unknown>;
 type ReportOmitted = (entry: string | number) => void;
 
 /**
- * Returns the value in the form on which the app relies. Returns `undefined` if the value can't be parsed, and `null` if it
- * stands for no value. Call `reportOmitted` with the name or index of each part that is left out.
+ * Returns the value in the form on which the app relies. Returns `undefined` if the value can't be parsed, and `null`
+ * if it stands for no value. Call `reportOmitted` with the name or index of each part that is left out.
  *
- * A parser must not change the value. It copies only the records that differ, because a menu has tens of thousands of them.
+ * A parser must not change the value. It copies only the records that differ, because a menu has tens of thousands of
+ * them.
  */
 export type Parser = (value: unknown, reportOmitted: ReportOmitted) => unknown;
 
@@ -55,8 +57,8 @@ export const positiveNumber: Parser = (value, reportOmitted) => {
 };
 
 /**
- * Matches "0001-01-01T00:00:00" and "00/00/0000", which some servers send in place of no date. Doesn't match a range of dates
- * that begins in the year 1, because such a range is valid.
+ * Matches "0001-01-01T00:00:00" and "00/00/0000", which some servers send in place of no date. Doesn't match a range of
+ * dates that begins in the year 1, because such a range is valid.
  */
 const NO_DATE = /^(000[01]-|\d\d\/\d\d\/000[01])[^/]*$/;
 
@@ -112,7 +114,10 @@ export const nonEmptyList =
     return Array.isArray(parsed) && parsed.length === 0 ? null : parsed;
   };
 
-/** Rejects the whole list if an entry can't be parsed. For the parts of a combo: without its side, it would be another meal. */
+/**
+ * Rejects the whole list if an entry can't be parsed. For the parts of a combo: without its side, it would be another
+ * meal.
+ */
 export const strictListOf =
   (parseItem: Parser): Parser =>
   (value, reportOmitted) => {
@@ -124,7 +129,9 @@ export const strictListOf =
 
 type Field = { name: string; parse: Parser };
 
-/** Omits fields that have no value or can't be parsed. If `isStrict`, returns `undefined` if a field can't be parsed. */
+/**
+ * Omits fields that have no value or can't be parsed. If `isStrict`, returns `undefined` if a field can't be parsed.
+ */
 function readFields(value: Fields, fields: Field[], reportOmitted: ReportOmitted, isStrict = false) {
   let parsed = value;
   for (const { name, parse } of fields) {
@@ -158,7 +165,8 @@ const recordWith = (parsers: Record<string, Parser>, required: string[], isStric
 };
 
 /**
- * Omits fields that can't be parsed, but rejects a record without its `required` fields. Fields without a parser stay unchanged.
+ * Omits fields that can't be parsed, but rejects a record without its `required` fields. Fields without a parser stay
+ * unchanged.
  */
 export const recordOf = (parsers: Record<string, Parser> = {}, ...required: string[]) =>
   recordWith(parsers, required, false);
@@ -175,7 +183,10 @@ export const allOf =
     return parsed === undefined ? undefined : parseNext(parsed, reportOmitted);
   };
 
-/** For a record that servers send in several forms. Before it is parsed, `unify` converts it to the form that the app reads. */
+/**
+ * For a record that servers send in several forms. Before it is parsed, `unify` converts it to the form that the app
+ * reads.
+ */
 export const preprocess =
   (unify: (fields: Fields) => Fields, parse: Parser): Parser =>
   (value, reportOmitted) =>

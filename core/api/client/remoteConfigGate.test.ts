@@ -3,8 +3,8 @@ import { visitSandbox } from '../../testing/visitSandbox';
 import { pause } from './pause';
 import { callFirebaseResolver } from './remoteConfigGate';
 
-test('requests wait for the remote configuration, whose first values choose the API version for the run', async () => {
-  const { sandbox, dispatch, endpoints } = await visitSandbox({ isGateClosed: true });
+test('requests wait for the remote config, and only its first values decide the API version', async () => {
+  const { sandbox, dispatch, endpoints } = await visitSandbox({ waitsForRemoteConfig: true });
   const version = { platform: 'android', version: '5.0.0' } as const;
 
   const waiting = dispatch(endpoints.getAppVersion.initiate(version));

@@ -7,7 +7,10 @@ export type EndpointOptions = {
   /** Default: true. */
   needAuthToken?: boolean;
   canUseV3?: boolean;
-  /** Milliseconds. Replaces the general timeout. When it expires, the status is `FETCH_ERROR` instead of `TIMEOUT_ERROR`. */
+  /**
+   * Milliseconds. Replaces the general timeout. When it expires, the status is `FETCH_ERROR` instead of
+   * `TIMEOUT_ERROR`.
+   */
   timeout?: number;
   maxRetries?: number;
   /** Retry after a `FETCH_ERROR`, too. */
@@ -25,7 +28,10 @@ export type ApiRequest = {
   /** Form data, or a value to send as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
-  /** For a `POST` that neither spends nor stores anything. If the phone falls asleep during the request, it is sent again. */
+  /**
+   * For a `POST` that neither spends nor stores anything. If the phone falls asleep during the request, it is sent
+   * again.
+   */
   isSafeToResend?: boolean;
   /** For a request that spends money or points, for example. Replaces the endpoint's `maxRetries` with 0. */
   mustNotRetry?: boolean;
@@ -34,13 +40,14 @@ export type ApiRequest = {
   /** Treats the status 304 as a success without a body. */
   acceptsNotModified?: boolean;
   /**
-   * For something that the customer may not have, such as saved cards. Some servers respond with 404 then, and others without
-   * a body: the result is `null`. If a 404 must remain an error, allow `emptyBody` in `responseParsers.ts` instead.
+   * For something that the customer may not have, such as saved cards. Some servers respond with 404 then, and others
+   * without a body: the result is `null`. If a 404 must remain an error, allow `emptyBody` in `responseParsers.ts`
+   * instead.
    */
   acceptsNotFound?: boolean;
   /**
-   * For a change whose response only needs to confirm it. For plain text, such as "Updated successfully", the result is `null`.
-   * If the body has `success: false` or `errors`, the call fails, even with status 200.
+   * For a change whose response only needs to confirm it. For plain text, such as "Updated successfully", the result is
+   * `null`. If the body has `success: false` or `errors`, the call fails, even with status 200.
    */
   isResponseBodyOptional?: boolean;
   /** For a service that responds with status 200 even if it has failed. */
@@ -50,12 +57,16 @@ export type ApiRequest = {
 };
 
 /**
- * Calls for promo codes and favorites add their own fields. After an exception, the error has its `name`, `message` and `code`.
+ * Calls for promo codes and favorites add their own fields. After an exception, the error has its `name`, `message` and
+ * `code`.
  */
 export type CallError = ApiError &
   Partial<PromoCodeError & FavoriteError> & { name?: string; message?: string; code?: string };
 
-/** RTK Query adds this to the call's actions. So it must be serializable, and must not contain the token from the headers. */
+/**
+ * RTK Query adds this to the call's actions. So it must be serializable, and must not contain the token from the
+ * headers.
+ */
 export type CallMeta = Partial<OrderSubmitMeta> & {
   request?: { url: string };
   response?: { status: number; headers: Record<string, string> };

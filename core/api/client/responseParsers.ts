@@ -65,8 +65,8 @@ const FAVORITES = '/customer/account/preferences/favorite';
 const REWARDS = '/customer/account/rewards';
 
 /**
- * The parsers by route, in which "*" stands for an id. The first route that matches is used. Add a response that is stored, that
- * the start depends on, or that has ids or amounts, but only the fields on which the app relies.
+ * The parsers by route, in which "*" stands for an id. The first route that matches is used. Add a response that is
+ * stored, that the start depends on, or that has ids or amounts, but only the fields on which the app relies.
  */
 const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /appVersion': recordOf({
@@ -204,7 +204,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /orderinfo': strictRecord({ id: string, items: linesParser, orderStatus: string }),
 };
 
-/** The parsers for error responses, by route. Only this error's ids and prices are used. */
+/** The parsers for error responses, by route. Add only errors whose ids or amounts the app uses. */
 const ERROR_PARSERS: Record<string, Parser> = {
   'POST /bag/tally': recordOf({
     data: recordOf({
@@ -232,7 +232,9 @@ function findParser({ method = 'GET', url }: ApiRequest, parsers: Record<string,
   return route === undefined ? undefined : parsers[route];
 }
 
-/** Returns the body in the form that the app uses, or `undefined` if it can't be parsed. Logs which parts were omitted. */
+/**
+ * Returns the body in the form that the app uses, or `undefined` if it can't be parsed. Logs which parts were omitted.
+ */
 export function parseResponseBody(request: ApiRequest, body: unknown): unknown {
   const parse = findParser(request, RESPONSE_PARSERS);
   if (!parse) return body;

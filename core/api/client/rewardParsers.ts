@@ -27,7 +27,10 @@ const applicability = allOf(
   }),
 );
 
-/** Matches what servers send as the time of use if an offer wasn't used: words without digits, or a date in a first year. */
+/**
+ * Matches what servers send as the time of use if an offer wasn't used: words without digits, or a date in a first
+ * year.
+ */
 const NO_USE = /^\D*$|^(000[01]|1900|1969|1970)-|\/(000[01]|1900|1969|1970)\b/;
 
 const timeOfUse: Parser = (value) => (Number(value) <= 0 || NO_USE.test(String(value)) ? null : value);
@@ -89,8 +92,8 @@ const certificate = recordOf({
   ...fieldsOfType(number, 'points', 'priceInPoints'),
 });
 
-// In the catalog, a certificate has `certificateNumber` and `points`, and in the customer's list `number` and `priceInPoints`.
-// Some servers mix these names.
+// In the catalog, a certificate has `certificateNumber` and `points`, and in the customer's list `number` and
+// `priceInPoints`. Some servers mix these names.
 export const catalogCertificatesParser = listOf(
   preprocess(
     ({ number, priceInPoints, ...sent }) => ({
@@ -112,8 +115,8 @@ const certificatesOfCustomer = listOf(
   ),
 );
 
-// Accepts an empty body here, because a purchase reads the rewards without `acceptsNotFound`: a 404 wouldn't prove that the
-// customer had none before.
+// Accepts an empty body here, because a purchase reads the rewards without `acceptsNotFound`: a 404 wouldn't prove that
+// the customer had none before.
 export const rewardsParser = anyOf(
   emptyBody,
   strictRecord({ offers: offersParser, certificates: certificatesOfCustomer }),

@@ -14,23 +14,23 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
   /** True if repeating the request changes nothing more. Then a failed request is retried like any other. */
   isIdempotent?: boolean;
   /**
-   * Returns the result if the response confirms the operation, else `undefined`. Other falsy results count as `undefined`, too,
-   * even a balance of 0: a gift card isn't empty after a top-up.
+   * Returns the result if the response confirms the operation, else `undefined`. Other falsy results count as
+   * `undefined`, too, even a balance of 0: a gift card isn't empty after a top-up.
    */
   resultOf: (responseBody: ResponseBody | null) => Result | undefined;
   /** Reads the balance before the request. Needed if only a changed balance shows that the operation has succeeded. */
   readBalance?: () => Promise<Balance | undefined>;
   /**
-   * Refetches the balance, list or history. Resolves with the result if it shows that the operation has succeeded, else with
-   * `undefined`. `before` is the balance before the operation. If `isEarlierAttempt`, something else may have changed the
-   * balance since.
+   * Refetches the balance, list or history. Resolves with the result if it shows that the operation has succeeded, else
+   * with `undefined`. `before` is the balance before the operation. If `isEarlierAttempt`, something else may have
+   * changed the balance since.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
   /** True if the back end would carry out a repeated request again instead of rejecting it. */
   allowsDuplicates?: boolean;
   /**
-   * True if `findResult` could have found a result even before the request, such as a card that was saved already. Then a
-   * rejection is correct and needs no check.
+   * True if `findResult` could have found a result even before the request, such as a card that was saved already. Then
+   * a rejection is correct and needs no check.
    */
   existedBefore?: boolean;
 };
@@ -42,7 +42,8 @@ const runningOperations = new Map<string, Promise<unknown>>();
  * Why an operation may have succeeded, although no attempt has confirmed it.
  *
  * - `unchecked`: The check with `findResult` failed, too.
- * - `rejectedUnchecked`: The check failed, too, but the back end has rejected each attempt. The app believes the rejection.
+ * - `rejectedUnchecked`: The check failed, too, but the back end has rejected each attempt. The app believes the
+ * rejection.
  * - `notFound`: The check found no result, but the back end may only be slow.
  */
 type UncertaintyReason = 'unchecked' | 'rejectedUnchecked' | 'notFound';
@@ -50,8 +51,8 @@ type UncertaintyReason = 'unchecked' | 'rejectedUnchecked' | 'notFound';
 type Uncertainty = {
   reason: UncertaintyReason;
   /**
-   * The balance before the first attempt, because any attempt since then may have succeeded. With `allowsDuplicates`, the
-   * balance before the latest attempt, because each attempt begins by checking the earlier ones.
+   * The balance before the first attempt, because any attempt since then may have succeeded. With `allowsDuplicates`,
+   * the balance before the latest attempt, because each attempt begins by checking the earlier ones.
    */
   before?: unknown;
 };
@@ -60,8 +61,8 @@ type Uncertainty = {
 const uncertainOperations = new Map<string, Uncertainty>();
 
 /**
- * Returns why the operation may have succeeded after an attempt without a result. Returns `undefined` if the back end has
- * rejected each attempt and the check found no result: then the operation has failed for certain.
+ * Returns why the operation may have succeeded after an attempt without a result. Returns `undefined` if the back end
+ * has rejected each attempt and the check found no result: then the operation has failed for certain.
  */
 export function uncertaintyReasonAfter(
   failure: FailureKind,
@@ -92,15 +93,15 @@ const checkForResult = <ResponseBody, Result, Balance>(
   );
 
 /**
- * Resolves with the result if an earlier attempt has succeeded after all, and with `undefined` if a new attempt may be made.
- * Throws if the check fails, unless the back end has rejected each attempt.
+ * Resolves with the result if an earlier attempt has succeeded after all, and with `undefined` if a new attempt may be
+ * made. Throws if the check fails, unless the back end has rejected each attempt.
  */
 async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // After `notFound`, don't check again: meanwhile another operation may have changed the balance, and would count as this
-  // one. If the earlier attempt has succeeded late, the back end rejects the new one.
+  // After `notFound`, don't check again: meanwhile another operation may have changed the balance, and would count as
+  // this one. If the earlier attempt has succeeded late, the back end rejects the new one.
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
@@ -133,8 +134,8 @@ async function attempt<ResponseBody, Result, Balance>(
 
   const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
   if (rejection && operation.existedBefore) return { failure: rejection };
-  // Check even after a rejection. If a connection breaks, browsers and phones repeat the request by themselves, and the back
-  // end may have accepted the first copy and rejected the second.
+  // Check even after a rejection. If a connection breaks, browsers and phones repeat the request by themselves, and the
+  // back end may have accepted the first copy and rejected the second.
   const check = await checkForResult(operation, before);
   if (check?.result) return { result: check.result };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
@@ -158,8 +159,9 @@ async function run<ResponseBody, Result, Balance>(
 }
 
 /**
- * Carries out a change that must not happen twice. If the response doesn't confirm it, the app checks whether it has happened.
- * If the outcome stays unknown, this throws a `CallFailure` with `isOutcomeUnknown` and a message for the customer.
+ * Carries out a change that must not happen twice. If the response doesn't confirm it, the app checks whether it has
+ * happened. If the outcome stays unknown, this throws a `CallFailure` with `isOutcomeUnknown` and a message for the
+ * customer.
  *
  * While an operation is running, a second call for it gets the same outcome.
  */

@@ -12,7 +12,10 @@ export const withoutQuery = (url: string): string => url.replace(/[?#].*$/, '');
 export const encodedPath = (texts: TemplateStringsArray, ...segments: (string | number)[]): string =>
   String.raw({ raw: texts }, ...segments.map(encodeURIComponent));
 
-/** True if the path contains "." or "..", which percent-encoding doesn't change and which would lead to another endpoint. */
+/**
+ * True if the path contains "." or "..", which percent-encoding doesn't change and which would lead to another
+ * endpoint.
+ */
 export const hasDotSegment = (url: string): boolean => /(^|\/)\.\.?(\/|$)/.test(withoutQuery(url));
 
 export function isBackEndUrl(url: string, { baseUrl, baseUrl_V3 }: Bases): boolean {
@@ -29,6 +32,7 @@ export function buildUrl(base: string, url: string, params: QueryParams = {}): s
 }
 
 /**
- * Removes private data from a URL: the query, which may contain positions and keys, and the card's token or number in the path.
+ * Removes private data from a URL: the query, which may contain positions and keys, and the card's token or number in
+ * the path.
  */
 export const urlForLog = (url = ''): string => withoutQuery(url).replace(/(\/wallet\/cards\/)[^/]+/, '$1***');

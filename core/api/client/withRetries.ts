@@ -14,7 +14,8 @@ const DEFAULT_RETRIES = 3;
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
 /**
- * The longest pause before a retry. If a server asks for more (`Retry-After`), the call fails, because a customer may be waiting.
+ * The longest pause before a retry. If a server asks for more (`Retry-After`), the call fails, because a customer may
+ * be waiting.
  */
 const LONGEST_PAUSE_MS = 10_000;
 
@@ -35,8 +36,8 @@ function isWorthRetrying({ status, data, isUnsent }: ApiError, { allowRetries = 
 }
 
 /**
- * Returns the pause that the server asks for in `Retry-After`, in milliseconds. Browsers hide this header unless the server
- * allows it by CORS. So a 429 without the header returns `Infinity`: no retry.
+ * Returns the pause that the server asks for in `Retry-After`, in milliseconds. Browsers hide this header unless the
+ * server allows it by CORS. So a 429 without the header returns `Infinity`: no retry.
  */
 function retryAfterMs({ error, meta }: Outcome): number {
   const header = meta?.response?.headers['retry-after'];
@@ -47,13 +48,15 @@ function retryAfterMs({ error, meta }: Outcome): number {
 
 const isGet = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 
-/** True if it only reads or has no lasting effect, or if it was never sent and the customer still expects its effect. */
+/**
+ * True if it only reads or has no lasting effect, or if it was never sent and the customer still expects its effect.
+ */
 const canBeSentAgain = (request: ApiRequest, { isUnsent }: ApiError, startedAt: number) =>
   isGet(request) || request.isSafeToResend || (isUnsent && !isTooLateToSend(startedAt));
 
 /**
- * Retries a failed request, after pauses that grow with each failure. While an endpoint is down, it gets no retries, because
- * those of all phones together would keep the service down.
+ * Retries a failed request, after pauses that grow with each failure. While an endpoint is down, it gets no retries,
+ * because those of all phones together would keep the service down.
  */
 export function withRetries(config: CoreConfig, sendRequest: RequestFunction): RequestFunction {
   const configuredMaxRetries = configuredRetries(config);
@@ -83,8 +86,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
 
       if (failedWithoutResponse(error)) {
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // A phone that falls asleep loses its connections. Retry here at once: the screens retry their failed requests when the
-        // customer comes back, but this one fails only after that.
+        // A phone that falls asleep loses its connections. Retry here at once: the screens retry their failed requests
+        // when the customer comes back, but this one fails only after that.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }
@@ -92,7 +95,7 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
 
       const wait = Math.max(withJitter(failures * delay), retryAfterMs(outcome));
       if (failures > maxRetries || wait > LONGEST_PAUSE_MS) {
-        // If no response came, the phone's own connection may be down, and it can be back at any moment.
+        // Don't count the endpoint as down if no response came, because the phone's own connection may be down.
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }

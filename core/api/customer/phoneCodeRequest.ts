@@ -3,8 +3,8 @@ import { fieldAt } from '../../rules/values/isRecord';
 import type { ApiRequest } from '../client/request';
 
 /**
- * Creates a request about the one-time code that confirms a phone number. Some servers reject it with status 200. Then one of the
- * `verdictFields` is false.
+ * Creates a request about the one-time code that confirms a phone number. Some servers reject it with status 200. Then
+ * one of the `verdictFields` is false.
  */
 export const phoneCodeRequest = (
   url: string,

@@ -38,8 +38,8 @@ export async function readProfile(call: Call, { brandId }: CoreConfig): Promise<
 const saves = createQueue();
 
 /**
- * Loads the profile after all running saves. If a save starts during the request, loads the profile again, because it may be
- * stale.
+ * Loads the profile after all running saves. If a save starts during the request, loads the profile again, because it
+ * may be stale.
  */
 export async function readProfileAfterSaves(call: Call, config: CoreConfig): Promise<CustomerProfile> {
   const awaitedSave = saves.lastJob();
@@ -49,8 +49,8 @@ export async function readProfileAfterSaves(call: Call, config: CoreConfig): Pro
 }
 
 /**
- * Changes the profile, and resolves with the stored details. The back end accepts only whole profiles, so this loads the profile
- * first: the phone's copy may lack a change from another device.
+ * Changes the profile, and resolves with the stored details. The back end accepts only whole profiles, so this loads
+ * the profile first: the phone's copy may lack a change from another device.
  */
 function saveProfile(
   changesTo: (profile: CustomerProfile) => ProfileBody,

@@ -18,8 +18,8 @@ import { sendOnce } from '../client/sendOnce';
 import { readCurrentRewards, refundOperationId, rewardRequest } from './rewardsEndpoints';
 
 /**
- * `rewardCode` is the certificate's code for a purchase, and its number for a return. `meta` is the screen on which the customer
- * pressed the button.
+ * `rewardCode` is the certificate's code for a purchase, and its number for a return. `meta` is the screen on which the
+ * customer pressed the button.
  */
 export type CertificateArgs = { payload: { rewardCode: string; rewardName?: string }; meta?: ERewardsScreen };
 
@@ -86,7 +86,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
-          // Refetch the holdings first. The stored ones may lack a purchase from another device, which would count as this one.
+          // Refetch the holdings first. The stored ones may lack a purchase from another device, which would count as
+          // this one.
           readBalance: () => readHoldings(call).catch(() => storedHoldings(call)),
           resultOf(response) {
             if (!response?.certificateNumber) return undefined;

@@ -25,12 +25,15 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
-  /** Throws if there is no profile. If it counted as 0 points, all points of a later profile would seem to be newly earned. */
+  /**
+   * Throws if there is no profile. If it counted as 0 points, all points of a later profile would seem to be newly
+   * earned.
+   */
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
   /**
-   * Refetches the balance before a check-in or claim. The stored balance may lack the points of an order, which would then seem
-   * to be earned by the check-in or claim. If the request fails, the stored balance must do.
+   * Refetches the balance before a check-in or claim. The stored balance may lack the points of an order, which would
+   * then seem to be earned by the check-in or claim. If the request fails, the stored balance must do.
    */
   const readPointsBefore = (call: Call) =>
     readPoints(call).catch(() => selectUser.rewardsPoints(call.state()).pointsBalance);

@@ -24,8 +24,8 @@ export const rewardRequest = (method: ApiRequest['method'], reward: string, { br
 });
 
 /**
- * The id of a refund for `sendOnce`. A certificate can be refunded from the customer's list and from the catalog, and both must
- * use the same id.
+ * The id of a refund for `sendOnce`. A certificate can be refunded from the customer's list and from the catalog, and
+ * both must use the same id.
  */
 export const refundOperationId = (number: string) => `refund of ${number}`;
 
@@ -61,11 +61,11 @@ async function readRewards(
 }
 
 /**
- * Loads the customer's rewards. If the customer or the restaurant changes during the request, loads them again, because RTK Query
- * starts no second request while this one is running.
+ * Loads the customer's rewards. If the customer or the restaurant changes during the request, loads them again, because
+ * RTK Query starts no second request while this one is running.
  *
- * If `acceptsNotFound`, a 404 means that the customer has no rewards. Don't use this to read the rewards before a purchase: after
- * a wrong 404, the customer's old certificates would seem to be newly bought.
+ * If `acceptsNotFound`, a 404 means that the customer has no rewards. Don't use this to read the rewards before a
+ * purchase: after a wrong 404, the customer's old certificates would seem to be newly bought.
  */
 export async function readCurrentRewards(
   call: Call,

@@ -29,10 +29,14 @@ function takesOrdersAhead(state: RootState, locationId?: string): boolean {
 }
 
 /**
- * Creates the function that loads a restaurant's menu. If its ETag shows that the stored menu is up to date, returns that one.
+ * Creates the function that loads a restaurant's menu. If its ETag shows that the stored menu is up to date, returns
+ * that one.
  */
 export function createMenuLoader(config: CoreConfig) {
-  /** What the last load has stored. If its images failed to load, `imagesSince` is the time since which images are missing. */
+  /**
+   * What the last load has stored. If its images failed to load, `imagesSince` is the time since which images are
+   * missing.
+   */
   let lastLoad: { locationId?: string; etag?: string; imagesSince?: string } = {};
   /** The running calls, with the restaurant of each. */
   const runningCalls = new Map<Call, string | undefined>();
@@ -67,7 +71,8 @@ export function createMenuLoader(config: CoreConfig) {
     const sellableProducts = withoutUnknownToppings(menu);
     const products = includeAutoDiscounts ? withAutoDiscounts(sellableProducts, call.state()) : sellableProducts;
     call.dispatch(setNewMenuUnavailableProducts({ products: sellableProducts }));
-    // If the images failed to load, show the menu without them. Don't keep its ETag, so that the next load requests both again.
+    // If the images failed to load, show the menu without them. Don't keep its ETag, so that the next load requests
+    // both again.
     lastLoad = newImages.error ? { locationId, imagesSince } : { locationId, etag };
     const images = { ...(imagesSince ? storedImages : undefined), ...newImages.data };
     return { ...menu, products, images, loadedAt: new Date() };

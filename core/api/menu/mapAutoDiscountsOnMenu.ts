@@ -27,7 +27,10 @@ export function mapAutoDiscountsOnMenu(
   return mapped;
 }
 
-/** Removes the discounts from all prices. Call it before you apply the current ones, so that none remains that has ended. */
+/**
+ * Removes the discounts from all prices. Call it before you apply the current ones, so that none remains that has
+ * ended.
+ */
 export const resetHappyHourPrices = (products: MenuProducts): MenuProducts =>
   Object.fromEntries(
     Object.entries(products).map(([id, product]) => [id, { ...product, happyHourPrice: product.defaultPrice }]),

@@ -1,8 +1,8 @@
 import type { MenuContent, MenuProducts, ModifierGroup, ModifierItem } from '../../domain/records/menu';
 
 /**
- * Removes toppings whose product is missing in the menu, because they have no name and can't be ordered. Keeps required ones, so
- * that the dish counts as sold out.
+ * Removes toppings whose product is missing in the menu, because they have no name and can't be ordered. Keeps required
+ * ones, so that the dish counts as sold out.
  */
 export function withoutUnknownToppings({ products, itemGroups }: MenuContent): MenuProducts {
   // A topping with intensity levels has an entry in `itemGroups` and needs no product.

@@ -10,7 +10,10 @@ import { rebuildOrder, tallyDetailsOf, withSentLineDetails } from './orderRecord
 import { type OrderStatusArgs, requestOrderStatus } from './orderStatus';
 
 export type CheckPendingOrderArgs = PendingOrder & {
-  /** True for the app's repeated checks in the background. Otherwise, the customer wants to pay and waits for the result. */
+  /**
+   * True for the app's repeated checks in the background. Otherwise, the customer wants to pay and waits for the
+   * result.
+   */
   isBackgroundCheck?: boolean;
 };
 
@@ -21,9 +24,9 @@ type Context = {
 };
 
 /**
- * Finds out whether the pending order was placed, and resolves with the order if so. Resolves with `null` if the customer may
- * send another order: the pending one was not placed, or its food was due hours ago and the outcome is still unknown. Otherwise,
- * this throws, and the customer must not pay for anything else.
+ * Finds out whether the pending order was placed, and resolves with the order if so. Resolves with `null` if the
+ * customer may send another order: the pending one was not placed, or its food was due hours ago and the outcome is
+ * still unknown. Otherwise, this throws, and the customer must not pay for anything else.
  */
 export async function checkPendingOrder(
   { isBackgroundCheck, ...pending }: CheckPendingOrderArgs,

@@ -55,7 +55,8 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
 
       checkPostOrderStatus: build.mutation<OrderStatusResponse, OrderStatusArgs>({
         queryFn: createQueryFn((args, call) => pollOrderStatus(args, call, config)),
-        // Allow few retries, because `pollOrderStatus` already repeats the request, and many phones do so during an outage.
+        // Allow few retries, because `pollOrderStatus` already repeats the request, and many phones do so during an
+        // outage.
         extraOptions: { canUseV3, maxRetries: 1 },
       }),
 
@@ -66,7 +67,8 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
           latestHistoryCall = call;
           const ordersBefore = selectOrder.list(call.state());
           const { orders, ...pages } = await loadHistory(call).finally(() => {
-            // Drop the reference. In Chromium, an aborted call keeps the call that aborted it in memory, so they would pile up.
+            // Drop the reference. In Chromium, an aborted call keeps the call that aborted it in memory, so they would
+            // pile up.
             if (latestHistoryCall === call) latestHistoryCall = undefined;
           });
           // If an order was cancelled during the request, the history may still have its old status.

@@ -20,7 +20,10 @@ export type PostOrderArgs = {
   basis: OrderBasis;
   /** When the customer pressed pay, for the order's record. */
   timestamp?: number;
-  /** When the customer pressed pay. If the phone then slept too long (`isTooLateToSend`), an ASAP order isn't sent any more. */
+  /**
+   * When the customer pressed pay. If the phone then slept too long (`isTooLateToSend`), an ASAP order isn't sent any
+   * more.
+   */
   approvedAt?: number;
   shouldShowGiftCardPaymentInfo?: boolean;
   nextAvailableTimeslotEnabled?: boolean;

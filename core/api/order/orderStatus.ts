@@ -19,7 +19,10 @@ export type OrderStatusArgs = {
   uncertainty?: OrderUncertainty;
 };
 
-/** No gateway delays a request for longer. If the back end still doesn't know the order then, the order will never arrive. */
+/**
+ * No gateway delays a request for longer. If the back end still doesn't know the order then, the order will never
+ * arrive.
+ */
 const LONGEST_TRANSIT_MS = 120_000;
 
 const UNKNOWN_ORDER: OrderStatusResponse = { isOrderExists: false };

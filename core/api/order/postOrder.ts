@@ -38,7 +38,9 @@ export type PostOrderContext = {
   call: Call;
   config: CoreConfig;
   checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
-  /** If the pending order was placed, its listeners add it to the list of orders, and remove its dishes from the bag. */
+  /**
+   * If the pending order was placed, its listeners add it to the list of orders, and remove its dishes from the bag.
+   */
   checkPendingOrder: (pending: PendingOrder) => Promise<OrderRecord | null>;
 };
 
@@ -49,8 +51,9 @@ const timeUnavailableFailure = (reason: string) =>
   new CallFailure(customError({ code: TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE }, reason));
 
 /**
- * Moves an ASAP order to the restaurant's next available time. Throws if that is hours later than promised, so that the customer
- * can choose. A time that the customer has scheduled isn't moved: if it is no longer available, the back end rejects it.
+ * Moves an ASAP order to the restaurant's next available time. Throws if that is hours later than promised, so that the
+ * customer can choose. A time that the customer has scheduled isn't moved: if it is no longer available, the back end
+ * rejects it.
  */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
   const time = await requireNextAvailableTime(orderData, call, config);
@@ -82,8 +85,8 @@ async function submit(
 }
 
 /**
- * Resolves with the order if the failed submission has placed it after all, and with `undefined` if it certainly hasn't. Throws
- * if this can't be found out.
+ * Resolves with the order if the failed submission has placed it after all, and with `undefined` if it certainly
+ * hasn't. Throws if this can't be found out.
  */
 async function findPlacedOrder(
   error: CallError,
@@ -99,15 +102,15 @@ async function findPlacedOrder(
   return status && rebuildOrder(submission, status, config);
 }
 
-/** Throws if the pending order was placed, or if this can't be found out. Only otherwise may another order be sent. */
+/** Throws if the pending order was placed, or if this can't be found out. Then no other order must be sent. */
 async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrder }: PostOrderContext): Promise<void> {
   const order = await checkPendingOrder(pending);
   if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));
 }
 
 /**
- * True if the customer sends the pending order again. The contact details must be equal, too, because the back end finds an order
- * only by those with which it was sent.
+ * True if the customer sends the pending order again. The contact details must be equal, too, because the back end
+ * finds an order only by those with which it was sent.
  */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
@@ -115,16 +118,18 @@ const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: {
   pending.orderData.phoneNumber === orderData.phoneNumber;
 
 /**
- * Submits the order. If it fails without a clear response, asks the back end whether the order was placed. The `meta` of the
- * result tells the listeners how far the submission got, even after a failure.
+ * Submits the order. If it fails without a clear response, asks the back end whether the order was placed. The `meta`
+ * of the result tells the listeners how far the submission got, even after a failure.
  */
 export async function postOrder(args: PostOrderArgs, context: PostOrderContext): Promise<Outcome<OrderRecord>> {
   const { call, config } = context;
   const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
   const { tally, customerId } = basis;
-  // Read the pending order now, and not when the customer pressed pay. Topping up a gift card may have settled it since.
+  // Read the pending order now, and not when the customer pressed pay. Topping up a gift card may have settled it
+  // since.
   const { pending } = call.state().order;
-  // The back end places only one order for each tally. So the same order can be sent again, even if the outcome is still unknown.
+  // The back end places only one order for each tally. So the same order can be sent again, even if the outcome is
+  // still unknown.
   const earlierAttempt = pending && isSameOrderAgain(pending, args) ? pending : undefined;
   let meta: OrderSubmitMeta = {
     correlationId: tally.idempotentId ?? '',
@@ -135,8 +140,9 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   async function requirePlacedOrder(error: CallError, submission: PendingOrder): Promise<OrderRecord> {
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
-    // This attempt has placed no order, but the earlier one may have. A declined card, for example, says nothing about it. After
-    // an unclear error, however, the app has requested the order's status until it was final, and it is the same for both.
+    // This attempt has placed no order, but the earlier one may have. A declined card, for example, says nothing about
+    // the earlier attempt. But after an unclear error, the app has requested the order's status until it was final, and
+    // both attempts share this status.
     const uncertainty = orderUncertaintyOf(error);
     const isStatusFinal = !!uncertainty && uncertainty !== 'rejected';
     const isNotPlaced = !earlierAttempt || isStatusFinal;
@@ -188,7 +194,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   } catch (failure) {
     if (failure instanceof CallFailure) return { error: failure.error, meta };
     const exception = exceptionAsError(failure);
-    // After the order was sent, the back end may have placed it, whatever exception was thrown here. A `FETCH_ERROR` says so.
+    // After the order was sent, the back end may have placed it, whatever exception was thrown here. A `FETCH_ERROR`
+    // says so.
     return { error: isSent ? { status: 'FETCH_ERROR', data: exception, error: '' } : exception, meta };
   }
 }

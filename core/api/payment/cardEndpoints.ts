@@ -22,8 +22,8 @@ export type AddCardMeta = { walletSectionName?: string; shouldHideToast?: boolea
 type SavedAccount = { account: WalletAccount };
 
 /**
- * Returns a function that finds the card that was added to the wallet since. It compares the wallet's cards, because the form's
- * token differs from the wallet's.
+ * Returns a function that finds the card that was added to the wallet since. It compares the wallet's cards, because
+ * the form's token differs from the wallet's.
  */
 function createNewCardFinder(call: Call, config: CoreConfig) {
   const knownTokens = selectUser.userDetails(call.state()).creditCards?.map(({ token }) => token);

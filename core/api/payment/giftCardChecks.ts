@@ -85,7 +85,9 @@ const hostedBalanceRequest = (body: GiftCardBalanceRequest, params: ApiRequest['
   body,
 });
 
-/** Loads the current balance of a gift card that is applied to the order and was entered in the gateway's hosted form. */
+/**
+ * Loads the current balance of a gift card that is applied to the order and was entered in the gateway's hosted form.
+ */
 export async function readHostedCardBalance(
   card: AppliedGiftCard,
   call: Call,

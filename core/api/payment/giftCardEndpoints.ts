@@ -52,7 +52,9 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
       extraOptions: withoutRetries,
     }),
 
-    /** Loads the balance of a card that is already applied to the order, because somebody else may have spent from it. */
+    /**
+     * Loads the balance of a card that is already applied to the order, because somebody else may have spent from it.
+     */
     rereadGiftCardBalance: build.mutation<number, AppliedGiftCard>({
       queryFn: createQueryFn((card, call) => readHostedCardBalance(card, call, config)),
       extraOptions: withoutRetries,
@@ -63,7 +65,8 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          // Save now that a top-up is in progress. If the app is killed, its next start must not say that nothing was charged.
+          // Save now that a top-up is in progress. If the app is killed, its next start must not say that nothing was
+          // charged.
           await call.saveState();
           const value = await sendOnce<GiftCardReload, number>(call, {
             id: `reload of ${number}`,

@@ -18,7 +18,10 @@ type NativePaymentArgs<Data = object> = {
   timestamp: number;
 };
 
-/** Exchanges the wallet's payment for payment keys. This charges nothing: the back end uses the keys when it gets the order. */
+/**
+ * Exchanges the wallet's payment for payment keys. This charges nothing: the back end uses the keys when it gets the
+ * order.
+ */
 async function exchangeForPaymentKeys(
   { paymentData, totalAmount, tally }: NativePaymentArgs,
   call: Call,

@@ -2,7 +2,10 @@ import type { CoreConfig } from '../../CoreConfig';
 import { textAt } from '../../rules/values/isRecord';
 import type { ApiRequest, QueryParams } from '../client/request';
 
-/** The service responds with HTTP status 200 even after an error. Other values of `status` mean that the request has failed. */
+/**
+ * The service responds with HTTP status 200 even after an error. Other values of `status` mean that the request has
+ * failed.
+ */
 const SUCCESS_STATUSES = ['OK', 'ZERO_RESULTS'];
 
 export const mapsRequest = (

@@ -16,7 +16,8 @@ import { findStores } from './findStores';
 import { type StoreSearch, storeDetailsRequest, storesByIdRequest, tapListRequest } from './storeRequests';
 
 /**
- * If the search is centered on a restaurant, the distances start there and not at the customer's position. So they are removed.
+ * If the search is centered on a restaurant, the distances start there and not at the customer's position. So they are
+ * removed.
  */
 async function searchStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
   const found = await findStores(search, call, config);
@@ -31,7 +32,10 @@ const withoutDistance = (store: StoreInfo): StoreInfo => ({
   contactDetails: { ...store.contactDetails, distance: undefined },
 });
 
-/** Removes what is no news about the restaurant: the distance depends on the search, and the app itself adds the tap list. */
+/**
+ * Removes what is no news about the restaurant: the distance depends on the search, and the app itself adds the tap
+ * list.
+ */
 const withoutAddedFields = (store: StoreInfo): StoreInfo => ({ ...withoutDistance(store), localTapList: undefined });
 
 type SearchResult = Pick<StoreSearchResponse, 'locations'>;
@@ -45,8 +49,8 @@ function updateSelectedStore({ locations }: SearchResult, _args: StoreSearch, st
 }
 
 /**
- * A search that is centered on the selected restaurant should find this restaurant. If it doesn't, checks whether the restaurant
- * still exists.
+ * A search that is centered on the selected restaurant should find this restaurant. If it doesn't, checks whether the
+ * restaurant still exists.
  */
 async function checkMissingStore({ locations }: SearchResult, search: StoreSearch, call: Call, config: CoreConfig) {
   const { storeId, contactDetails } = call.state().userData.store ?? {};

@@ -1,11 +1,11 @@
 import { EPickUpOptions } from '../enums/orders';
 
-/** Stands in the place of a fulfilment time. */
+/** Used instead of a pickup or delivery time, if the order should be ready as soon as possible. */
 export const ASAP = 'ASAP';
 
 type PickupFeature = 'hasStall' | 'hasPatioSeats' | 'hasDriveThrough' | 'hasMobileExpress' | 'hasCarryout';
 
-/** The flag among a store's `features` that says whether it offers the option. */
+/** The name of the flag in a store's `features` that says whether the store offers this pickup option. */
 export const hasPickupOptionMap: Partial<Record<EPickUpOptions, PickupFeature>> = {
   [EPickUpOptions.STALL]: 'hasStall',
   [EPickUpOptions.PATIO]: 'hasPatioSeats',

@@ -1,7 +1,7 @@
 import { CheckoutErrorCode, EPaymentErrorCode, PaymentErrorTypes, TALLY_EXCEPTION_CODE } from '../enums/errors';
 import { EOrderStatuses } from '../enums/orders';
 
-/** A set that may be asked about any text from the back end, or about none. */
+/** Creates a set whose `has` accepts any string from the back end, and also a missing one. */
 const setOf = (...members: string[]): ReadonlySet<string | null | undefined> => new Set(members);
 
 export const orderFulfilledStatusSet = setOf(
@@ -16,7 +16,6 @@ export const checkInOrderStatusSet = setOf(
   EOrderStatuses.PREPARING_FOOD,
 );
 
-/** The customer may still cancel. */
 export const cancellableOrderStatusSet = setOf(
   EOrderStatuses.CREATED,
   EOrderStatuses.PAID,
@@ -32,20 +31,20 @@ export const orderCancelledStatusSet = setOf(
   EOrderStatuses.DELIVERY_CANCELLED_BY_PROVIDER,
 );
 
-/** An order found in one of these statuses was not placed. */
+/** If the order's status is one of these, the order was not placed. */
 export const orderDeclinedStatusSet = setOf(
   EOrderStatuses.VOID,
   EOrderStatuses.CANCELLED_BY_SYSTEM,
   EOrderStatuses.CANCELLED,
 );
 
-/** A submission that fails with such a type and such a code may have been placed all the same. */
+/** If a submission fails with both a type and a code of these sets, the order may have been placed all the same. */
 export const orderErrorSetsForVerifyingExistence = {
   errorTypeSet: setOf(PaymentErrorTypes.EXTERNAL, PaymentErrorTypes.INTERNAL),
   errorCodeSet: setOf(EPaymentErrorCode.GENERIC),
 };
 
-/** The reasons that the back end gives for refusing an order. Any other may have come after the order was placed. */
+/** The reasons for which the back end rejects an order. After any other error, the order may have been placed. */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),
   codeSet: setOf(

@@ -1,4 +1,4 @@
-/** What the remote settings can switch on. */
+/** The features that the remote config can turn on. */
 export const REMOTE_FLAGS = [
   'showSuggestedSell',
   'showGooglePay',

@@ -8,9 +8,9 @@ export enum EPromotionsOptions {
   SMS = 'SMS',
 }
 
-/** The numbers are saved on the phone and must not change. */
+/** The phone stores these numbers, so they must not change. */
 export enum EPushState {
-  /** The prompt was answered without granting permission. */
+  /** The customer has answered the prompt, but not allowed notifications. */
   SELECTED = 0,
   ENABLED = 1,
   DISABLED = 2,

@@ -48,7 +48,7 @@ export enum ExperienceBlockType {
   Merch = 'merch',
 }
 
-/** The state of an outside SDK that a remote flag switches. */
+/** Whether the remote config turns on a third-party SDK. */
 export enum ESdkStatus {
   DISABLED = 'DISABLED',
   ENABLED = 'ENABLED',

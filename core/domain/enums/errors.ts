@@ -25,7 +25,7 @@ export enum FIXED_ERROR_MESSAGES {
   INSUFFICIENT_BALANCE = 'Insufficient balance',
 }
 
-/** The `type` of a refused order; a missing one counts as `INTERNAL`. */
+/** The `type` in the error of a rejected order. If it is missing, use `INTERNAL`. */
 export enum PaymentErrorTypes {
   CREDIT_CARD_DECLINED = 'CREDIT_CARD_DECLINED',
   PROBLEM_WITH_CREDIT_CARD = 'PROBLEM_WITH_CREDIT_CARD',
@@ -39,7 +39,7 @@ export enum PaymentErrorTypes {
   INTERNAL = 'INTERNAL',
 }
 
-/** The `code` of a refused order; a missing one counts as `GENERIC`. */
+/** The `code` in the error of a rejected order. If it is missing, use `GENERIC`. */
 export enum EPaymentErrorCode {
   PAYMENT_FAILED = 'PAYMENT_FAILED',
   PAYMENT_FAILURE = 'PAYMENT_FAILURE',
@@ -51,7 +51,7 @@ export enum EPaymentErrorCode {
   GENERIC = 'GENERIC',
 }
 
-/** Texts that the client makes up itself. Other code recognises the failure by them. */
+/** The messages of errors that the app itself creates. Other code identifies an error by its message. */
 export enum ECustomErrorMessage {
   NEXT_AVAILABLE_TIMESLOT_API_ERROR = 'Next available timeslots API error',
   TALLY_TIMESLOTS_EMPTY_ERROR = 'No time slots, canceling Tally request.',

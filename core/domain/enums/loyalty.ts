@@ -10,7 +10,7 @@ export enum EYourRewardsTypes {
 }
 
 export enum ETierCodes {
-  /** From before the tier programme; a missing code counts as this one. */
+  /** For members from before the tier program, and if the code is missing. */
   LEGACY = '0',
   BASE = 'BASE',
   ELITE = 'ELITE',

@@ -24,7 +24,7 @@ export enum EComboSectionType {
 
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
-  /** Also the display name of a combo's side slot. */
+  /** This is also the `displayName` of a combo's slot for the side. */
   SIDE = 'Side',
   SAUCE = 'SAUCE',
   ADD_TOPPINGS = 'ADD_TOPPINGS',
@@ -32,7 +32,7 @@ export enum EProductKind {
   CONDIMENTS = 'CONDIMENTS',
 }
 
-/** What an entry of a combo's slot is. */
+/** Whether a choice of a combo is a single product or a group of products. */
 export enum EProductKinds {
   GROUP = 'GROUP',
   PRODUCT = 'PRODUCT',
@@ -54,7 +54,7 @@ export enum EBogoTypes {
   BOG6 = 'BOG6',
 }
 
-/** Compared with a product's lower-cased `productKind`. */
+/** Compare these with a product's `productKind` in lower case. */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }

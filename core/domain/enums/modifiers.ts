@@ -10,7 +10,7 @@ export enum EModifierGroupType {
   EXTRASAUCE = 'ExtraSauce',
 }
 
-/** The intensity of an ingredient. */
+/** How much of an ingredient the customer wants. */
 export enum ActionCodes {
   REGULAR = 'REGULAR',
   ADD = 'ADD',
@@ -23,19 +23,19 @@ export enum ActionCodeType {
   ADD = 'ADD',
 }
 
-/** Markers in a sauce's product id: regular, extra, on the side. `sauceVariantOf` reads them. */
+/** The parts of a sauce's product id that mean: regular, extra, on the side. `sauceVariantOf` reads them. */
 export enum SauceModType {
   RG = 'RG',
   EX = 'EX',
   OS = 'OS',
 }
 
-/** Compared with a modifier's display name. */
+/** Compare these with a modifier's `displayName`. */
 export enum EWingTypes {
   MIXED = 'Mixed',
 }
 
-/** Compared with a modifier's display name. */
+/** Compare these with a modifier's `displayName`. */
 export enum ECrispyTypes {
   REGULAR = 'Regular',
 }

@@ -16,7 +16,7 @@ export enum EOrderStatuses {
   ORDER_DELIVERED = 'ORDER_DELIVERED',
   DELIVERY_CANCELLED_BY_PROVIDER = 'DELIVERY_CANCELLED_BY_PROVIDER',
   DELIVERY_CANCELLED = 'DELIVERY_CANCELLED',
-  /** Never an order's status: the error data of a submission that the back end already holds. */
+  /** Not an order's status, but the error `data` if the back end already has the submitted order. */
   DUPLICATE_ORDER = 'Duplicate order',
 }
 

@@ -12,7 +12,7 @@ export enum EGeocodingTypes {
   COUNTRY = 'country',
 }
 
-/** What last moved the map. */
+/** The reason for which the map was last moved. */
 export enum EGeolocationOnMapEvent {
   INITIAL = 'INITIAL',
   MY_LOCATION = 'MY_LOCATION',

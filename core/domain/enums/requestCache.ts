@@ -10,7 +10,8 @@ export enum ETagTypes {
   POINTS_ACTIVITY = 'PointsActivity',
 }
 
-// Everyone who names the same fixed key for a mutation sees the state of its latest call, whoever started it.
+// Components that use a mutation with the same `fixedCacheKey` share the state of its latest call. So one component can
+// start it, and another can show its result.
 export enum EBagQueriesFixedCacheKey {
   BAG_DISCOUNT_DEFAULT = 'BAG_DISCOUNT_SHARED',
 }
@@ -44,7 +45,7 @@ export enum EGetOrdersFixedCacheKey {
   DEFAULT = 'GET_ORDERS',
 }
 
-/** One sign-in at a time: whatever asks for one shares this call. */
+/** All sign-ins use this key, so that all components see the state of the running one. */
 export enum EAuthFixedCacheKey {
   DEFAULT = 'auth',
 }

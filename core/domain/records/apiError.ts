@@ -2,28 +2,36 @@ import type { TallyErrorMeta } from './tally';
 
 export type ApiErrorStatus = number | 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING_ERROR' | 'CUSTOM_ERROR';
 
-/** How a call fails. */
+/** The error with which an API call fails. */
 export type ApiError = {
   status: ApiErrorStatus;
-  /** The answer's body for an HTTP status; otherwise whatever the endpoint attaches. */
+  /** The response body if `status` is an HTTP status. Otherwise the endpoint decides what this contains. */
   data?: unknown;
   error?: unknown;
-  /** The request never left the phone, so it has had no effect. */
+  /** The request never left the phone, so it has changed nothing. */
   isUnsent?: boolean;
-  /** The back end no longer accepts the customer's token. They are signed out, and the sign-in page opens. */
+  /** The back end no longer accepts the customer's token. The customer is signed out, and the sign-in page opens. */
   isSignedOut?: boolean;
-  /** The identity provider can't renew the customer's token now, and without it nothing is sent. They stay signed in. */
+  /**
+   * The request was not sent, because the identity provider is down and can't renew the token. The customer stays
+   * signed in.
+   */
   isSignInUnconfirmed?: boolean;
-  /** What was to happen once may have happened: no answer came to it, or none to an earlier try of the same order. */
+  /**
+   * The purchase or other change may have been made, by this attempt or by an earlier one. So don't tell the customer
+   * that it has failed.
+   */
   isOutcomeUnknown?: boolean;
-  /** It is certain that the order was not placed, by an earlier try either, so that a new one may go out. */
+  /**
+   * The order was certainly not placed, neither by this attempt nor by an earlier one. So another order may be sent.
+   */
   isNotPlaced?: boolean;
-  /** Why a pricing call was refused, or which order could not be cancelled. */
+  /** Why a tally call was rejected, or which order could not be cancelled. */
   meta?: TallyErrorMeta & { orderId?: string };
 };
 
 export type PromoCodeError = {
-  /** The code as it was typed. */
+  /** The code as the customer typed it. */
   defaultPromocode?: string;
   errorCode: string;
   errorReasonCode: string;

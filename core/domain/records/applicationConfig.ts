@@ -1,6 +1,6 @@
 export type PickUpInstruction = { instruction: string; type?: string; serviceType?: string; isGo?: boolean };
 
-/** The back end's switches and intervals for the app. */
+/** The settings that the back end sends to the app. */
 export type ApplicationConfig = {
   name?: string;
   enableApplePay?: boolean;
@@ -27,13 +27,13 @@ export type ApplicationConfig = {
   disableMParticle?: boolean;
   disablePayWithGiftCard?: boolean;
   disableSplitPayment?: boolean;
-  /** "no", or the kind of customers who may not enter promo codes. */
+  /** "no", or which customers may not enter promo codes. */
   disablePromoCode?: string;
   disablePromocodeMessage?: boolean;
   disableJoinNowBanner?: string;
   maxReloadAmount?: number;
   minReloadAmount?: number;
-  /** Amounts by option id. */
+  /** The suggested top-up amounts. The keys are option ids. */
   suggestReloadAmountOptions?: Record<string, number>;
   disableTips?: boolean;
   pickUpInstructions?: PickUpInstruction[];

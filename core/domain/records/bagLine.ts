@@ -12,8 +12,9 @@ export type SelectedModifier = {
 };
 
 /**
- * What was chosen in one of a dish's groups. A group that a line names is whole: what isn't in it was taken off, even if it comes with the
- * dish. A group that the line doesn't name is as the dish comes.
+ * What the customer has chosen in one modifier group of a dish. The list is complete: an ingredient that it lacks was
+ * taken off, even if the dish normally has it. If a line lacks a whole group, the dish has the group's default
+ * ingredients.
  */
 export type SelectedModifierGroup = {
   /** The id of the modifier group. */
@@ -21,7 +22,7 @@ export type SelectedModifierGroup = {
   modifiers?: SelectedModifier[];
 };
 
-/** What fills one slot of a combo. It has its line id once the combo is in the bag. */
+/** The product that fills one slot of a combo. It gets a `lineItemId` when the combo is added to the bag. */
 export type ChildLine = {
   lineItemId?: number;
   productId: string;
@@ -32,20 +33,21 @@ export type ChildLine = {
   metadata?: ProductMetadata;
 };
 
-/** A line on its way into the bag. */
+/** A line that is about to be added to the bag. */
 export type NewBagLine = {
   productId: string;
-  /** Of one unit. */
+  /** The price of one unit. */
   price: number;
-  /** Absent for the default price. */
+  /** Missing if the line has the default price. */
   priceType?: PriceType;
-  /** The menu's price that the back end has refused for this line, and the one that it named instead. */
+  /** The menu's price, if the back end has rejected it for this line. */
   refusedPrice?: number;
+  /** The price that the back end has sent instead of the rejected one. */
   namedPrice?: number;
   quantity: number;
   modifierGroups?: SelectedModifierGroup[];
   childItems?: ChildLine[];
-  /** When the category from which the product was added is offered; empty means always. */
+  /** The times at which the product's category is available. An empty list means always. */
   categoryValidity?: ValidityInterval[];
   listName?: string;
   displayName?: string;
@@ -58,8 +60,8 @@ export type NewBagLine = {
 
 export type BagLine = NewBagLine & {
   /**
-   * Unique across the available and the unavailable lines. A discount can split, merge and renumber the lines: to find a line
-   * again after a call, use `findMergedLines`.
+   * Unique among all lines, the unavailable ones included. But a discount can split, merge and renumber lines. So use
+   * `findMergedLines` to find a line again after an API call.
    */
   lineItemId: number;
 };

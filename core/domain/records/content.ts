@@ -21,7 +21,7 @@ export type RichTextNode = {
   data?: Record<string, unknown>;
 };
 
-/** A call to action as the back end sends it. */
+/** The target of a button or link, as the back end sends it. */
 export type AppLinkCta = {
   appAction: EAppLinkAction;
   dispatchType?: EAppLinkDispatchType | null;
@@ -39,7 +39,7 @@ export type HomeMainBanner = {
   ctaText2?: string;
   ctaLink2?: AppLinkCta;
   backgroundImage?: { uri?: string };
-  /** A name in the brand's colour table, or a colour. */
+  /** A color, or the name of one of the brand's colors. */
   backgroundColor?: string;
   bannerLogo?: { uri?: string };
   bannerCTAType?: HomeMainBannerCTA;
@@ -59,7 +59,7 @@ export type ContentTile = {
   secondaryCTAText?: string;
   secondaryCTAAction?: AppLinkCta;
   badge?: { title?: string };
-  /** False means guests only, the empty text everyone. */
+  /** True means members only, false means guests only, and "" means everybody. */
   showOnlyForAuthenticatedUsers?: boolean | '';
 };
 
@@ -73,7 +73,7 @@ export type SignUpBanner = {
 };
 
 export type SodiumWarningItem = {
-  /** The area. */
+  /** The area to which the warning applies. */
   type: string;
   iconName?: string;
   messageText?: string;

@@ -3,7 +3,7 @@ import type { PaymentCard, SavedGiftCard } from './wallet';
 
 export type CustomerPhone = { number: string; isPreferred?: boolean };
 
-/** A save sends the channels back as they came: another form could withdraw the customer's consent. */
+/** Send a channel back in the form in which the server sent it. Otherwise the customer's consent could be lost. */
 export type MarketingChannel = EPromotionsOptions | { type: EPromotionsOptions };
 
 export type CustomerPreferences = { postalCode?: string; marketing?: MarketingChannel[] };
@@ -13,7 +13,7 @@ export type TermsAndConditions = {
   acceptedTime?: string;
   link?: string;
   version?: string;
-  /** The selling channel. */
+  /** The selling channel, such as "MOBILE". */
   type?: string;
 };
 
@@ -33,7 +33,7 @@ export type CustomerProfile = {
   termsAndConditions?: TermsAndConditions;
 };
 
-/** All that the phone keeps about the customer; empty for a guest. */
+/** What the phone stores about the customer. Empty for a guest. */
 export type UserDetails = Partial<CustomerProfile> & {
   defaultProfileAvatarUrl?: string;
   creditCards?: PaymentCard[];
@@ -45,18 +45,18 @@ export type ProfileBody = Pick<
   'firstName' | 'lastName' | 'phones' | 'birthDate' | 'preferences' | 'profileAvatarUrl' | 'termsAndConditions'
 >;
 
-/** Only what the customer has changed: the rest may have been changed elsewhere. */
+/** Set only what the customer has changed, because another device may have changed the rest. */
 export type ProfileChanges = Omit<ProfileBody, 'phones' | 'preferences'> & {
   phone?: string;
   zipCode?: string;
-  /** The channels of marketing messages that were turned on or off. */
+  /** The marketing channels that the customer has turned on (true) or off (false). */
   marketing?: Partial<Record<EPromotionsOptions, boolean>>;
 };
 
-/** A default answer stands for no choice. */
+/** `isDefault` marks the answer that stands for "no choice". */
 export type SurveyAnswer = { id: string; text: string; isDefault?: boolean };
 export type SurveyQuestion = { id: string; text: string; answers: SurveyAnswer[] };
-/** `id` is the chosen answer's. */
+/** `id` is the id of the chosen answer. */
 export type SurveyReply = { id: string; questionId: string; text?: string; questionText?: string };
 export type TeamsSurvey = { id: string; description: string; questions: SurveyQuestion[]; replies: SurveyReply[] };
 export type TeamsChange = { added: readonly SurveyReply[]; removed: readonly SurveyReply[] };

@@ -6,7 +6,7 @@ export type FavoriteLocations = { locations?: FavoriteLocation[] };
 export type FavoriteChildItem = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[] };
 
 export type FavoriteItem = FavoriteChildItem & {
-  /** Equal for equally configured items. */
+  /** A hash of the dish and its choices. Favorites are found by it. */
   favHashCode: string;
   favItemUuid?: string;
   isFavorite?: boolean;

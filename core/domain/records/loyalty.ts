@@ -5,9 +5,9 @@ import type { Offer } from './offer';
 export type RewardCertificate = {
   id: string;
   code?: string;
-  /** Of a bought certificate in the catalog. */
+  /** The certificate's number in the catalog. Missing if the customer hasn't bought it. */
   certificateNumber?: string;
-  /** Of a certificate in the customer's own list. */
+  /** The certificate's number in the customer's own list. */
   number?: string;
   status?: ECertificateStatuses | EOfferStatuses;
   points?: number;
@@ -35,10 +35,10 @@ export type CustomerRewards = { offers?: Offer[]; certificates?: RewardCertifica
 export type GuestRewardsResponse = { autoDiscounts?: Offer[]; totalCount?: number };
 
 export type InstoreRedemptionOffer = {
-  /** The `userOfferId` for which the code was made. */
+  /** The offer's `userOfferId`. */
   offerCode: string;
   offerCustomCode: string;
-  /** By this phone's clock, once the app has the code. */
+  /** Converted to this phone's clock, which may be wrong. */
   expirationDateTime: string;
 };
 
@@ -70,7 +70,7 @@ export type PointsActivityLine = {
 export type PointsActivityEntry = {
   createdDate?: string;
   type?: ERewardsActivityType;
-  /** Negative when points were taken. */
+  /** Negative if points were spent or removed. */
   points?: number;
   pointsDetails?: { type: string; amount: number }[];
   description?: string;

@@ -14,13 +14,13 @@ export type TierModalContent = {
   bodyItems?: BenefitItem[];
   bottomMessage?: string;
   bottomLinkText?: string;
-  /** A path under the brand's web site. */
+  /** A path on the brand's website. */
   bottomLink?: string;
   ctaText?: string;
 };
 
 export type BenefitsModalContent = {
-  /** A picture's address. */
+  /** The URL of an image. */
   heading?: string;
   subHeading?: string;
   items?: BenefitItem[];
@@ -32,9 +32,9 @@ export type BenefitsModalContent = {
 
 export type CommunicationModalContent = {
   id: ECommunicationModalType;
-  /** The higher wins. */
+  /** If several modals could open, the one with the highest priority does. */
   priority?: number;
-  /** Date-time texts without a zone, meant as UTC. */
+  /** ISO strings without a time zone. They are in UTC. */
   dateRange?: { startDate?: string; endDate?: string };
   heading?: string;
   subHeading?: string;

@@ -3,7 +3,7 @@ import type { EModifierGroupType } from '../enums/modifiers';
 import type { RichTextNode } from './content';
 import type { Offer } from './offer';
 
-/** A `Date` in memory, an ISO text once it has been restored from the device. */
+/** A `Date`, or an ISO string after the state was restored from the device. */
 export type LoadedAt = Date | string;
 
 export type ValidityEntry = {
@@ -42,11 +42,11 @@ export type ModifierItem = {
   minQuantity?: number;
   maxQuantity?: number;
   actionCodes?: string[];
-  /** The place of an intensity level among the others. */
+  /** The position of an intensity level among the others. */
   sequence?: number;
-  /** The intensity levels of this item. */
+  /** The intensity levels of this ingredient, such as "extra". */
   modifierItems?: ModifierItem[];
-  /** The groups of an extra's own product. */
+  /** The modifier groups of the extra's own product. */
   modifiers?: ModifierGroup[];
 };
 
@@ -59,7 +59,7 @@ export type ModifierGroup = {
   modifierItems?: ModifierItem[];
 };
 
-/** One choice of a combo's slot: a product with its price inside the combo, or a group of such choices. */
+/** A product that can fill a slot of a combo, with its price in the combo, or a group of such products. */
 export type ChildSlotEntry = {
   id: string;
   price?: number;
@@ -85,11 +85,11 @@ export type MenuProduct = {
   parentName?: string;
   description?: string;
   defaultPrice?: number;
-  /** 0 means no promotion. */
+  /** 0 means that there is no promotion. */
   promoPrice?: number;
   happyHourPrice?: number;
   isAvailable?: boolean;
-  /** Absent counts as true. */
+  /** Missing means true. */
   isSaleable?: boolean;
   isVisible?: boolean;
   productKind?: string;
@@ -123,7 +123,7 @@ export type MenuProducts = Record<string, MenuProduct>;
 export type CategoryProduct = {
   id: string;
   displayName?: string;
-  /** Its segment in a link. */
+  /** The name in the path of URLs. */
   nameInUrl?: string;
   image?: string;
   isVisible?: boolean;
@@ -144,9 +144,9 @@ export type MenuCategory = {
   id: string;
   categoryId: string;
   categoryName: string;
-  /** Its segment in a link. */
+  /** The name in the path of URLs. */
   nameInUrl?: string;
-  /** Further categories whose products this one shows. */
+  /** Other categories whose products this category also shows. */
   categoryIdList?: string[];
   parentCategoryId?: string;
   hasNestedCategories?: boolean;
@@ -171,7 +171,7 @@ export type MenuBadge = {
   name?: string;
   startDate?: string;
   endDate?: string;
-  /** Mostly hex digits without "#". */
+  /** Usually hex digits without "#". */
   textColor?: string;
   backgroundColor?: string;
 };
@@ -206,7 +206,7 @@ export type MenuResponse = MenuContent & {
   validity?: unknown;
 };
 
-/** The menu as the app holds it. */
+/** The menu as the app stores it. */
 export type MenuPayload = MenuContent & { images?: MenuImages; loadedAt?: LoadedAt | null };
 
 export type UnavailableMenuItems = {

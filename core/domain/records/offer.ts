@@ -4,7 +4,7 @@ import type { BagLine, ChildLine } from './bagLine';
 
 export type MenuIdRef = { menuId: string };
 
-/** One step of a deal: any one of these products satisfies it. */
+/** One step of a deal. The customer chooses one of these products. */
 export type DealStep = { menuIds?: MenuIdRef[] };
 
 export type OfferApplicability = {
@@ -15,7 +15,7 @@ export type OfferApplicability = {
   getCount?: number;
   price?: number;
   percent?: number;
-  /** Absent or 0 means no limit. */
+  /** Missing or 0 means no limit. */
   maxRecurrence?: number;
   isIncludesAll?: boolean;
   getRestrictions?: { getItemValueIsLessThanBuyItemValue?: boolean };
@@ -24,23 +24,23 @@ export type OfferApplicability = {
 export type LocationRestrictions = {
   isAllLocations?: boolean;
   locations?: { id: string }[];
-  /** The listed stores are those where the offer does not apply. */
+  /** If true, the offer applies everywhere except at the listed restaurants. */
   exclusion?: boolean;
 };
 
-/** The times are "HH:mm" in the store's zone; the weekday comes in any letter case. */
+/** The times are "HH:mm" in the restaurant's time zone. The weekday may be in any letter case. */
 export type RedemptionTimeRange = { weekday: string; startTime: string; endTime: string };
 
 export type OfferKind = EOfferType | ETallyDiscountProvidedType;
 
 export type Offer = {
   id: string;
-  /** The customer's own instance of the offer. */
+  /** The id of this customer's copy of the offer. */
   userOfferId?: string;
   code?: string;
   promoCode?: string;
   name?: string;
-  /** The name as the back end wrote it, if it lost its HTML. Pricing gets this one back. */
+  /** The original name if it contained HTML. Tally requests must send this one back. */
   writtenName?: string;
   description?: string;
   terms?: string;
@@ -50,14 +50,14 @@ export type Offer = {
   isLocked?: boolean;
   redemptionType?: RedemptionType;
   autoDiscount?: boolean;
-  /** The discount is on the whole order, not on items. */
+  /** True if the discount is on the whole order and not on single items. */
   isCheckLevel?: boolean;
   posDiscountId?: string;
   applicability?: OfferApplicability;
   locationRestrictions?: LocationRestrictions;
   checkRestrictions?: { minimumCheckAmount?: { amount?: number } };
   excludeEligSpend?: string;
-  /** An empty list means always. */
+  /** The times at which the offer can be redeemed. An empty list means always. */
   redemptionTimeRanges?: RedemptionTimeRange[];
   startDateTime?: string;
   endDateTime?: string;
@@ -73,7 +73,7 @@ export type Offer = {
   isRedeemableOnlineOnly?: boolean;
 };
 
-/** An offer as the bag keeps it among its applied discounts. */
+/** The parts of an offer that the bag stores when the offer is applied. */
 export type AppliedOffer = Pick<
   Offer,
   | 'id'
@@ -100,22 +100,22 @@ export type PromoCodeResponse = { offers?: Offer[] };
 type Discounted = {
   menuId?: string;
   offers?: AppliedOffer[];
-  /** How many of the line's units the offers cover. */
+  /** The number of the line's units to which the offers apply. */
   discountableQuantity?: number;
-  /** The back end's price of one unit under the offers. */
+  /** The price of one unit with the offers. */
   discountedPrice?: string | number;
 };
 
 export type DiscountChildLine = ChildLine & Discounted;
 export type DiscountLine = Omit<BagLine, 'childItems'> & Discounted & { childItems?: DiscountChildLine[] };
 
-/** The back end's discount of a bag, or the one worked out on the phone. Empty means no discount. */
+/** The discount of the bag, calculated by the back end or by the app. Empty if there is none. */
 export type BagDiscount = {
   items?: DiscountLine[];
-  /** The subtotal less the discount; a text with two decimals when worked out on the phone. */
+  /** The subtotal after the discount. If the app has calculated it, a string with two decimals. */
   discountedPrice?: string | number;
   subTotal?: string | number;
-  /** Only the pricing knows what an offer takes off the whole order. */
+  /** True for an offer on the whole order whose saving is only known after the tally request. */
   isSavingUnknown?: boolean;
   bagItems?: BagLine[];
 };

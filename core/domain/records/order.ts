@@ -35,7 +35,7 @@ export type OrderPaymentDetails = {
   googlePayInfo?: unknown;
 };
 
-/** Paying at the restaurant and paying nothing have no details. */
+/** `details` is missing if the customer pays at the restaurant, or if the order is free. */
 export type OrderPayment = { type: EPaymentType; details?: OrderPaymentDetails };
 
 export type OrderSubmitRequest = {
@@ -58,21 +58,21 @@ export type OrderFulfillment = TallyFulfillment & {
 
 export type OrderPaymentSummary = { paymentType?: EPaymentType; maskedCardNumber?: string; cardIssuer?: string };
 
-/** With what its pricing said of amounts and items. */
+/** An order as the app stores it. For amounts and items, it has the fields of a tally. */
 export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' | 'maxTip' | 'fulfillment'>> & {
   orderId: string;
-  /** The number by which screens name the order. */
+  /** The order number that the customer sees. Equal to `orderId`. */
   confirmationNumber?: string;
   customerId?: string;
   email?: string;
-  /** Whom a guest's order is for; empty once it is over. A member's order has none: the profile tells that. */
+  /** The contact details of a guest. Emptied when the order is over. Missing for a member, who has a profile. */
   guest?: Partial<Omit<ContactDetails, 'email'>>;
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
   created?: string;
-  /** When this phone received the answer to its submission. */
+  /** When this phone has sent the order, or has received the response to it. */
   submittedAt?: string;
-  /** When the customer has pressed the pay button. */
+  /** When the customer pressed pay, in milliseconds. Only orders that were placed on this phone have it. */
   timestamp?: number;
   storeData?: StoreInfo;
   fulfillment?: OrderFulfillment;
@@ -85,27 +85,27 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   isMBDP?: boolean;
 };
 
-/** What was true besides the order's body when the customer approved it. */
+/** The tally, restaurant and customer of an order. They are fixed when the customer presses pay. */
 export type OrderBasis = {
   tally: Partial<TallyResponse>;
-  /** Those of the pricing that applied. */
+  /** The discounts of the tally that were applied. */
   discounts: TallyDiscount[];
   store?: StoreInfo;
   /** Empty for a guest. */
   customerId: string;
 };
 
-/** What the press on a pay button fixes. The payment itself is made ready after it, which can take minutes. */
+/** The order as it was when the customer pressed pay. Preparing the payment can take minutes after that. */
 export type ApprovedOrder = {
   approvedAt: number;
   orderData: OrderData;
   basis: OrderBasis;
-  /** In dollars, tip included. */
+  /** The total in dollars, including the tip. */
   total: number;
   nextAvailableTimeslotEnabled: boolean;
 };
 
-/** What the listeners of a submitted or failed order are told about the submission. */
+/** What a submission tells the listeners, whether it has succeeded or failed. */
 export type OrderSubmitMeta = {
   correlationId: string;
   tallyOriginal: Partial<TallyResponse>;
@@ -113,18 +113,21 @@ export type OrderSubmitMeta = {
   order?: OrderRecord;
   err?: unknown;
   discounts?: TallyDiscount[];
-  /** The customer who paid has signed out since. */
+  /** True if the customer who paid has signed out since. */
   hasSessionEnded?: boolean;
 };
 
-/** An order that the back end has taken, whether its answer said so or it was found later. */
+/** An order that was placed. Its response may have said so, or a later check. */
 export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnded'> & {
   order: OrderRecord;
   orderData: OrderData;
   payments: OrderPayment[];
 };
 
-/** An order whose outcome is open, stored so that it can be asked for after a restart. It holds no means of payment. */
+/**
+ * An order that was sent, and of which the app doesn't know whether it was placed. It is stored, so that the app can
+ * check it even after a restart. It contains no payment data.
+ */
 export type PendingOrder = {
   orderData: OrderData;
   tally: Partial<TallyResponse>;
@@ -133,7 +136,7 @@ export type PendingOrder = {
 };
 
 export type OrderStatusResponse = {
-  /** Absent counts as false. */
+  /** Missing means false. */
   isOrderExists?: boolean;
   orderStatus?: EOrderStatuses;
   orderId?: string;
@@ -145,7 +148,7 @@ export type OrderInfo = { id: string; items?: PricedLine[]; orderStatus?: EOrder
 export type OrderHistory = { orders: OrderRecord[]; totalElements: number; totalPages: number; page: number };
 export type OrderHistoryPage = Partial<OrderHistory>;
 
-/** A plain list, or a page where the back end pages the history. */
+/** Some back ends send all orders in a list, and others send pages. */
 export type OrderHistoryResponse = OrderRecord[] | OrderHistoryPage;
 
 export type OrderCheckInRequest = {
@@ -164,7 +167,7 @@ export type OrderCheckIn = {
   orderId: string;
   stallNumber: number;
   order?: EOrderStatuses;
-  /** The back end spells it so. */
+  /** This spelling is the back end's. */
   fullfillment?: OrderFulfillment;
 };
 export type CancelledOrder = { orderId: string; order?: { status?: EOrderStatuses } };

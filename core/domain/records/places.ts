@@ -20,7 +20,7 @@ export type MapsPlace = {
 export type PlaceDetailsResponse = { result?: MapsPlace; status?: string; error_message?: string };
 export type GeocodingResponse = { results?: MapsPlace[]; status?: string };
 
-/** An address in the back end's form. */
+/** An address in the form that the back end expects. */
 export type GeocoderAddress = {
   line1: string;
   line2?: string;
@@ -36,7 +36,7 @@ export type GeocoderAddress = {
 export type DeliveryLocation = {
   isInDeliveryZone?: boolean;
   deliveryAddress?: { address?: { city?: string; postalCode?: string } };
-  /** The store that would deliver. */
+  /** The restaurant that delivers to this address. */
   storePickUpLocation?: {
     id?: string;
     address?: { line1?: string; city?: string; stateProvinceCode?: string; postalCode?: string; countryCode?: string };
@@ -54,7 +54,7 @@ export type PlaceLocationDetails = {
   placeId: string;
 };
 
-/** A delivery address as the customer confirmed it. */
+/** A delivery address that the customer has confirmed in the form. */
 export type ConfirmedAddress = {
   addressLine1: string;
   addressLine2?: string;

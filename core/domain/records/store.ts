@@ -4,7 +4,7 @@ import type { EFacilityStatus, EServiceType } from '../enums/stores';
 
 export type StoreHours = {
   dayOfWeek: string;
-  /** "HH:mm" in the store's zone. A closed day has neither. */
+  /** "HH:mm" in the restaurant's time zone. On a closed day, `openTime` and `closeTime` are missing. */
   openTime?: string;
   closeTime?: string;
   isTwentyFourHourService?: boolean;
@@ -14,7 +14,7 @@ export type StoreHours = {
 export type StoreService = {
   serviceType: EServiceType | EPickUpOptions;
   hours?: StoreHours[];
-  /** The days on which holiday hours apply. */
+  /** The dates on which holiday hours apply. */
   effectiveDateRange?: { from?: string; to?: string };
   isTippingEnabled?: boolean;
   isFulFillment?: boolean;
@@ -33,7 +33,7 @@ export type StoreContactDetails = {
   latitude?: number;
   longitude?: number;
   referencePoint?: string;
-  /** Counted from the centre of the search that found the store. */
+  /** The distance from the center of the search. */
   distance?: number;
 };
 
@@ -48,7 +48,7 @@ export type StoreFeatures = {
 export type StoreAdditionalFeatures = {
   isOffline?: boolean;
   isGoLocation?: boolean;
-  /** Minutes. */
+  /** The preparation time in minutes. */
   prepTime?: number;
   MaxOrderTotalAmount?: { value?: number };
   storeService?: { storeServiceDetails?: string; assetUrl?: string };
@@ -69,7 +69,7 @@ export type LocalTapList = { beersByType?: Record<string, { count: number; items
 export type StoreInfo = {
   storeId: string;
   displayName?: string;
-  /** Absent counts as closed. */
+  /** Missing means closed. */
   facilityStatus?: EFacilityStatus;
   storeTimezone?: string;
   contactDetails?: StoreContactDetails;
@@ -86,11 +86,11 @@ export type StoreInfo = {
   locationServices?: string[];
   deliveryProviders?: DeliveryProvider[];
   additionalFeatures?: StoreAdditionalFeatures;
-  /** `locationDiscountDown`: percent discounts are cut to cents instead of rounded. */
+  /** If `locationDiscountDown`, percentage discounts are rounded down to cents. */
   metadata?: { locationDiscountDown?: boolean };
   legalSodiumWarning?: LegalSodiumWarning;
   localTapList?: LocalTapList;
-  /** Added on the phone: the directory no longer knows the restaurant. */
+  /** Set by the app if the back end no longer lists the restaurant. */
   isUnlisted?: boolean;
 };
 

@@ -17,7 +17,7 @@ export type TallyDiscountDetail = {
 
 export type TallyRequestDiscounts = { discountType: ETallyDiscountType; discountDetails?: TallyDiscountDetail[] };
 
-/** A bag line as it is sent to be priced or ordered. */
+/** A line of the bag, as a tally request or an order sends it. */
 export type TallyProduct = {
   lineItemId?: number;
   description?: string;
@@ -61,7 +61,7 @@ export type PricedLine = {
   lineItemId: number;
   productId: string;
   description?: string;
-  /** Of one unit. */
+  /** The price of one unit. */
   price: number;
   quantity: number;
   priceType?: PriceType;
@@ -80,15 +80,19 @@ export type TipOption = {
   percent?: number;
 };
 
-/** How much a gift card is reloaded with. Without an amount, it is the least that covers the order. */
+/**
+ * An amount with which a gift card can be topped up. Without `amount`, it is the lowest amount that covers the order.
+ */
 export type ReloadOption = Omit<TipOption, 'amount'> & { amount?: number };
 
 export type TallyDiscount = {
   /** The offer's `userOfferId`, or the promo code. */
   code?: string;
-  /** The matched offer's type; without a match, the kind that the back end sent. */
+  /**
+   * The type of the offer that gives this discount. If the app doesn't know the offer, the type that the back end sent.
+   */
   type?: OfferKind;
-  /** The kind that the back end sent, once an offer was matched. */
+  /** The type that the back end sent, if `type` is the offer's. */
   offerType?: OfferKind;
   name?: string;
   amount?: number;
@@ -106,7 +110,7 @@ export type TallyFulfillment = {
   storeLocation?: { locationId?: string };
 };
 
-/** The priced bag. Amounts are dollars. */
+/** The back end's price of the bag. The amounts are in dollars. */
 export type TallyResponse = {
   idempotentId: string;
   brandId?: string;
@@ -128,7 +132,7 @@ export type TallyResponse = {
 
 export type PriceChange = { productId: string; actualPrice: number; requestedPrice?: number };
 
-/** One entry of `data.errors` in the body of a refused pricing call. */
+/** An entry of `data.errors` in the body of a rejected tally request. */
 export type TallyErrorEntry = { reasonCode?: string; productId?: string; message?: string; products?: PriceChange[] };
 
 export type TallyErrorMeta = {

@@ -7,19 +7,19 @@ export type PaymentCard = {
   cardType?: string;
   maskedCardNumber?: string;
   postalCode?: string;
-  /** The customer's default card. */
+  /** True for the customer's default card. */
   preferred?: boolean;
   expiryMonth?: string | number;
   expiryYear?: string | number;
   nameOnCard?: string;
 };
 
-/** A balance that is absent could not be read. It says nothing of what the card holds. */
+/** If `balance` is missing, it couldn't be loaded. The card isn't necessarily empty. */
 export type SavedGiftCard = { number: string; nickname?: string; balance?: { value: number; timestamp?: string } };
 
 export type WalletList = { cards?: PaymentCard[]; giftCards?: SavedGiftCard[] };
 
-/** A gift card applied to the current payment, known by its `maskedCardNumber`. */
+/** A gift card that is applied to the current order. It is identified by `maskedCardNumber`. */
 export type AppliedGiftCard = {
   balanceValue: number;
   maskedCardNumber: string;
@@ -30,7 +30,10 @@ export type AppliedGiftCard = {
   sessionKey?: string;
 };
 
-/** Why a gift card was refused or does not cover the order. `message` is a text key, `payload` the card's balance. */
+/**
+ * Why a gift card was rejected, or doesn't cover the order. `message` is the key of a translation, and `payload` is the
+ * card's balance.
+ */
 export type GiftCardNotice = { type?: string; message: string; payload?: string };
 
 export type PrepaidGiftCard = { data: AppliedGiftCard; meta?: GiftCardNotice };
@@ -90,10 +93,10 @@ export type GiftCardReloadPayment = {
   cardToken?: string;
   description?: string;
   billingPostalCode?: string;
-  /** The signed payment of the phone's wallet. */
+  /** The payment of Apple Pay or Google Pay, with its `signature`. */
   data?: string;
   signature?: string;
-  /** The next three are Apple Pay's. */
+  /** Only Apple Pay sends `header`, `version` and `decryptAlias`. */
   header?: { transactionId?: string; publicKeyHash?: string; ephemeralPublicKey?: string };
   version?: string;
   decryptAlias?: string;
@@ -110,7 +113,7 @@ export type GiftCardReloadRequest = {
 
 export type GiftCardReload = { response: { cardNumber: string; balance: { value: number } } };
 
-/** What the phone's wallet hands over; the gateways read it, the app mostly passes it on. */
+/** The payment data of Apple Pay or Google Pay. The app passes most of it to the payment gateway unchanged. */
 export type WalletPaymentData = { paymentType?: EPaymentType; [member: string]: unknown };
 
 export type GatewayKeyResponse = { PaymentKeys?: string[]; Attributes?: { Key: string; Value: unknown }[] };

@@ -5,13 +5,17 @@ import { fieldAt } from '../values/isRecord';
  *
  * - `unsent`: The request never left the phone, so nothing has changed.
  * - `rejected`: The back end has processed the request and said no.
- * - `blocked`: The call has ended for another reason, such as an ended session or a rate limit. An earlier copy of the request
+ * - `blocked`: The call has ended for another reason, such as an ended session or a rate limit. An earlier copy of the
+ * request
  *   may have succeeded, because browsers and phones repeat a request by themselves if its connection breaks.
  * - `unclear`: The change may have been made all the same.
  */
 export type FailureKind = 'unsent' | 'rejected' | 'blocked' | 'unclear';
 
-/** The back end itself sends these. Other 4xx statuses may come from a gateway, or from the login page of a public Wi-Fi. */
+/**
+ * The back end itself sends these. Other 4xx statuses may come from a gateway, or from the login page of a public
+ * Wi-Fi.
+ */
 const REJECTION_STATUSES: unknown[] = [400, 402, 404, 410, 422];
 
 /** Sent by a gateway that got no response from the back end in time. */

@@ -10,8 +10,8 @@ export const isOutOfDeliveryZone = (error: unknown) => textAt(error, 'error') ==
 export const isUnknownPlace = (error: unknown) => textAt(error, 'error') === UNKNOWN_PLACE;
 
 /**
- * True if the call was aborted, as a sign-out does, or failed because the customer's session has ended. Show no error message
- * for such a call: the customer is told about the sign-out itself.
+ * True if the call was aborted, as a sign-out does, or failed because the customer's session has ended. Show no error
+ * message for such a call: the customer is told about the sign-out itself.
  */
 export const isAbortedOrSignedOut = (error: unknown) =>
   textAt(error, 'name') === 'AbortError' || fieldAt(error, 'isSignedOut') === true;

@@ -11,7 +11,10 @@ const PROBLEM_BY_STATUS = new Map<unknown, string>([
   ['FETCH_ERROR', NETWORK_ERROR],
 ]);
 
-/** Only a failed request gets a `problem`. An exception and an error that the app itself created (`CUSTOM_ERROR`) have none. */
+/**
+ * Converts any failure to an `Error`. Only a failed request gets a `problem`, but not an exception, nor an error that
+ * the app itself created (`CUSTOM_ERROR`).
+ */
 export function formatError(error?: unknown): FormattedError {
   const { status, data } = isRecord(error) ? error : { status: undefined, data: undefined };
   const message = textAt(data, 'errorMessage') ?? textAt(error, 'error') ?? 'unknown error';
@@ -30,6 +33,8 @@ export const mapToErrorMessage = (error?: unknown): string =>
     ? ECustomErrorMessage.SIGN_IN_UNCONFIRMED
     : textAt(error, 'data', 'message') || ECustomErrorMessage.GENERIC_CUSTOMER_ERROR_MESSAGE;
 
-/** Returns the message for the customer if nobody knows whether a purchase or similar change was made, else `undefined`. */
+/**
+ * Returns the message for the customer if nobody knows whether a purchase or similar change was made, else `undefined`.
+ */
 export const unknownOutcomeMessage = (error?: unknown): string | undefined =>
   fieldAt(error, 'isOutcomeUnknown') ? mapToErrorMessage(error) : undefined;

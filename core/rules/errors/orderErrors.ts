@@ -19,7 +19,8 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
 /**
  * Why an order may have been placed, although its submission failed.
  *
- * - `rejected`: The back end has rejected the request, but browsers and phones repeat a request by themselves, and the first
+ * - `rejected`: The back end has rejected the request, but browsers and phones repeat a request by themselves, and the
+ * first
  *   copy may have placed the order. If the back end doesn't know the order, it wasn't placed.
  * - `unclear`: The error doesn't tell. Even if the back end doesn't know the order yet, the request may still arrive.
  * - `duplicate`: The back end already has the order.
@@ -27,8 +28,8 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
 export type OrderUncertainty = 'rejected' | 'unclear' | 'duplicate';
 
 /**
- * True if the order was certainly not placed, so that the app needn't check it any more. Don't use `failureKind` for this: the
- * latest attempt may be `unsent` although an earlier one has placed the order.
+ * True if the order was certainly not placed, so that the app needn't check it any more. Don't use `failureKind` for
+ * this: the latest attempt may be `unsent` although an earlier one has placed the order.
  */
 export const provesNotPlaced = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
 
@@ -37,7 +38,7 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const kind = failureKind(error);
   if (kind === 'unsent') return undefined;
   if (isDuplicateOrder(error)) return 'duplicate';
-  // These come from a gateway. It can't know what the back end did, whatever the body says.
+  // A gateway sends these statuses. It can't know what the back end did, whatever the body says.
   if (error.status === BAD_GATEWAY || error.status === GATEWAY_TIMEOUT) return 'unclear';
 
   const code = textAt(error.data, 'code') ?? EPaymentErrorCode.GENERIC;

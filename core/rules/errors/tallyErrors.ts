@@ -42,7 +42,10 @@ const PRICE_CODES: unknown[] = [
 ];
 const PRICING_REASONS: unknown[] = Object.values(TALLY_EXCEPTION_CODE);
 
-/** True if an order was rejected because its price or its content is no longer valid. A new tally call tells what has changed. */
+/**
+ * True if an order was rejected because its price or its content is no longer valid. A new tally call tells what has
+ * changed.
+ */
 export const isPriceOutdated = (body: unknown): boolean =>
   PRICE_CODES.includes(textAt(body, 'code')) ||
   entriesOf(body).some(({ reasonCode }) => PRICING_REASONS.includes(reasonCode));
@@ -61,7 +64,7 @@ function classify(body: unknown): TallyErrorMeta {
   return { tallyMaxValueValidationErrors: filterMaxValueValidationError(entries) };
 }
 
-/** Adds `meta` to the error of a tally call: the reason, by which checkout chooses what to show. */
+/** Adds `meta` to the error of a tally call. It contains the reason, by which checkout decides what to show. */
 export function handleTallyError<Failure extends { data?: unknown }>(
   error: Failure,
   isLocationChange?: boolean,

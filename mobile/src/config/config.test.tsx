@@ -19,12 +19,12 @@ test('only "true" turns a switch on, and only "prod" is production', () => {
   expect([exact.isSwitchOn('USE_V3'), exact.LOG_EVENT_TYPE]).toEqual([true, 'ZAQ_APP_INFO']);
 });
 
-test('a table gives the brand its own row, even a false one, else the fallback', () => {
+test('a table returns the brand’s own entry, even if it is false, or else the fallback', () => {
   const table = { [BRAND_IDS.Nobix]: false };
   expect([load('Nobix').byBrand(table, true), load('ZAQ').byBrand(table, true)]).toEqual([false, true]);
 });
 
-test("a brand that is modelled on another has that one's rows and features, where it isn't named itself", () => {
+test("a brand that is modelled on another one has the other one's entries and features, unless it is named itself", () => {
   const { Mervos, Nobix, Vedevoz } = BRAND_IDS;
   const { byBrand, isBrandIn } = load('Nobix', { BRAND_ID: Vedevoz });
   const listed = [isBrandIn([Nobix]), isBrandIn([Vedevoz]), isBrandIn([Nobix, 'not OSV']), isBrandIn([Mervos])];
@@ -43,7 +43,7 @@ test.each([
   for (const declaration of declarations) expect(button).toContain(` ${declaration}\n`);
 });
 
-test("a Flag draws its children for the provider's brand, unless its condition is false", async () => {
+test("a Flag renders its children for the provider's brand, unless its condition is false", async () => {
   const { Mervos, Nobix, ZAQ } = BRAND_IDS;
   await render(
     <FlagsProvider brandFlag={Nobix}>

@@ -13,7 +13,7 @@ export function FeatureTogglerProvider({ toggler, children }: { toggler: string;
   return <ModeContext value={toggler}>{children}</ModeContext>;
 }
 
-/** Whether the build runs in this mode. */
+/** True if the app runs in this mode. */
 export function useFeatureTogglerFlag(mode: keyof typeof FEATURE_TOGGLER): boolean {
   return use(ModeContext) === mode;
 }

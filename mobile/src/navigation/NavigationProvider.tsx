@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 
 type NavigationValue = {
-  /** The route that was in front before the current one. */
+  /** The name of the previous route. */
   lastVisitedScreen?: string;
   setLastVisitedScreen: (name: string) => void;
 };

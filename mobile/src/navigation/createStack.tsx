@@ -5,27 +5,27 @@ import type { RouteParams } from '../config/navigation/routeParams';
 import { useIgnoreCoveredPages } from './useIgnoreCoveredPages';
 
 /**
- * An iPhone's customers go back by a drag from the left edge. The navigator would take each one that begins within 50 points
- * of it, also that which pulls a row of toppings back to its start.
+ * On iPhones, a drag that starts this close to the left edge goes back. With the navigator's default of 50 points, the
+ * customer would leave the page when scrolling a row of toppings back to its start.
  */
-const EDGE = 20;
+const EDGE_WIDTH = 20;
 
-/** Every stack of the app is made by this. Its pages navigate only while they are in front. */
+/** Creates a stack navigator. Use this for every stack, because here a page can only navigate while it is in front. */
 export function createStack<Params extends ParamListBase = RouteParams>() {
   const { Navigator, Screen, Group } = createStackNavigator<Params>();
 
   type Props = ComponentProps<typeof Navigator>;
 
   function FrontPageNavigator({ UNSTABLE_router: change, screenOptions, ...props }: Props) {
-    const frontPageOnly = useIgnoreCoveredPages();
+    const ignoreCoveredPages = useIgnoreCoveredPages();
     return (
       <Navigator
         {...props}
         screenOptions={(page) => ({
-          gestureResponseDistance: EDGE,
+          gestureResponseDistance: EDGE_WIDTH,
           ...(typeof screenOptions === 'function' ? screenOptions(page) : screenOptions),
         })}
-        UNSTABLE_router={(router) => frontPageOnly({ ...router, ...change?.(router) })}
+        UNSTABLE_router={(router) => ignoreCoveredPages({ ...router, ...change?.(router) })}
       />
     );
   }

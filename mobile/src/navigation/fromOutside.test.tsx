@@ -6,7 +6,7 @@ import { openScreen, renderForCustomer } from '../../testing/openScreen';
 import { priceOnButton } from '../../testing/productPage';
 import { eventually } from '../../testing/showApp';
 import type { App } from '../../testing/startApp';
-import type { Target } from '../store/openPage';
+import type { PageTarget } from '../store/openPage';
 
 const MESSAGES = { moengage_flag: { enabled: true, variables: { moengage_enabled: true } } };
 
@@ -29,7 +29,7 @@ async function openApp(brand: Brand) {
   return {
     ...app,
     after,
-    openTarget: (target: Target) => after(() => app.dispatch(openPage(target))),
+    openTarget: (target: PageTarget) => after(() => app.dispatch(openPage(target))),
     pressCampaign: (pairs: Record<string, string>) => campaignPresses.customAction.emit(pairs),
   };
 }
@@ -40,8 +40,11 @@ const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 
 type TestedApp = Awaited<ReturnType<typeof openApp>>;
 
-/** "DEAL_DETAILS < DEALS_LIST": the page that a target opens, and what Back leads to. A single dish adds its price. */
-async function wayOf(app: TestedApp, target: Target) {
+/**
+ * Opens the target and then goes back. Returns both pages, as in "DEAL_DETAILS < DEALS_LIST", and the price of a single
+ * dish.
+ */
+async function openAndGoBack(app: TestedApp, target: PageTarget) {
   await app.openTarget(target);
   const page = app.currentRoute()?.name;
   const shown = page === 'SINGLE_PRODUCT_DETAILS' ? priceOnButton() : undefined;
@@ -51,7 +54,7 @@ async function wayOf(app: TestedApp, target: Target) {
 
 const SAMPLES: Record<
   Brand,
-  { halfBuilt: string; dish: string; price: number; combo: string; offers: Target; way: string }
+  { halfBuilt: string; dish: string; price: number; combo: string; offers: PageTarget; way: string }
 > = {
   Mervos: {
     halfBuilt: 'cheddar-hearth',
@@ -79,7 +82,7 @@ const SAMPLES: Record<
   },
 };
 
-test.each(BRANDS)('%s: every target is a fresh page, on the first screen of its tab if it has one', async (brand) => {
+test.each(BRANDS)('%s: every target opens a new page, and Back leads to the first screen of its tab', async (brand) => {
   const app = await openApp(brand);
   const { halfBuilt, dish, price, combo, offers, way } = SAMPLES[brand];
 
@@ -96,9 +99,9 @@ test.each(BRANDS)('%s: every target is a fresh page, on the first screen of its 
     },
   };
   for (const [first, arrange] of Object.entries(situations)) {
-    async function wayFrom(target: Target) {
+    async function wayFrom(target: PageTarget) {
       await arrange();
-      return wayOf(app, target);
+      return openAndGoBack(app, target);
     }
     expect(await wayFrom(offers)).toBe(way);
     expect(await wayFrom({ product: dish })).toBe(`SINGLE_PRODUCT_DETAILS < ${first} ${price}`);
@@ -108,17 +111,17 @@ test.each(BRANDS)('%s: every target is a fresh page, on the first screen of its 
   }
 });
 
-describe.each(BRANDS)('%s: a tab that was never opened has its first screen beneath', (brand) => {
+describe.each(BRANDS)('%s: in a tab that was never opened, Back leads to its first screen', (brand) => {
   const { dish, price, combo, offers, way } = SAMPLES[brand];
 
-  test.each<[string, Target, string]>([
+  test.each<[string, PageTarget, string]>([
     ['an offer page', offers, way],
     ['a dish', { product: dish }, `SINGLE_PRODUCT_DETAILS < MENU ${price}`],
     ['a combo', { product: combo }, 'COMBO_PRODUCT_DETAILS < MENU'],
   ])('%s', async (_, target, expected) => {
     const app = await openApp(brand);
     await app.open('ORDERS_SUMMARY', undefined);
-    expect(await wayOf(app, target)).toBe(expected);
+    expect(await openAndGoBack(app, target)).toBe(expected);
   });
 });
 
@@ -150,7 +153,7 @@ const LINKS = {
 };
 
 /** The paths of links, and the pages that they open. */
-function pathsOf(brand: Brand) {
+function getLinkPaths(brand: Brand) {
   const { dish, restaurant, offer, offerPage } = LINKS[brand];
   return [
     { link: 'a dish', page: 'SINGLE_PRODUCT_DETAILS', path: `products?item_id=${dish}` },
@@ -162,30 +165,30 @@ function pathsOf(brand: Brand) {
   ];
 }
 
-/** What customers follow in the middle of something, and the page that it opens. */
-function linksOf(app: TestedApp, brand: Brand) {
+/** A notification and the links, with the page that each of them opens. */
+function getLinks(app: TestedApp, brand: Brand) {
   const pressNotification = () =>
     app.pressCampaign({ product_category: 'single_product_details', product_id: LINKS[brand].dish });
   return [
     { link: 'a notification', page: 'SINGLE_PRODUCT_DETAILS', follow: pressNotification },
-    ...pathsOf(brand).map(({ path, ...row }) => ({ ...row, follow: () => phone.openLink(`app://open/${path}`) })),
+    ...getLinkPaths(brand).map(({ path, ...row }) => ({ ...row, follow: () => phone.openLink(`app://open/${path}`) })),
   ];
 }
 
-describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
+describe.each(BRANDS)('%s: a link during', (brand) => {
   async function fillBag(app: App) {
     await act(() => app.pickRestaurant());
     await act(async () => app.add(BURGER[brand]));
   }
 
-  test('a payment leaves the customer in checkout with the reason, if that is refused', async () => {
+  test('a payment isn’t followed if the payment is rejected, so the customer sees the reason in checkout', async () => {
     const app = await openApp(brand);
     await fillBag(app);
     const restaurant = app.read(app.select.user.storeId);
     await app.open('CHECKOUT', { showAsapTime: true });
     if (brand === 'Nobix') await app.press('Drive-Thru');
 
-    for (const { link, follow } of linksOf(app, brand)) {
+    for (const { link, follow } of getLinks(app, brand)) {
       app.sandbox.faults.add(SUBMIT, { isHeld: true, status: 400, body: { code: 'NO', message: 'Declined' } });
       await app.press('Pay with Google Pay');
       await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
@@ -195,7 +198,7 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
       await app.idle();
       expect([link, app.currentRoute()?.name]).toEqual([link, 'CHECKOUT_ERROR_MODAL']);
       await app.goBack();
-      // ZAQ's back end takes a better offer than the code, and the customer hears of that.
+      // ZAQ's back end replaces the code by a better offer, and an alert tells the customer.
       const isOutdone = brand === 'ZAQ' && link === 'a promo code';
       expect([link, app.currentRoute()?.name]).toEqual([link, isOutdone ? 'APPLIED_PROMO_EXPIRED_ALERT' : 'CHECKOUT']);
     }
@@ -203,9 +206,9 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
     expect(app.read(app.select.bag.appliedPromoCode)).toMatchObject({ code: 'SAVE10' });
   });
 
-  test('a payment is followed once the customer has closed the wallet', async () => {
+  test('a payment is followed after the customer has closed the wallet', async () => {
     const app = await openApp(brand);
-    const links = linksOf(app, brand).filter(({ link }) => ['the orders', 'a restaurant'].includes(link));
+    const links = getLinks(app, brand).filter(({ link }) => ['the orders', 'a restaurant'].includes(link));
     for (const { link, page, follow } of links) {
       await fillBag(app);
       await app.open('CHECKOUT', { showAsapTime: true });
@@ -224,9 +227,9 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
     }
   });
 
-  test('a long absence opens its page beneath the news that the bag is gone', async () => {
+  test('a long absence opens its page behind the message that the bag was emptied', async () => {
     const app = await openApp(brand);
-    for (const { link, page, follow } of linksOf(app, brand)) {
+    for (const { link, page, follow } of getLinks(app, brand)) {
       await fillBag(app);
       await app.open('ORDERS_SUMMARY', undefined);
       await act(async () => phone.setAppState('background'));
@@ -241,14 +244,14 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
     }
   });
 
-  test('a start after a long absence opens its page beneath the news that the bag is gone', async () => {
+  test('a start after a long absence opens its page behind the message that the bag was emptied', async () => {
     let app: Awaited<ReturnType<typeof renderForCustomer>> = await openApp(brand);
     const { category, meal } = LINKS[brand];
     const inMenu = [
       { link: 'a category', page: 'PRODUCTS', path: `menu/${category}` },
       { link: 'a meal', page: 'COMBO_PRODUCT_DETAILS', path: `menu/${category}/${meal}` },
     ];
-    for (const { link, page, path } of [...pathsOf(brand), ...inMenu]) {
+    for (const { link, page, path } of [...getLinkPaths(brand), ...inMenu]) {
       await fillBag(app);
       await act(async () => phone.setAppState('background'));
       app.setNow(Date.now() + 5 * HOUR);
@@ -260,10 +263,10 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
     }
   });
 
-  test('a dish leaves that as it is in the menu, unless the link leads there itself', async () => {
+  test('the choice of a dish keeps the dish’s page in the menu tab, unless the link opens this tab', async () => {
     const app = await openApp(brand);
     const { halfBuilt } = SAMPLES[brand];
-    for (const { link, page, follow } of linksOf(app, brand)) {
+    for (const { link, page, follow } of getLinks(app, brand)) {
       await app.open('MENU', undefined);
       await app.open('SINGLE_PRODUCT_DETAILS', { id: halfBuilt });
       const dish = app.currentRoute()?.key;
@@ -277,7 +280,7 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
   });
 });
 
-test('a notification that is pressed over an inactive app waits for the check of the bag', async () => {
+test('a notification that is pressed while the app is inactive waits until the bag’s age was checked', async () => {
   const app = await openApp('Mervos');
   await act(async () => app.add(BURGER.Mervos));
   await act(async () => phone.setAppState('inactive'));
@@ -290,7 +293,7 @@ test('a notification that is pressed over an inactive app waits for the check of
   expect(app.currentRoute()?.name).toBe('SINGLE_PRODUCT_DETAILS');
 });
 
-test.each(BRANDS)('%s: a link to the list of orders loads it again, though that is in front', async (brand) => {
+test.each(BRANDS)('%s: a link to the list of orders refetches the list, even if it is open', async (brand) => {
   const app = await openApp(brand);
   await app.open('ORDERS_SUMMARY', undefined);
   const loads = () => app.actions.filter(app.endpoints.getOrders.matchPending).length;
@@ -304,43 +307,49 @@ test.each([
   ['ZAQ', '?$locationId=2002', 'MENU'],
   ['ZAQ', 'locations/2002', 'LOCATION_DETAILS'],
   ['Nobix', '?$locationId=3002', 'MENU'],
-] as const)('%s: %s opens its restaurant, though its call finds the session ended', async (brand, link, page) => {
-  phone.permissions.location = 'granted';
-  const app = await openApp(brand);
-  app.sandbox.accounts.endSessions(brand.toUpperCase() as 'ZAQ', 'alex@example.com');
-  phone.signInForm = undefined;
-  phone.toasts.length = 0;
-  await app.after(() => phone.openLink(`app://open/${link}`));
-  await eventually(() => expect(app.currentRoute()?.name).toBe(page));
-  if (page === 'MENU') expect(link).toContain(app.read(app.select.user.storeId));
-  expect(phone.toasts.filter(({ type }) => type === 'error')).toEqual([]);
-});
+] as const)(
+  '%s: %s opens its restaurant, even if the call finds that the session has ended',
+  async (brand, link, page) => {
+    phone.permissions.location = 'granted';
+    const app = await openApp(brand);
+    app.sandbox.accounts.endSessions(brand.toUpperCase() as 'ZAQ', 'alex@example.com');
+    phone.signInForm = undefined;
+    phone.toasts.length = 0;
+    await app.after(() => phone.openLink(`app://open/${link}`));
+    await eventually(() => expect(app.currentRoute()?.name).toBe(page));
+    if (page === 'MENU') expect(link).toContain(app.read(app.select.user.storeId));
+    expect(phone.toasts.filter(({ type }) => type === 'error')).toEqual([]);
+  },
+);
 
 test.each([
   ['Mervos', ['1002', '1003'], 'meals/hearth-classic-meal-medium'],
   ['ZAQ', ['2002', '2003'], 'bundles/kickoff-bundle'],
   ['Nobix', ['3002', '3003'], 'combos/cruiser-combo-medium'],
-] as const)('%s: a menu link waits for the menu until the customer leaves', async (brand, stores, path) => {
-  const app = await openApp(brand);
-  async function followWithoutMenu(storeId: string) {
-    app.sandbox.faults.add('GET /menu/products', { isHeld: true });
-    await act(async () => phone.openLink(`app://open/?$locationId=${storeId}`));
-    await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(1));
-    await act(async () => phone.openLink(`app://open/menu/${path}`));
-    expect([app.read(app.select.user.storeId), app.currentRoute()?.name]).toEqual([storeId, 'MENU']);
-  }
+] as const)(
+  '%s: a menu link waits for the menu, unless the customer opens another tab',
+  async (brand, stores, path) => {
+    const app = await openApp(brand);
+    async function followWithoutMenu(storeId: string) {
+      app.sandbox.faults.add('GET /menu/products', { isHeld: true });
+      await act(async () => phone.openLink(`app://open/?$locationId=${storeId}`));
+      await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(1));
+      await act(async () => phone.openLink(`app://open/menu/${path}`));
+      expect([app.read(app.select.user.storeId), app.currentRoute()?.name]).toEqual([storeId, 'MENU']);
+    }
 
-  await followWithoutMenu(stores[0]);
-  await app.after(app.sandbox.faults.release);
-  expect(app.currentRoute()?.name).toBe('COMBO_PRODUCT_DETAILS');
-  await app.goBack();
-  expect(app.currentRoute()?.name).toBe('PRODUCTS');
+    await followWithoutMenu(stores[0]);
+    await app.after(app.sandbox.faults.release);
+    expect(app.currentRoute()?.name).toBe('COMBO_PRODUCT_DETAILS');
+    await app.goBack();
+    expect(app.currentRoute()?.name).toBe('PRODUCTS');
 
-  await followWithoutMenu(stores[1]);
-  await app.navigate('BAG_STACK');
-  await app.after(app.sandbox.faults.release);
-  expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
-  await app.navigate('MENU_STACK');
-  await app.idle();
-  expect(app.currentRoute()?.name).toBe('MENU');
-});
+    await followWithoutMenu(stores[1]);
+    await app.navigate('BAG_STACK');
+    await app.after(app.sandbox.faults.release);
+    expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
+    await app.navigate('MENU_STACK');
+    await app.idle();
+    expect(app.currentRoute()?.name).toBe('MENU');
+  },
+);

@@ -1,25 +1,27 @@
 import { type NavigationAction, NavigationContext, type NavigationState, type Router } from '@react-navigation/native';
 import { useContext } from 'react';
 
-// A page may change its own parameters at any time.
-const OWN_PARAMETERS = ['SET_PARAMS', 'REPLACE_PARAMS'];
+// A page may always change its own parameters.
+const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 
-// It may also close, or make way for its successor, under whatever has covered it by then.
-const OWN_PLACE = ['GO_BACK', 'REPLACE'];
+// A covered page may also close or replace itself.
+const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// What the page's own navigator lets through goes on to the navigators above, which do not know the page.
-const judged = new WeakSet<NavigationAction>();
+// Actions that were already checked in the page's own navigator. If that navigator passes them on, its parents must not
+// check them again, because they don't know the page.
+const checkedActions = new WeakSet<NavigationAction>();
 
-// A page that navigates comes to the front, and whatever covers it closes, even if the stack itself stays as it was.
-const refused = new WeakSet<NavigationAction>();
+// By default, a navigator comes to the front when one of its pages navigates, even if nothing changes in it. An ignored
+// action must not do that, because it would close what covers the page.
+const ignoredActions = new WeakSet<NavigationAction>();
 
 /**
- * For `UNSTABLE_router`. A page that is covered or closing opens and closes nothing but itself: neither by the second of
- * two quick presses, nor by an answer that comes after the customer has moved on. A gesture names its target, and always
- * counts.
+ * Returns a value for `UNSTABLE_router`. A page that is covered or closing can then only close or replace itself.
+ * Otherwise the second of two quick presses, or a late response, would take the customer away from the page in front. A
+ * gesture names its `target`, and is always allowed.
  */
 export function useIgnoreCoveredPages() {
-  const holder = useContext(NavigationContext);
+  const parentNavigation = useContext(NavigationContext);
 
   return <State extends NavigationState, Action extends NavigationAction>(
     router: Router<State, Action>,
@@ -27,17 +29,17 @@ export function useIgnoreCoveredPages() {
     ...router,
     getStateForAction(state, action, options) {
       const { type, source, target } = action;
-      const isJudged = judged.has(action) || !source || !!target || OWN_PARAMETERS.includes(type);
-      judged.add(action);
-      const isInFront = state.routes[state.index]?.key === source && (holder?.isFocused() ?? true);
-      if (isJudged || isInFront) return router.getStateForAction(state, action, options);
+      const isAllowed = checkedActions.has(action) || !source || !!target || PARAMETER_ACTIONS.includes(type);
+      checkedActions.add(action);
+      const isInFront = state.routes[state.index]?.key === source && (parentNavigation?.isFocused() ?? true);
+      if (isAllowed || isInFront) return router.getStateForAction(state, action, options);
 
-      refused.add(action);
+      ignoredActions.add(action);
       const isOpen = state.routes.some(({ key }) => key === source);
-      if (!isOpen || !OWN_PLACE.includes(type)) return state;
-      // With the stack as its target, the action concerns the page itself, and not the one in front.
+      if (!isOpen || !ACTIONS_ON_ITSELF.includes(type)) return state;
+      // With the stack as its target, the action applies to this page, and not to the one in front.
       return router.getStateForAction(state, { ...action, target: state.key }, options) ?? state;
     },
-    shouldActionChangeFocus: (action) => !refused.has(action) && router.shouldActionChangeFocus(action),
+    shouldActionChangeFocus: (action) => !ignoredActions.has(action) && router.shouldActionChangeFocus(action),
   });
 }

@@ -3,7 +3,10 @@ import { EModalScreens } from '../config/navigation/routes';
 import { openStoreList } from '../utils/stores/openLocations';
 import { useCorvaneHeader } from './headers/useCorvaneHeader';
 
-/** The header of every stack that a tab hosts: its title opens the store selection, its right button the app menu. */
+/**
+ * Returns the header options of the stacks in the tabs. The title opens the store list, and the right button opens the
+ * app's menu.
+ */
 export function useTabStackHeader() {
   const navigation = useNavigation();
   return useCorvaneHeader({

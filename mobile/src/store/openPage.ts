@@ -4,19 +4,19 @@ import type { PageOverTabs, TabTarget } from '../config/navigation/routeParams';
 import { productPage } from '../utils/menu/menuPages';
 import { openBeneathNews, openOverTabs, openTab, tabInFront } from '../utils/navigation/openTab';
 import { whenNavigationIsReady } from '../utils/navigation/whenNavigationIsReady';
-import { dishNamed, placeInMenu } from './placeInMenu';
-import { waitingPages } from './waitingPages';
+import { findMenuProduct, findMenuTarget } from './findMenuTarget';
+import { pendingPages } from './pendingPages';
 
 /** A place in the app. The page of a product, or of what is named to the menu tab, follows from the menu. */
-export type Target = TabTarget | PageOverTabs | { product: string; params?: Omit<ProductDetailsParams, 'id'> };
+export type PageTarget = TabTarget | PageOverTabs | { product: string; params?: Omit<ProductDetailsParams, 'id'> };
 
-function placeOf(target: Target, state: StoreState): TabTarget | PageOverTabs {
+function placeOf(target: PageTarget, state: StoreState): TabTarget | PageOverTabs {
   if (!('product' in target)) {
     const named = 'tab' in target && target.tab === 'MENU_STACK' ? target.params?.productNavObj : undefined;
-    return named ? placeInMenu(named, state) : target;
+    return named ? findMenuTarget(named, state) : target;
   }
-  const product = dishNamed(target.product, state);
-  if (!product) return placeInMenu({ productId: target.product }, state);
+  const product = findMenuProduct(target.product, state);
+  if (!product) return findMenuTarget({ productId: target.product }, state);
 
   const front = tabInFront();
   const tab = front === 'HOME_STACK' || front === 'BAG_STACK' ? front : 'MENU_STACK';
@@ -26,12 +26,12 @@ function placeOf(target: Target, state: StoreState): TabTarget | PageOverTabs {
 let readiness: Promise<unknown> = Promise.resolve();
 
 /** For what has to be settled first, such as whether the bag is too old. */
-export function holdPages(until: Promise<unknown>): void {
+export function delayPagesUntil(until: Promise<unknown>): void {
   readiness = until;
 }
 
 /** Ends when pages may open. Those that were asked for earlier are open then, unless they have been dropped. */
-export const whenPagesMayOpen = () => (dispatch: CoreDispatch) =>
+export const waitUntilPagesMayOpen = () => (dispatch: CoreDispatch) =>
   Promise.all([readiness, dispatch(waitForPaymentToEnd())]);
 
 /**
@@ -39,14 +39,14 @@ export const whenPagesMayOpen = () => (dispatch: CoreDispatch) =>
  * for the navigators, and for the end of a payment. News that the customer has not closed yet stays in front.
  */
 export const openPage =
-  (target: Target) =>
+  (target: PageTarget) =>
   (dispatch: CoreDispatch, getState: () => StoreState): void => {
     function open() {
       const place = placeOf(target, getState());
       openBeneathNews(() => ('over' in place ? openOverTabs(place) : openTab(place)));
     }
-    waitingPages.add(target);
-    void dispatch(whenPagesMayOpen()).then(() => {
-      if (waitingPages.delete(target)) whenNavigationIsReady(open);
+    pendingPages.add(target);
+    void dispatch(waitUntilPagesMayOpen()).then(() => {
+      if (pendingPages.delete(target)) whenNavigationIsReady(open);
     });
   };

@@ -1,7 +1,7 @@
 import { AccountType, type ProfileChanges } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { type App, startApp } from '../../testing/startApp';
-import { AFRESH } from './listeners/afresh';
+import { REFETCH_ONCE } from './listeners/refetchOptions';
 
 type Change = {
   route: string;
@@ -80,7 +80,7 @@ async function signedIn() {
   const app = await startApp({ brand: 'Nobix', signedIn: true });
   const { dispatch, endpoints } = app;
   await Promise.all([
-    dispatch(endpoints.getUserPaymentCards.initiate(undefined, AFRESH)),
+    dispatch(endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE)),
     dispatch(endpoints.getFavoriteItems.initiate()),
     dispatch(endpoints.getFavoriteLocation.initiate()),
   ]);
@@ -121,7 +121,7 @@ test.each([404, 204])(
   async (status) => {
     const app = await startApp({ brand: 'Nobix', signedIn: 'sam@example.com' });
     app.sandbox.faults.add(WALLET, { status });
-    await app.dispatch(app.endpoints.getUserPaymentCards.initiate(undefined, AFRESH));
+    await app.dispatch(app.endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE));
     app.sandbox.faults.add('POST /wallet/cards', { breakOff: 'after' });
     expect((await saveBankCard(app)).error).toBeUndefined();
   },
@@ -137,7 +137,7 @@ describe('points at ZAQ', () => {
   async function signedInAtRestaurant() {
     const app = await startApp({ brand: 'ZAQ', signedIn: true });
     phone.permissions.location = 'granted';
-    await app.dispatch(app.endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH));
+    await app.dispatch(app.endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE));
     return app;
   }
 
@@ -187,5 +187,5 @@ test('a name, a picture and a choice that are saved at the same time all stay', 
 
   const all = { firstName: 'Alexa', profileAvatarUrl, preferences: { postalCode: '60601' } };
   expect(app.getState().userData.userDetails).toMatchObject(all);
-  expect(await dispatch(endpoints.getUserInfo.initiate(undefined, AFRESH)).unwrap()).toMatchObject(all);
+  expect(await dispatch(endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE)).unwrap()).toMatchObject(all);
 });

@@ -1,13 +1,13 @@
 import { idAt, ignoreErrors, textAt } from '@corvane/core';
 import { attribution } from '@corvane/platform';
 import { DEALS, DEEP_LINK } from '../../config/constants/campaigns';
-import type { Target } from '../../store/openPage';
+import type { PageTarget } from '../../store/openPage';
 
 /** A campaign comes from outside: these are the only pages that it may ask for. */
 const PRODUCT_PAGES = /^(single|combo)_product_details$/i;
 
 /** Where the key-value pairs of an in-app campaign's button point. */
-export function getCampaignTarget(pairs: unknown, { hasDeals }: { hasDeals: boolean }): Target | undefined {
+export function getCampaignTarget(pairs: unknown, { hasDeals }: { hasDeals: boolean }): PageTarget | undefined {
   const product = idAt(pairs, 'product_id');
   const categoryId = idAt(pairs, 'category_id');
 

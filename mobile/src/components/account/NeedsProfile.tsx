@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useMissingProfile } from '../../hooks/account/useMissingProfile';
+import { useLoadMissingProfile } from '../../hooks/account/useLoadMissingProfile';
 import { useLoadState } from '../../hooks/app/useLoadState';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
@@ -14,7 +14,7 @@ export function NeedsProfile({ children }: { children: ReactNode }) {
 
 function MissingProfile({ children }: { children: ReactNode }) {
   const load = useLoadState('getUserInfo');
-  const loadAgain = useMissingProfile();
+  const loadAgain = useLoadMissingProfile();
 
   return (
     <ListFallback load={load} title={t('account.profileUnread.title')} onRetry={loadAgain}>

@@ -29,7 +29,7 @@ export function Condiment(props: Props) {
   const image = useAppSelector((state) => select.product.imageById(id)(state).image);
   const isAvailable = useAppSelector((state) => !!select.product.byId(id)(state).isAvailable);
   const limit = useAppSelector(select.user.maxAllowedItems) ?? Number.POSITIVE_INFINITY;
-  const counted = useAppSelector((state) => addedCondimentsCount ?? select.bag.condimentUnits(state));
+  const counted = useAppSelector((state) => addedCondimentsCount ?? select.bag.condimentQuantity(state));
 
   function add() {
     logCondimentModification(displayName, 'increase');

@@ -1,5 +1,5 @@
 import { type ErrorPageProps, PrimaryButton } from '@corvane/ui-kit';
-import { useWhenBack } from '../../hooks/app/useWhenBack';
+import { useReloadOnReturn } from '../../hooks/app/useReloadOnReturn';
 import { t } from '../../locales/t';
 import { TryAgainPage } from './TryAgainPage';
 
@@ -7,7 +7,7 @@ type Props = Pick<ErrorPageProps, 'title' | 'subtitle' | 'showImage' | 'style'> 
 
 /** Says that a load has failed. It tries again at a press, and by itself when the customer or the network is back. */
 export function LoadErrorPage({ onRetry, ...look }: Props) {
-  useWhenBack(onRetry);
+  useReloadOnReturn(onRetry);
 
   return (
     <TryAgainPage

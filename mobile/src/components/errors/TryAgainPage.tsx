@@ -2,9 +2,9 @@ import { ignoreErrors } from '@corvane/core';
 import { ErrorPage, type ErrorPageProps, PrimaryLink } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { t } from '../../locales/t';
-import { becomeGuest } from '../../store/becomeGuest';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { signOutAndWait } from '../../store/signOutAndWait';
 
 type Props = Omit<ErrorPageProps, 'children' | 'footer' | 'onPressLink'> & { onRetry: () => unknown };
 
@@ -17,7 +17,7 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
   const canContinueAsGuest = useAppSelector(select.user.canContinueAsGuest);
 
   async function signOut() {
-    await dispatch(becomeGuest());
+    await dispatch(signOutAndWait());
     // The sign-out has closed the pages that only members have. Theirs may refuse to load again.
     await ignoreErrors(onRetry);
   }

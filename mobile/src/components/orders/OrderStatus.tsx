@@ -3,7 +3,7 @@ import { ParagraphHintStrong, UniversalSubheader6 } from '@corvane/ui-kit';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { useAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../hooks/time/useTimeDependentValue';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { colors } from '../../theme/colors/colors';
@@ -53,7 +53,7 @@ type Props = {
 /** The badge of an order card. Without a text it only keeps its place. */
 export function OrderStatus({ status, createdAt, timezone, customStyle }: Props) {
   const zone = useAppSelector((state) => timezone || select.user.storeTimezone(state));
-  const text = useAsTimePasses(() => getStatusText({ status, createdAt, zone, now: Date.now() }));
+  const text = useTimeDependentValue(() => getStatusText({ status, createdAt, zone, now: Date.now() }));
   if (!text) return <View />;
   const backgroundColor = badgeColorOf(status);
   // White cannot be read on ZAQ's yellow.

@@ -10,7 +10,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { ADD_GIFT_CARD_WALLET_ENABLED } from '../../config/features/payment';
 import { MAX_AMOUNT_OF_CREDIT_CARDS, MAX_AMOUNT_OF_GIFT_CARDS } from '../../config/payment/walletLimits';
 import { useLoadState } from '../../hooks/app/useLoadState';
-import { showUnchangedCard, useMakeDefaultCard, useSavedCardsQuery } from '../../hooks/payments/walletCalls';
+import { showCardChangeError, useMakeDefaultCard, useSavedCardsQuery } from '../../hooks/payments/walletCalls';
 import { t } from '../../locales/t';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -61,7 +61,7 @@ function CreditCards({ canAdd }: { canAdd: boolean }) {
   async function onMakeDefault(card: PaymentCard) {
     if (!isSwitchOn('FEATURE_DEFAULT_CARD_ENABLED')) return;
     const { error } = await makeDefault({ cardToken: card.token });
-    if (error) return showUnchangedCard(error, 'paymentMethods.creditCardEditError');
+    if (error) return showCardChangeError(error, 'paymentMethods.creditCardEditError');
     // The customer's last word also counts for the order that is in the bag.
     dispatch(slices.payment.actions.forgetChosenCard(chosenCard));
     if (isBrandIn(BRAND_IDS.Nobix)) showToast(t('paymentMethods.defaultNow', { card: walletNameOf(card) }));

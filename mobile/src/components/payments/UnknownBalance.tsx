@@ -1,13 +1,13 @@
 import { ParagraphHint, PrimaryLink } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import { useWhenBack } from '../../hooks/app/useWhenBack';
+import { useReloadOnReturn } from '../../hooks/app/useReloadOnReturn';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 
 /** Stands in for the balance of a saved gift card that the wallet came without. The card may hold money all the same. */
 export function UnknownBalance() {
   const { refetch, isFetching } = queryApi.hooks.useGetUserPaymentCardsQuery();
-  useWhenBack(refetch);
+  useReloadOnReturn(refetch);
 
   return (
     <View style={styles.row}>

@@ -2,8 +2,8 @@ import { useDatesBoundaries } from '@corvane/core';
 import { Divider, LARGEST_SCALE_IN_SMALL_SPACES, LargestTextScale, PickupDate, Text } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { timeFormat } from '../../config/constants/time';
-import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { useChooseTime } from '../../hooks/time/useChooseTime';
+import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { useTimeslots } from '../../hooks/time/useTimeslots';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
@@ -31,7 +31,7 @@ export function DateTimeSubheader({
 }) {
   const { timeslots, times, timezone } = useTimeslots();
   const { minimumDate, maximumDate } = useDatesBoundaries(times);
-  const time = useSelectorAsTimePasses(select.checkout.fulfillmentTime);
+  const time = useTimeDependentSelector(select.checkout.fulfillmentTime);
   const isDelivery = useAppSelector(select.user.isDelivery);
   const { chooseTime, chooseDay } = useChooseTime();
 

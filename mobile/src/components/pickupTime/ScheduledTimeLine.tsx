@@ -2,7 +2,7 @@ import { ASAP, isDateValid, setFulfillmentTimeAction } from '@corvane/core';
 import { Divider, LARGEST_SCALE_IN_SMALL_SPACES, LargestTextScale, Text } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { TIME_FORMAT } from '../../config/constants/time';
-import { useAsTimePasses, useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector, useTimeDependentValue } from '../../hooks/time/useTimeDependentValue';
 import { t } from '../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -23,9 +23,9 @@ function dayAndTime(time: string, zone: string): string {
 /** The line under the header's bar that says for which later time menu and bag speak, and leads back to the present. */
 export function ScheduledTimeLine() {
   const dispatch = useAppDispatch();
-  const { time, status, asapTime } = useSelectorAsTimePasses(select.checkout.chosenTime);
+  const { time, status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);
   const zone = useAppSelector(select.checkout.timeslotZone);
-  const shownTime = useAsTimePasses(() => (isDateValid(time) ? dayAndTime(time, zone) : ''));
+  const shownTime = useTimeDependentValue(() => (isDateValid(time) ? dayAndTime(time, zone) : ''));
   if (status !== 'scheduled') return null;
 
   return (

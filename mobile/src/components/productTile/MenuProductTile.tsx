@@ -7,7 +7,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { TOP_PICKS_CATEGORY_NAME } from '../../config/constants/menu';
 import { useHasFavorites } from '../../hooks/favorites/useRefreshFavorites';
-import { useIsServed } from '../../hooks/menu/useIsServed';
+import { useIsServedAtOrderTime } from '../../hooks/menu/useIsServedAtOrderTime';
 import { isCategoryEqual } from '../../utils/menu/productCategories';
 import { FavoriteSize, TileHeart } from './favoriteParts';
 import type { ProductTileProps } from './ProductTileProps';
@@ -33,7 +33,7 @@ export function MenuProductTile({ tile, favorite }: Props) {
 
   const overrides = overridesOf(tile);
   const name = overrides.name || facts.name || favorite?.label || '';
-  const isServed = useIsServed(tile.id, tile.categoryValidity);
+  const isServed = useIsServedAtOrderTime(tile.id, tile.categoryValidity);
   const isAvailable = (favorite?.isAvailable ?? facts.isAvailable) && isServed;
   const actionsEnabled = facts.isOrderable && isAvailable;
 

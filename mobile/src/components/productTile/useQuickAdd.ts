@@ -4,11 +4,11 @@ import { logAddToBag } from '../../analytics/events/bag';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { LINE_EQUALITY_RULES } from '../../config/constants/bag';
-import { announceLimit, isAtLimit } from '../../hooks/bag/quantityLimits';
+import { announceQuantityLimit, isAtQuantityLimit } from '../../hooks/bag/quantityLimits';
 import { useAddToBag } from '../../hooks/bag/useAddToBag';
 import { useHideProductPrice } from '../../hooks/experiments/useHideProductPrice';
-import { useNoticeSize } from '../../hooks/product/useNoticeSize';
-import { useProductData } from '../../hooks/product/useProductData';
+import { useBagNoticeSize } from '../../hooks/product/useBagNoticeSize';
+import { useGetProductData } from '../../hooks/product/useGetProductData';
 import { useStoreInfoForLogEvents } from '../../hooks/stores/useStoreInfoForLogEvents';
 import { select } from '../../store/select/select';
 import { showBagNotificationTooltip } from '../notices/notices';
@@ -24,9 +24,9 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
   const appStore = useStore<StoreState>();
   const { handleAddToBag } = useAddToBag();
   const { logProductAddToBag } = useStoreInfoForLogEvents();
-  const productData = useProductData();
+  const productData = useGetProductData();
   const hidesPrice = useHideProductPrice();
-  const itemSize = useNoticeSize(productId, isBrandIn(BRAND_IDS.Nobix) ? !!upgradeProducts?.length : hasChildItems);
+  const itemSize = useBagNoticeSize(productId, isBrandIn(BRAND_IDS.Nobix) ? !!upgradeProducts?.length : hasChildItems);
 
   function add(state: StoreState) {
     const shownPrice = favorite?.price ?? facts.price;
@@ -76,7 +76,7 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
   // The bag is read at the press: a tile that followed it would render again with every addition to it.
   return () => {
     const before = appStore.getState();
-    if (!isAtLimit(before, productId)) add(before);
-    announceLimit(before, productId, displayName);
+    if (!isAtQuantityLimit(before, productId)) add(before);
+    announceQuantityLimit(before, productId, displayName);
   };
 }

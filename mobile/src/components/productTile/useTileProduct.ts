@@ -17,7 +17,7 @@ export function useTileProduct(id: string) {
   const { price: basePrice = 0, calories } = useAppSelector(select.product.basePriceAndCalories(id));
   const { image } = useAppSelector(select.product.imageById(id));
   const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
-  const choices = useAppSelector(select.product.usualChoices(id));
+  const choices = useAppSelector(select.product.defaultChoices(id));
   const needsNoChoice = useAppSelector(select.product.isQuickAddToBagAvailable(id));
   const hasStore = useAppSelector((state) => !!select.user.store(state));
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);

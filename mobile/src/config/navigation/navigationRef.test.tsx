@@ -11,7 +11,7 @@ const Blank = () => null;
 
 beforeAll(() => jest.useFakeTimers());
 
-test('code outside screens opens and closes a stack, and is ignored before the container has mounted', async () => {
+test('code outside the screens can open and close a stack, and does nothing until the container has mounted', async () => {
   goBack();
   expect(isScreenHasInStack(EModalScreens.CHECKOUT)).toBe(false);
 

@@ -28,7 +28,7 @@ import type {
 } from './routes';
 import type { FIRST_SCREENS, STACK_ROUTES } from './stackRoutes';
 
-/** The members' texts, so that a name which two enums share is one route. */
+/** The names of all routes. A name that two enums share, such as `PRODUCTS`, is one route. */
 export type RouteName = `${
   | EAccountScreens
   | EAppRoutes
@@ -43,7 +43,7 @@ export type RouteName = `${
   | ESettingsScreens
   | EUpdateProfilePromptsScreens}`;
 
-/** A screen that takes parameters has a row in its feature's file; `| undefined` makes them optional. */
+/** The parameters of the screens that take any, from each feature's file. `| undefined` makes them optional. */
 type FeatureParams = AccountRouteParams &
   BagRouteParams &
   CheckoutRouteParams &
@@ -59,21 +59,21 @@ type FeatureParams = AccountRouteParams &
 
 type StackRoutes = typeof STACK_ROUTES;
 
-/** A screen without a row takes no parameters. */
+/** The parameters of every screen. A screen without an entry in `FeatureParams` takes none. */
 type ScreenParams = {
   [Name in Exclude<RouteName, keyof StackRoutes | 'APP_TABS'>]: Name extends keyof FeatureParams
     ? FeatureParams[Name]
     : undefined;
 };
 
-/** A stack is opened at one of its own screens, with that screen's parameters. */
+/** A stack's parameters name one of its screens, with that screen's parameters. */
 type StackParams = {
   [Stack in keyof StackRoutes]: NavigatorScreenParams<Pick<ScreenParams, StackRoutes[Stack][number]>> | undefined;
 };
 
 type TabName = Extract<`${EAppTabsRoutes}`, keyof StackRoutes>;
 
-/** Every route's parameters. */
+/** The parameters of every route, by its name. */
 export type RouteParams = ScreenParams &
   StackParams & { APP_TABS: NavigatorScreenParams<Pick<StackParams, TabName>> | undefined };
 
@@ -83,7 +83,7 @@ type PageIn<Stack extends keyof StackRoutes> = {
   [Name in StackRoutes[Stack][number]]: { name: Name } & Optional<ScreenParams[Name]>;
 }[StackRoutes[Stack][number]];
 
-/** A tab: its first screen with these parameters, and the pages to lay on it. */
+/** A tab to open, with the parameters of its first screen, and the pages to push onto it. */
 export type TabTarget = {
   [Tab in keyof typeof FIRST_SCREENS]: {
     tab: Tab;
@@ -94,14 +94,14 @@ export type TabTarget = {
 
 type RouteOverTabs = Exclude<`${EAppRoutes | EModalScreens}`, 'APP_TABS' | StackRoutes[keyof StackRoutes][number]>;
 
-/** A stack or a modal that opens over the tabs. */
+/** A stack or a modal that opens over the tabs, with its parameters. */
 export type PageOverTabs = { [Name in RouteOverTabs]: { over: Name } & Optional<RouteParams[Name]> }[RouteOverTabs];
 
 type StacksWith<Name> = {
   [Stack in keyof StackRoutes]: Name extends StackRoutes[Stack][number] ? Stack : never;
 }[keyof StackRoutes];
 
-/** The screens that lie in every stack that holds this one. */
+/** The screens that can be navigated to from `Name`: every stack that contains `Name` contains them, too. */
 type Neighbours<Name> = Name extends RouteOverTabs
   ? never
   : {
@@ -109,8 +109,8 @@ type Neighbours<Name> = Name extends RouteOverTabs
     }[keyof ScreenParams];
 
 /**
- * The `route` and `navigation` that a screen is rendered with: `ScreenProps<'ORDER_DETAILS'>`. It navigates inside its own
- * stack and to what opens over the tabs. Everything else is another feature's, and opens by `openPage` or `openTab`.
+ * The props of a screen, such as `ScreenProps<'ORDER_DETAILS'>`. Its `navigation` can open the screens of its own
+ * stack, and the stacks and modals over the tabs. To open a page in another tab, use `openPage` or `openTab`.
  */
 export type ScreenProps<Name extends keyof ScreenParams | RouteOverTabs> = StackScreenProps<
   Pick<RouteParams, Name | Neighbours<Name> | RouteOverTabs>,
@@ -119,7 +119,8 @@ export type ScreenProps<Name extends keyof ScreenParams | RouteOverTabs> = Stack
 
 declare global {
   namespace ReactNavigation {
-    // Shared code does not know in which stack it stands.
+    // For `useNavigation` without a type. Shared code doesn't know its stack, so it can only open what lies over the
+    // tabs.
     interface RootParamList extends Pick<RouteParams, RouteOverTabs> {}
   }
 }

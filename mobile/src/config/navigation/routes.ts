@@ -51,7 +51,7 @@ export enum EOrdersTabScreen {
   COMPLETED_ORDER_DETAILS = 'COMPLETED_ORDER_DETAILS',
 }
 
-/** Modals of the root stack, and the screens of the stacks that open over the tabs. */
+/** The modals of the root stack, and the screens of the stacks that open over the tabs. */
 export enum EModalScreens {
   HEADS_UP = 'HEADS_UP',
   NETWORK_INSPECT = 'NETWORK_INSPECT',

@@ -1,7 +1,7 @@
 const PRODUCT_PAGES = ['SINGLE_PRODUCT_DETAILS', 'COMBO_PRODUCT_DETAILS'] as const;
 const DEAL_SCREENS = ['DEALS_LIST', 'DEAL_DETAILS'] as const;
 
-/** The screens that each nested stack holds. The types of `navigate` are made from this table. */
+/** The screens of each nested stack. The types of `navigate` are derived from this table. */
 export const STACK_ROUTES = {
   MENU_STACK: ['MENU', 'NESTED_MENU', 'PRODUCTS', ...PRODUCT_PAGES],
   HOME_STACK: ['HOME', 'NESTED_MENU', 'PRODUCTS', ...PRODUCT_PAGES],
@@ -54,7 +54,7 @@ export const STACK_ROUTES = {
   DELIVERY_STACK: ['DELIVERY_SCREEN'],
 } as const;
 
-/** What lies at the bottom of each tab. Guests and members have different rewards, and that tab holds only theirs. */
+/** The first screen of each tab. The rewards tab has two: one for guests and one for members. */
 export const FIRST_SCREENS = {
   HOME_STACK: ['HOME'],
   MENU_STACK: ['MENU'],

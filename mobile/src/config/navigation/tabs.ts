@@ -8,14 +8,14 @@ import { FIRST_SCREENS } from './stackRoutes';
 export type TabDescriptor = {
   name: TabTarget['tab'];
   title: string;
-  /** The button's test identifier. */
+  /** The test id of the tab's button. */
   taskLabel: string;
   icon: IconName;
-  /** Only Mervos draws it. */
+  /** The icon of the selected tab. Only Mervos shows it. */
   activeIcon?: IconName;
 };
 
-/** Of the bottom tabs' icons and the header's "more" icon. */
+/** The size of the bottom tabs' icons, and of the header's "more" icon. */
 export const ICON_SIZE = 20;
 
 const home = { name: 'HOME_STACK', title: t('home.navTitle'), taskLabel: 'Home tab' } as const;
@@ -26,7 +26,7 @@ const orders = { name: 'ORDERS_STACK', title: t('orders.navTitle'), taskLabel: '
 const bag = { name: 'BAG_STACK', title: t('bag.navTitle'), taskLabel: 'bag tab' } as const;
 const catering = { name: 'CATERING_STACK', title: t('catering.navTitle'), taskLabel: 'catering tab' } as const;
 
-/** The build's bottom tabs, left to right. The app starts on the first. */
+/** The brand's bottom tabs, from left to right. The app starts on the first one. */
 export const tabs = byBrand<readonly [TabDescriptor, ...TabDescriptor[]]>(
   {
     [BRAND_IDS.ZAQ]: [
@@ -59,7 +59,7 @@ export const tabs = byBrand<readonly [TabDescriptor, ...TabDescriptor[]]>(
   ],
 );
 
-/** Lists the customer's offers, which Mervos calls deals and the others rewards. */
+/** The tab with the customer's offers. Mervos calls them deals, and the others call them rewards. */
 export const OFFERS_TAB = byBrand<'DEAL_STACK' | 'REWARDS_STACK'>(
   { [BRAND_IDS.ZAQ]: 'REWARDS_STACK', [BRAND_IDS.Nobix]: 'REWARDS_STACK' },
   'DEAL_STACK',

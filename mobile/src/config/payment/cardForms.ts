@@ -2,7 +2,7 @@
 import { EPaymentTypeInit, EWorkflow } from '@corvane/core/domain';
 import { addCardStyles, cardOnFileStyles, cardPaymentStyles } from './cardFormStyles';
 
-// The gateway's own codes.
+// `labelType` and `placeholderType` are codes of the gateway.
 const fields = {
   cardNumber: { labelType: '1', placeholderType: '3' },
   expirationDate: { labelType: '1', placeholderType: '2' },

@@ -14,10 +14,13 @@ export enum EPaymentGateway {
 /** @public */
 export const SHOULD_ADD_EXTRA_OBJECT_TO_THE_FISERV_CONFIG = isBrandIn(FISERV_IFRAME_ENABLED);
 
-/** By brand, the payments whose line in an order shows the masked number. Without a row only card payments do. */
+/**
+ * The payment types for which an order shows the masked card number, by brand. A brand without an entry shows it only
+ * for credit cards.
+ */
 export const paymentTypesWithCardNumber: Partial<Record<string, readonly string[]>> = {
   [BRAND_IDS.Nobix]: [EPaymentType.CREDIT_CARD, EPaymentType.GIFT_CARD, EPaymentType.WALLET],
 };
 
-/** The payments whose icon is their issuer's. */
+/** The payment types that are shown with the icon of the card's issuer, such as Visa. */
 export const paymentTypesWithCardIssuer: readonly string[] = [EPaymentType.CREDIT_CARD, EPaymentType.WALLET];

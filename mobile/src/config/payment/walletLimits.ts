@@ -6,7 +6,7 @@ export const MAX_AMOUNT_OF_GIFT_CARDS = 5;
 /** The most gift cards that can pay for one order. */
 export const LIMIT_NUMBER_OF_GIFT_CARDS = 2;
 
-/** Response codes of a card that could not be saved. */
+/** Codes in the response when a card can't be saved. */
 export enum addCreditCardError {
   WALLET_LIMIT_REACHED = 'WALLET_LIMIT_REACHED',
 }

@@ -111,7 +111,7 @@ test('what runs at a return runs at once, then once a minute unless it is awaite
   const isNeeded = jest.fn(() => true);
   phone.isOnline = false;
   const { perform } = await renderHookOnScreen(await startApp(), () =>
-    appHooks().useWhenBack(run, { isNeeded, isAwaited }),
+    appHooks().useReloadOnReturn(run, { isNeeded, isAwaited }),
   );
   const runsAfter = async (change: () => void) => {
     run.mockClear();

@@ -70,7 +70,7 @@ export function useAppInit() {
   async function loadEverything() {
     const start = Date.now();
     // If a later configuration switches them on, the listener of favorites loads them.
-    const hasFavorites = select.favoriteItems.areOffered(appStore.getState());
+    const hasFavorites = select.favoriteItems.areFavoritesEnabled(appStore.getState());
     dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
     loadConfiguration();
     dispatch(getFirebaseConfig());

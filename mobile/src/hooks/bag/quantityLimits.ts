@@ -19,21 +19,21 @@ const limitOf = (state: RootState) => select.user.maxAllowedPerProduct(state) ||
 const countOf = (state: RootState, productId: string) =>
   select.bag.combinedRelatedProductsCountMap(state)[productId] ?? 0;
 
-export const isAtLimit = (state: RootState, productId: string) => countOf(state, productId) >= limitOf(state);
+export const isAtQuantityLimit = (state: RootState, productId: string) => countOf(state, productId) >= limitOf(state);
 
 function announce(count: number, limit: number, name?: string) {
   if (count >= limit - 1) showToast(t('menu.productDetails.itemsLimit', { item: name, value: limit }));
 }
 
 /** How many of a quantity the bag has room for as this product, such as of three burgers that become meals. It says so if not for all. */
-export function quantityThatFits(state: RootState, productId: string, quantity: number): number {
+export function limitQuantityToRoom(state: RootState, productId: string, quantity: number): number {
   const room = Math.max(1, limitOf(state) - countOf(state, productId));
   if (quantity > room) showBagError(t('bag.itemMaxQuantity'));
   return Math.min(quantity, room);
 }
 
 /** Nobix tells the customer when an addition of one unit fills the limit. `before` is the state before that addition. */
-export function announceLimit(before: RootState, productId: string, name?: string) {
+export function announceQuantityLimit(before: RootState, productId: string, name?: string) {
   if (isBrandIn(BRAND_IDS.Nobix)) announce(countOf(before, productId), limitOf(before), name);
 }
 
@@ -62,5 +62,5 @@ export function useMoreProductsDisabled() {
 
 /** Draws again only when the answer changes, so that an addition leaves the other tiles of a list alone. */
 export function useAddProductDisabled(productId = ''): boolean {
-  return useAppSelector((state) => isAtLimit(state, productId));
+  return useAppSelector((state) => isAtQuantityLimit(state, productId));
 }

@@ -6,9 +6,9 @@ import { ENABLE_PROMO_BANNER } from '../../config/features/offers';
 import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
+import { APPLY_PROMO_CODE_OPTIONS, createPromoCodeRequest } from '../../store/createPromoCodeRequest';
 import { useAppDispatch } from '../../store/hooks';
-import { APPLY_CALL, promoCodeRequest } from '../../store/promoCodeRequest';
-import { replaceDeals } from '../../store/replaceDeals';
+import { replaceDealsWithPromoCode } from '../../store/replaceDealsWithPromoCode';
 import { select } from '../../store/select/select';
 import { asRefusal } from '../../utils/offers/promoRefusal';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
@@ -22,13 +22,13 @@ export function usePromoCode() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const aboveBagButton = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
-  const [apply, applyCall] = useApplyPromoCodeMutation(APPLY_CALL);
+  const [apply, applyCall] = useApplyPromoCodeMutation(APPLY_PROMO_CODE_OPTIONS);
   const [remove, removeCall] = useRemovePromoCodeMutation(REMOVE_CALL);
 
   /** Resolves with the refusal, if there is one. It also stays in `error` until `resetErrorCache`. */
   async function applyPromoCode(code: string, { toastMessage }: { toastMessage?: TextKey } = {}) {
     const customerId = select.user.customerId(getState());
-    const pending = apply(await promoCodeRequest(code, getState));
+    const pending = apply(await createPromoCodeRequest(code, getState));
     const { error } = await pending;
     // The call has ended with the member's session. They alone get the code with the next sign-in.
     if (customerId && isAbortedOrSignedOut(error)) {
@@ -39,7 +39,7 @@ export function usePromoCode() {
     // The field of the other brands shows a code that was typed there, but is out of sight when a link brings one.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
       const accepted = select.bag.appliedPromoCode(getState());
-      if (accepted) dispatch(replaceDeals(accepted.id, slices, toastMessage, aboveBagButton));
+      if (accepted) dispatch(replaceDealsWithPromoCode(accepted.id, slices, toastMessage, aboveBagButton));
       else showToast(t(toastMessage ?? 'bag.promoCodeApplied'), EToastTypes.SUCCESS, aboveBagButton);
       pending.reset();
     }
@@ -48,7 +48,7 @@ export function usePromoCode() {
 
   /** Tells the customer how it went, and resolves with whether the code is gone. */
   async function removePromoCode(code: string): Promise<boolean> {
-    const { customerTimezone, deviceInfo, location } = await promoCodeRequest(code, getState);
+    const { customerTimezone, deviceInfo, location } = await createPromoCodeRequest(code, getState);
     const pending = remove({ customerTimezone, deviceInfo, location, promocode: code });
     const { error } = await pending;
     pending.reset();

@@ -21,7 +21,7 @@ export type SuggestedStep = {
 };
 
 /** What the deal's page opens with. */
-export const openingAt = ({ isDealFulfilled: _, autoSuggestionIds: __, ...opening }: SuggestedStep) => ({
+export const toRedeemDealParams = ({ isDealFulfilled: _, autoSuggestionIds: __, ...opening }: SuggestedStep) => ({
   ...opening,
   initialStep: opening.step,
 });
@@ -79,7 +79,7 @@ function byBuyAndGetSteps(deal: Deal, bagIds: readonly string[], products?: Menu
 }
 
 /** `bagIds` holds one product id per unit. */
-export function suggestedStep(
+export function getSuggestedStep(
   deal: Deal | null | undefined,
   bagIds: readonly string[],
   products?: MenuProducts,

@@ -2,9 +2,9 @@ import type { OfferApplicability } from '@corvane/core';
 import { BRAND_IDS } from '../../config/brandIds';
 import { useBrandFlag } from '../../config/Flag';
 import { useAppSelector } from '../../store/hooks';
-import type { Target } from '../../store/openPage';
+import type { PageTarget } from '../../store/openPage';
 import { select } from '../../store/select/select';
-import { openingAt, type SuggestedStep } from './suggestedStep';
+import { type SuggestedStep, toRedeemDealParams } from './suggestedStep';
 import { useSuggestedStep } from './useSuggestedStep';
 
 type Deal = { id?: string; applicability?: OfferApplicability; initialStep?: number };
@@ -12,14 +12,17 @@ type Deal = { id?: string; applicability?: OfferApplicability; initialStep?: num
 type Setting = { isNobix: boolean; isMigrated: boolean; suggested: SuggestedStep };
 
 /** Where a tap on the deal leads. */
-export function dealTarget(
+export function getDealTarget(
   { id, applicability, initialStep }: Deal,
   { isNobix, isMigrated, suggested }: Setting,
-): Target {
+): PageTarget {
   const { eligibleIds = [], buyCount, isIncludesAll } = applicability ?? {};
 
   if (isNobix && !(isMigrated && isIncludesAll)) {
-    return { over: 'REDEEM_DEAL', params: { id, isNobixReward: true, isAutosuggest: false, ...openingAt(suggested) } };
+    return {
+      over: 'REDEEM_DEAL',
+      params: { id, isNobixReward: true, isAutosuggest: false, ...toRedeemDealParams(suggested) },
+    };
   }
   if (isIncludesAll) return { tab: 'MENU_STACK' };
   const [item, ...others] = eligibleIds;
@@ -33,9 +36,13 @@ export function dealTarget(
 }
 
 /** The same, kept up to date with the bag. @public */
-export function useDealNavigationSolver(id?: string, applicability?: OfferApplicability, initialStep?: number): Target {
+export function useDealNavigationSolver(
+  id?: string,
+  applicability?: OfferApplicability,
+  initialStep?: number,
+): PageTarget {
   const isMigrated = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
   const isNobix = useBrandFlag(BRAND_IDS.Nobix);
   const suggested = useSuggestedStep(id);
-  return dealTarget({ id, applicability, initialStep }, { isNobix, isMigrated, suggested });
+  return getDealTarget({ id, applicability, initialStep }, { isNobix, isMigrated, suggested });
 }

@@ -7,7 +7,7 @@ import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { openDealDetails } from './openDealDetails';
-import { useOpenMissingItems } from './useOpenMissingItems';
+import { useOpenMissingDealItems } from './useOpenMissingDealItems';
 
 type Redemption = {
   /** Takes the bag's applied offer out first. */
@@ -21,7 +21,7 @@ type Redemption = {
  * One deal must not serve at the counter and online. Gives the function that asks about a code that runs, and says
  * whether it did: in the deal's details, which give up the code before they redeem the deal.
  */
-export function useAskAboutCode({ id, userOfferId }: Offer) {
+export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
 
@@ -37,8 +37,8 @@ export function useAskAboutCode({ id, userOfferId }: Offer) {
 export function useRedeemDeal(offer: Offer) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
-  const askAboutCode = useAskAboutCode(offer);
-  const openMissingItems = useOpenMissingItems(offer);
+  const askAboutCode = useAskAboutInstoreCode(offer);
+  const openMissingItems = useOpenMissingDealItems(offer);
 
   return ({ replacesApplied, toast, opensItems }: Redemption = {}) => {
     if (askAboutCode()) return;
@@ -49,6 +49,6 @@ export function useRedeemDeal(offer: Offer) {
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
     // The deal that was applied before may have been for another restaurant, which counts against any deal in its place.
-    if (opensItems && select.bag.dealAlertOf(getState(), offer.id).lacks) openMissingItems();
+    if (opensItems && select.bag.getDealAlert(getState(), offer.id).lacks) openMissingItems();
   };
 }

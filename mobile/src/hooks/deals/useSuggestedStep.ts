@@ -5,7 +5,7 @@ import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizely
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useCountdownTimer } from '../time/useCountdownTimer';
-import { NOTHING_TO_SELECT, type SuggestedStep, suggestedStep } from './suggestedStep';
+import { getSuggestedStep, NOTHING_TO_SELECT, type SuggestedStep } from './suggestedStep';
 
 type Options = {
   /** Leave the screen when there is no deal to show, or when the in-store code that locks the deal runs out. */
@@ -29,7 +29,7 @@ function useCodeRunsOut(isWatched: boolean): boolean {
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();
   const deal = useAppSelector(select.bag.dealById(dealId));
-  const bagIds = useAppSelector(isSuggestion ? select.bag.suggestibleUnits : select.bag.dealUnits);
+  const bagIds = useAppSelector(isSuggestion ? select.bag.productIdsForSuggestions : select.bag.productIdsForDeals);
   const products = useAppSelector(select.menu.products);
   const hasNoDeal = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG) && !dealId;
 
@@ -39,5 +39,5 @@ export function useSuggestedStep(dealId?: string, { closesScreen = false, isSugg
   });
 
   if (hasNoDeal) return { ...NOTHING_TO_SELECT, isDealFulfilled: true };
-  return suggestedStep(deal, bagIds, products);
+  return getSuggestedStep(deal, bagIds, products);
 }

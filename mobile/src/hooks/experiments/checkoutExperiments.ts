@@ -13,13 +13,13 @@ import { useBrandFlag } from '../../config/Flag';
 import { OPTIMIZELY_SUGGESTED_SELL_BRANDS } from '../../config/features/analytics';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { bySequence, entriesAt, isSequenced, nameAll } from './decisionFields';
-import { useGatedDecision, useHeldValue, useLastDecision } from './useGatedDecision';
+import { compareSequenceIds, entriesMatchItems, hasSequenceId, readEntries } from './decisionFields';
+import { useAccumulatedValue, useGatedDecision, useLastDecision } from './useGatedDecision';
 
 /** The titles of checkout's sections. */
 export function useCheckoutHeaders() {
   const decision = useGatedDecision(OPTIMIZELY_CHECKOUT_HEADERS_FLAG);
-  return useHeldValue(decision, DEFAULT_CHECKOUT_HEADERS_JSON, (held, titles) =>
+  return useAccumulatedValue(decision, DEFAULT_CHECKOUT_HEADERS_JSON, (held, titles) =>
     titles ? { ...held, ...titles } : DEFAULT_CHECKOUT_HEADERS_JSON,
   );
 }
@@ -28,9 +28,9 @@ export function useCheckoutHeaders() {
 export function useCheckoutReorder(): CheckoutSequence['checkoutSequence'] {
   const decision = useLastDecision(OPTIMIZELY_CHECKOUT_REORDER_FLAG);
   const usual = OPTIMIZELY_CHECKOUT_REORDER_FLAG.flagDefaultValue.checkoutSequence ?? NO_ITEMS;
-  const entries = entriesAt(decision, 'checkoutSequence');
-  const fits = entries.every(isSequenced) && nameAll(entries, usual, 'sectionName');
-  return fits && decision.checkoutSequence ? [...decision.checkoutSequence].sort(bySequence) : usual;
+  const entries = readEntries(decision, 'checkoutSequence');
+  const fits = entries.every(hasSequenceId) && entriesMatchItems(entries, usual, 'sectionName');
+  return fits && decision.checkoutSequence ? [...decision.checkoutSequence].sort(compareSequenceIds) : usual;
 }
 
 /** Whether the bag offers suggested items. */

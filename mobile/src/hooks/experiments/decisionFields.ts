@@ -7,21 +7,21 @@ type Entry = Record<string, unknown>;
 export type SequencedEntry = Entry & { sequenceID: number };
 
 /** The entries of the list under this field. What is no record counts as an empty one. */
-export function entriesAt(decision: unknown, field: string): Entry[] {
+export function readEntries(decision: unknown, field: string): Entry[] {
   const list = fieldAt(decision, field);
   return Array.isArray(list) ? list.map((entry) => (isRecord(entry) ? entry : {})) : [];
 }
 
-export const isSequenced = (entry: Entry): entry is SequencedEntry => Number.isFinite(entry.sequenceID);
+export const hasSequenceId = (entry: Entry): entry is SequencedEntry => Number.isFinite(entry.sequenceID);
 
 /** The text as it stands, unless it is blank. */
-export function filledTextAt(decision: unknown, field: string): string | undefined {
+export function readNonBlankText(decision: unknown, field: string): string | undefined {
   const text = textAt(decision, field);
   return text?.trim() ? text : undefined;
 }
 
 /** Whether the entries name exactly these items. */
-export function nameAll<Key extends string>(
+export function entriesMatchItems<Key extends string>(
   entries: readonly Entry[],
   items: readonly Partial<Record<Key, unknown>>[],
   key: Key,
@@ -32,13 +32,13 @@ export function nameAll<Key extends string>(
 }
 
 /** The items in the entries' order, or as they are when the entries do not fit them. */
-export function reordered<Key extends string, Item extends Partial<Record<Key, unknown>>>(
+export function reorderByEntries<Key extends string, Item extends Partial<Record<Key, unknown>>>(
   items: Item[],
   entries: readonly Entry[],
   key: Key,
 ): Item[] {
-  if (!entries.every(isSequenced) || !nameAll(entries, items, key)) return items;
+  if (!entries.every(hasSequenceId) || !entriesMatchItems(entries, items, key)) return items;
   return getOptimizelyDataList<string, Item>(items, entries, key);
 }
 
-export const bySequence = (a: Entry, b: Entry): number => Number(a.sequenceID) - Number(b.sequenceID);
+export const compareSequenceIds = (a: Entry, b: Entry): number => Number(a.sequenceID) - Number(b.sequenceID);

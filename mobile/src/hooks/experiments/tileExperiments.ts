@@ -1,8 +1,8 @@
 import { isRecord, type MenuCategory, textAt } from '@corvane/core';
 import { DEFAULT_PLP_CTA } from '../../analytics/experiments/flagDefaults';
 import { OPTIMIZELY_PLP_CTA_FLAG, OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG } from '../../analytics/experiments/flags';
-import { filledTextAt } from './decisionFields';
-import { useGatedDecision, useHeldValue } from './useGatedDecision';
+import { readNonBlankText } from './decisionFields';
+import { useAccumulatedValue, useGatedDecision } from './useGatedDecision';
 
 export type TileLabels = typeof DEFAULT_PLP_CTA;
 
@@ -11,7 +11,7 @@ export type TileOverrides = { displayName: string; image: string; badge: string 
 
 function withLabelsOf(held: TileLabels, decision?: Partial<TileLabels>): TileLabels {
   if (!decision) return DEFAULT_PLP_CTA;
-  const label = (field: keyof TileLabels) => filledTextAt(decision, field) ?? held[field];
+  const label = (field: keyof TileLabels) => readNonBlankText(decision, field) ?? held[field];
   return {
     addToBagByOptimizely: label('addToBagByOptimizely'),
     modifyByOptimizely: label('modifyByOptimizely'),
@@ -21,7 +21,7 @@ function withLabelsOf(held: TileLabels, decision?: Partial<TileLabels>): TileLab
 
 /** The labels of a tile's buttons. An empty one leaves the button its own. */
 export function useProductListCTA(): TileLabels {
-  return useHeldValue(useGatedDecision(OPTIMIZELY_PLP_CTA_FLAG), DEFAULT_PLP_CTA, withLabelsOf);
+  return useAccumulatedValue(useGatedDecision(OPTIMIZELY_PLP_CTA_FLAG), DEFAULT_PLP_CTA, withLabelsOf);
 }
 
 function overridesOf(entry: unknown): TileOverrides | null {

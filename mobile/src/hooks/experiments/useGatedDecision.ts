@@ -12,7 +12,7 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /** A value that each new decision changes, for as long as the screen lives. */
-export function useHeldValue<Decision, Value>(
+export function useAccumulatedValue<Decision, Value>(
   decision: Decision,
   first: Value,
   next: (held: Value, decision: Decision) => Value,
@@ -27,5 +27,5 @@ export function useHeldValue<Decision, Value>(
 
 /** The flag's decision. An open screen keeps the last one when experiments are switched off. */
 export function useLastDecision<Value>(flag: FlagDescriptor<Value>): Value {
-  return useHeldValue(useGatedDecision(flag), flag.flagDefaultValue, (held, decision) => decision ?? held);
+  return useAccumulatedValue(useGatedDecision(flag), flag.flagDefaultValue, (held, decision) => decision ?? held);
 }

@@ -4,7 +4,7 @@ import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-export const useHasFavorites = () => useAppSelector(select.favoriteItems.areOffered);
+export const useHasFavorites = () => useAppSelector(select.favoriteItems.areFavoritesEnabled);
 
 /** Loads the favourite items whenever the screen comes to the front, and gives the function that loads them again. */
 export function useRefreshFavorites(isWanted = true) {

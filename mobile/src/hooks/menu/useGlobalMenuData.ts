@@ -1,13 +1,13 @@
 import { queryApi } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
-import { AFRESH } from '../../store/listeners/afresh';
+import { REFETCH_ONCE } from '../../store/listeners/refetchOptions';
 
 export function useGlobalMenuData() {
   const dispatch = useAppDispatch();
 
   /** Loads the brand's menu that belongs to no store. */
   async function fetchGlobalMenuData() {
-    await dispatch(queryApi.endpoints.getMenuData.initiate({ locationId: '' }, AFRESH));
+    await dispatch(queryApi.endpoints.getMenuData.initiate({ locationId: '' }, REFETCH_ONCE));
   }
 
   return { fetchGlobalMenuData };

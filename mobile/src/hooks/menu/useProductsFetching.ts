@@ -3,11 +3,11 @@ import { lruMemoize } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
-import { menuArgsFor } from '../../store/listeners/menu/loading';
+import { getMenuQueryArgs } from '../../store/listeners/menu/loading';
 import { select } from '../../store/select/select';
 
 // Every product tile asks at every action, and making the endpoint's selector is costly.
-const menuCallAt = lruMemoize((storeId: string) => queryApi.endpoints.getMenuData.select(menuArgsFor(storeId)));
+const menuCallAt = lruMemoize((storeId: string) => queryApi.endpoints.getMenuData.select(getMenuQueryArgs(storeId)));
 
 const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(state);
 

@@ -20,7 +20,7 @@ export function useRefreshOrders() {
 }
 
 /** Whether a cancellation is under way, wherever it was started. */
-export function useIsCancelling(): boolean {
+export function useIsCancellingOrder(): boolean {
   const [, { isLoading }] = useCancelOrderMutation({ fixedCacheKey: ECancelOrderFixedCacheKey.DEFAULT });
   return isLoading;
 }

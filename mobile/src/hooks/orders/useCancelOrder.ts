@@ -16,7 +16,7 @@ import { EModalScreens } from '../../config/navigation/routes';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { useIsAhead } from '../time/useAsTimePasses';
+import { useIsInFuture } from '../time/useTimeDependentValue';
 
 /** Minutes after its creation in which an order may be cancelled, for the brands with pickup options. */
 export const ORDER_CANCELING_TIME_LIMIT = 5;
@@ -34,7 +34,7 @@ export function useCancelOrder(orderId = '') {
   const hasCheckedIn = useAppSelector((state) => Number.isFinite(select.order.checkedInOffline(state)?.[orderId]));
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
   const hasTimeLimit = useBrandFlag(BRANDS_WITH_PICKUP_OPTIONS);
-  const isInTime = useIsAhead(hasTimeLimit ? endOfCancelWindow(order) : Number.POSITIVE_INFINITY);
+  const isInTime = useIsInFuture(hasTimeLimit ? endOfCancelWindow(order) : Number.POSITIVE_INFINITY);
   const [cancelOrder] = useCancelOrderMutation({ fixedCacheKey: ECancelOrderFixedCacheKey.DEFAULT });
 
   /** A refusal is put into words by the store's listener. */

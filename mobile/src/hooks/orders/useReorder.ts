@@ -77,7 +77,7 @@ const WAYS = {
 } satisfies Record<string, Way>;
 
 /** Whether the chosen store takes orders, but has none of this order's food right now. */
-export const isSoldOutHere = (state: RootState, { items = [], isMBDP }: OrderRecord): boolean =>
+export const isSoldOutAtChosenStore = (state: RootState, { items = [], isMBDP }: OrderRecord): boolean =>
   !isMBDP &&
   items.length > 0 &&
   select.user.orderAheadAvailable(state) &&
@@ -96,7 +96,7 @@ function copiedLines(state: RootState, order: OrderRecord, { fitsToMenu, listNam
 }
 
 const tellCustomerData = (state: RootState, { items }: OrderRecord) =>
-  void mParticleReorder(items, select.menu.products(state), select.analytics.customerDataPlace(state));
+  void mParticleReorder(items, select.menu.products(state), select.analytics.storeForCustomerData(state));
 
 function showNotice(state: RootState, [line]: readonly NewBagLine[]) {
   const productId = line?.productId ?? '';
@@ -120,7 +120,7 @@ export function useReorder(place: keyof typeof WAYS) {
 
     if (way.tellsCustomerData === 'atPress') tellCustomerData(state, order);
     const lacksStore = way.withoutStore === 'pickFirst' && !select.user.orderAheadAvailable(state);
-    if (lacksStore || (way.withoutStore !== 'pickAndAdd' && isSoldOutHere(state, order))) {
+    if (lacksStore || (way.withoutStore !== 'pickAndAdd' && isSoldOutAtChosenStore(state, order))) {
       return openStoreList({ viewFromOrderDetails: true });
     }
     const lines = copiedLines(state, order, way);

@@ -14,7 +14,7 @@ const withMessage = (known: Reports, { height, validity }: FormMessage): Reports
 });
 
 /** What a hosted form has told about itself. It outlives a reload, but another kind of form has other fields. */
-export function useFormReports(formKind = '') {
+export function useHostedFormState(formKind = '') {
   const [reports, setReports] = useState(() => noReports(formKind));
   if (reports.formKind !== formKind) setReports(noReports(formKind));
 
@@ -29,7 +29,7 @@ export function useFormReports(formKind = '') {
 type SessionRequest = Promise<{ error?: unknown }> & { abort: () => void };
 
 /** Asks for a gateway session when the screen opens, at a retry, and whenever `formKind` changes. */
-export function useFormSession(request: () => SessionRequest | undefined, formKind = '') {
+export function useHostedFormSession(request: () => SessionRequest | undefined, formKind = '') {
   const [retries, setRetries] = useState(0);
   const [answer, setAnswer] = useState<{ id: string; error?: unknown }>();
   const id = `${formKind} ${retries}`;

@@ -5,11 +5,11 @@ import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { AFRESH } from '../../store/listeners/afresh';
+import { REFETCH_ONCE } from '../../store/listeners/refetchOptions';
 import { select } from '../../store/select/select';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
 import { useLoadState } from '../app/useLoadState';
-import { useWhenBack } from '../app/useWhenBack';
+import { useReloadOnReturn } from '../app/useReloadOnReturn';
 
 const { endpoints, hooks } = queryApi;
 const { useGetUserPaymentCardsQuery, useMakeDefaultUserPaymentCardMutation } = hooks;
@@ -23,11 +23,11 @@ export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   if (first.customerId !== customerId) setFirst({ customerId, hasCards });
   const skip = !isLoggedIn || (onlyIfNone && first.hasCards);
   const call = useGetUserPaymentCardsQuery(undefined, { skip, refetchOnMountOrArgChange: true });
-  useWhenBack(call.refetch, { isNeeded: () => call.isError });
+  useReloadOnReturn(call.refetch, { isNeeded: () => call.isError });
   return call;
 }
 
-export const loadSavedCards = () => endpoints.getUserPaymentCards.initiate(undefined, AFRESH);
+export const loadSavedCards = () => endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE);
 
 /** Whether a new card becomes the default one. A wallet that has not been loaded may hold another, which checkout charges. */
 export function useIsFirstCard(): boolean {
@@ -39,7 +39,7 @@ export function useIsFirstCard(): boolean {
 export const useMakeDefaultCard = () => useMakeDefaultUserPaymentCardMutation({ fixedCacheKey: 'shared-default-card' });
 
 /** Says why a saved card or gift card has not changed. */
-export function showUnchangedCard(error: unknown, text: TextKey): void {
+export function showCardChangeError(error: unknown, text: TextKey): void {
   showCallFailure(error, unknownOutcomeMessage(error) ?? t(text));
 }
 

@@ -15,8 +15,8 @@ import {
 import { useState } from 'react';
 import { itemInPlaceOf } from '../../utils/product/itemInPlaceOf';
 import { entryFor, placeInSlots } from '../../utils/product/itemsInSlots';
-import { useChangeLatest } from './useChangeLatest';
-import { useKeepChanges } from './useKeepChanges';
+import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange';
+import { useLatestStateUpdater } from './useLatestStateUpdater';
 
 /** One entry per slot of a combo; null while nothing is chosen there. */
 export type ChildSelection = (ChildLine | null)[];
@@ -76,7 +76,7 @@ export function useChildProducts(
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });
-  useKeepChanges(choices);
+  useIgnoreSecondBackAfterChange(choices);
   const [lastPrevious, setLastPrevious] = useState(previous);
   if (!isDeepEqual(previous, lastPrevious)) {
     setLastPrevious(previous);
@@ -91,7 +91,7 @@ export function useChildProducts(
     });
   }
 
-  const change = useChangeLatest(choices, setChoices);
+  const change = useLatestStateUpdater(choices, setChoices);
 
   async function changeSlot(position: number, itemFrom: (current: ChildLine | null) => ChildLine | null) {
     if (!slots.length) return undefined;

@@ -9,7 +9,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { getProductsWithOptionalCondiments } from '../../utils/product/changedCondiments';
 import { calculateSodiumContent } from '../../utils/product/sodium';
-import { useKeepChanges } from './useKeepChanges';
+import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange';
 
 export type CondimentsState = ReturnType<typeof useCondimentsState>;
 
@@ -22,7 +22,7 @@ export function useCondimentsState(
   ownCounts: CondimentCounts,
   setOwnCounts: (counts: CondimentCounts) => void,
 ) {
-  useKeepChanges(ownCounts);
+  useIgnoreSecondBackAfterChange(ownCounts);
   const appStore = useStore<RootState>();
   const inBag = useAppSelector(select.bag.condimentsCount);
   const condiments = useAppSelector(

@@ -21,7 +21,7 @@ const requestFor = ({ displayName: groupName }: AnyModifierGroup) =>
   t('menu.productDetails.chooseModifier', { groupName });
 
 /** What an item's own page asks for before it can be ordered, such as "Choose Dipping Cups". */
-export const useChoiceRequest = (id = '', selectedModifiers: SelectedModifierGroup[] = NO_ITEMS) =>
+export const useMissingChoiceText = (id = '', selectedModifiers: SelectedModifierGroup[] = NO_ITEMS) =>
   useAppSelector((state) => {
     const group = firstGroupToChoose({ id, selectedModifiers }, state);
     return group && requestFor(group);

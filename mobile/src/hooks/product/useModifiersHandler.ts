@@ -19,7 +19,7 @@ import {
   groupTotal,
   replaceModifier,
 } from '../../utils/product/changeSelection';
-import { useChangeLatest } from './useChangeLatest';
+import { useLatestStateUpdater } from './useLatestStateUpdater';
 
 type Target = { modifierGroupId: string; productId: string };
 type Addition = Target & Pick<SelectedModifier, 'price' | 'sizeGroupId'>;
@@ -48,7 +48,7 @@ export function useSelectionHandler(
   setModifiers: (selection: SelectedModifierGroup[]) => void,
 ) {
   const store = useStore<RootState>();
-  const change = useChangeLatest(modifiers, setModifiers);
+  const change = useLatestStateUpdater(modifiers, setModifiers);
 
   function increment({ modifierGroupId, productId, price, sizeGroupId }: Addition, units = 1) {
     change((selection) => {

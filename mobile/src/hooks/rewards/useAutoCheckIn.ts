@@ -6,7 +6,7 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { locationPermissionGranted } from '../../utils/permissions/permissions';
-import { checkInDayKey, useUserCheckIn } from './useUserCheckIn';
+import { getCheckInDate, useUserCheckIn } from './useUserCheckIn';
 
 /** The flag is stored with the customer and stays set: only a new date tells of a new check-in. */
 function useCheckInToast() {
@@ -36,7 +36,7 @@ export function useAutoCheckIn(): void {
 
   useAppState({
     onForeground() {
-      const checkInDate = checkInDayKey();
+      const checkInDate = getCheckInDate();
       if (!isOffered || !isLoggedIn || !mayLocate.current || checkInDate === lastCheckInDate) return;
       void postCheckIn({ checkInDate, showGlobalToast: true });
     },

@@ -2,7 +2,7 @@ import { useContentfulConstants } from '../../analytics/experiments/useContentfu
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { getTierProgress } from '../../utils/rewards/tierProgress';
-import { useAsTimePasses } from '../time/useAsTimePasses';
+import { useTimeDependentValue } from '../time/useTimeDependentValue';
 
 const yearInUtc = () => new Date().getUTCFullYear();
 
@@ -11,6 +11,6 @@ export function useLoadRewardsTierData() {
   const tierInformation = useAppSelector(select.user.NKV_tierInformation);
   const accountTexts = useContentfulConstants('Account');
   const offerTexts = useContentfulConstants('Offers');
-  const thisYear = useAsTimePasses(yearInUtc);
+  const thisYear = useTimeDependentValue(yearInUtc);
   return getTierProgress(tierInformation, { ...accountTexts, ...offerTexts }, thisYear);
 }

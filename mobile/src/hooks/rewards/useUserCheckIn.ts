@@ -5,7 +5,7 @@ import { queryApi } from '../../store/appStore';
 const { useUserCheckInMutation } = queryApi.hooks;
 
 /** Names the phone's current day in check-ins: its midnight, as an ISO text in UTC. */
-export const checkInDayKey = (): string => inZone(Date.now()).startOf('day').toJSDate().toISOString();
+export const getCheckInDate = (): string => inZone(Date.now()).startOf('day').toJSDate().toISOString();
 
 /** The loyalty check-in. All who use the hook see the one call; a failure shows in its state and in `checkInData`. */
 export function useUserCheckIn() {

@@ -9,7 +9,7 @@ export type ShoppingSession = {
 
 export const NO_SESSION: ShoppingSession = { sessionStartTime: null, isSessionValid: false };
 
-export const sessionStartingNow = (): ShoppingSession => ({ sessionStartTime: new Date(), isSessionValid: true });
+export const createSession = (): ShoppingSession => ({ sessionStartTime: new Date(), isSessionValid: true });
 
 type SessionValue = {
   session: ShoppingSession;

@@ -18,7 +18,7 @@ export function openDeliveryPartner(store: Store): void {
 }
 
 /** Opens the alert that asks before the customer is handed to the partner. */
-export function offerDeliveryPartner(store: Store): void {
+export function askToOpenDeliveryPartner(store: Store): void {
   logHandOff(store, DELIVERY_ANALYTICS_EVENTS.START_DOORDASH_ORDER);
   navigationRef.current?.navigate('DELIVERY_ALERT_MODAL', { storeId: store.storeId, displayName: store.displayName });
 }

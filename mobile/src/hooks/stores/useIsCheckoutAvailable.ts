@@ -11,7 +11,7 @@ import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { isOrderAheadOpen } from '../../utils/hours/orderAhead';
-import { useAsTimePasses } from '../time/useAsTimePasses';
+import { useTimeDependentValue } from '../time/useTimeDependentValue';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
 
 export enum EReason {
@@ -58,7 +58,7 @@ export function useIsCheckoutAvailable(): CheckoutAvailability {
   const ordersAsap = useBrandFlag(BRANDS_WITH_ASAP_TIMESLOTS);
   const takesFutureOrders = useBrandFlag(FUTURE_ORDERING_BRANDS);
   const option = useAppSelector(select.user.orderOption);
-  const isWithinOrderAheadHours = useAsTimePasses(
+  const isWithinOrderAheadHours = useTimeDependentValue(
     () => hasOrderAheadHours && !!store && isOrderAheadOpen(store, undefined, option),
   );
 

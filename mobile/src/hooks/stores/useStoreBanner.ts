@@ -4,7 +4,7 @@ import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { whyClosedText } from '../../utils/stores/whyClosedText';
-import { useSelectorAsTimePasses } from '../time/useAsTimePasses';
+import { useTimeDependentSelector } from '../time/useTimeDependentValue';
 import { EReason, useIsCheckoutAvailable } from './useIsCheckoutAvailable';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
 
@@ -26,7 +26,7 @@ const isAnswered = ({ isLoading, error }: { isLoading: boolean; error?: unknown 
 export function useStoreBanner(): StoreBannerState {
   const { isAvailable, reason } = useIsCheckoutAvailable();
   const store = useAppSelector(select.user.store);
-  const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
+  const whyClosed = useTimeDependentSelector(select.user.closedReason);
   const isOpen = useStoreOpenStatus();
   const [, timesCall] = useGetTimeSlotsMutation({ fixedCacheKey: ECheckoutFixedCacheKeys.GET_TIME_SLOTS_DEFAULT });
   const [, nextTimeCall] = useGetNextAvailableTimeSlotMutation({

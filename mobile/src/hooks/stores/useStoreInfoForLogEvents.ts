@@ -7,7 +7,7 @@ type ViewedProduct = { displayName: string; productId: string; totalPrice?: numb
 
 /** Log functions that already carry the chosen store. */
 export function useStoreInfoForLogEvents() {
-  const place = useAppSelector(select.analytics.customerDataPlace);
+  const place = useAppSelector(select.analytics.storeForCustomerData);
 
   return {
     logProductAddToBag: (line: AddedLine) => logAddToBagEvent(line, place),

@@ -1,5 +1,5 @@
 import { select } from '../../store/select/select';
-import { useSelectorAsTimePasses } from '../time/useAsTimePasses';
+import { useTimeDependentSelector } from '../time/useTimeDependentValue';
 
 /** Whether the chosen store is open and hands orders over right now. */
-export const useStoreOpenStatus = (): boolean => useSelectorAsTimePasses(select.checkout.isStoreOpenNow);
+export const useStoreOpenStatus = (): boolean => useTimeDependentSelector(select.checkout.isStoreOpenNow);

@@ -6,7 +6,7 @@ import { storeWorkingScheduleHelperNobix } from '../../utils/hours/orderAheadSta
 import { storeWorkingScheduleHelper } from '../../utils/hours/simpleStatusLine';
 import type { StoreStatusLine } from '../../utils/hours/statusLine';
 import type { MaybeStore } from '../../utils/hours/zonedTime';
-import { useMinute } from '../time/useAsTimePasses';
+import { useCurrentMinute } from '../time/useTimeDependentValue';
 
 type Options = { store?: MaybeStore; storeId?: string; isStoreDetailsScreen?: boolean };
 
@@ -15,7 +15,7 @@ export function useStoreWorkingSchedule({ store: given, storeId, isStoreDetailsS
   const isSimple = useBrandFlag(SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC);
   const store = useCoreSelector((state) => given ?? coreSelect.store.byId(storeId)(state));
 
-  const now = useMinute();
+  const now = useCurrentMinute();
 
   return isSimple
     ? storeWorkingScheduleHelper(store, t, now)

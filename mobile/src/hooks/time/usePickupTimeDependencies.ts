@@ -5,7 +5,7 @@ import { BRANDS_WITH_ASAP_TEXT_AND_TIME } from '../../config/features/hours';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { format } from '../../utils/time/formatInZone';
-import { useSelectorAsTimePasses } from './useAsTimePasses';
+import { useTimeDependentSelector } from './useTimeDependentValue';
 
 export type ChosenTime = {
   /** An ISO text or "ASAP". */
@@ -19,7 +19,7 @@ export type ChosenTime = {
 
 /** What a time field makes of the order's time. */
 export function usePickupTimeDependencies({ time, timeslots, timeFormat, timezone, showAsapTime }: ChosenTime) {
-  const { status, asapTime } = useSelectorAsTimePasses(select.checkout.chosenTime);
+  const { status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);
   const showFutureOrder = useAppSelector(select.remoteConfig.showFutureOrder);
 
   const clockTime = format(time, timeFormat, timezone);

@@ -1,7 +1,7 @@
 import { ASAP_LABEL } from '../../config/constants/time';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { useSelectorAsTimePasses } from './useAsTimePasses';
+import { useTimeDependentSelector } from './useTimeDependentValue';
 
 export type TimeSlotState = {
   /** What a time field offers: the times of the order's day, of which the first may be `ASAP_LABEL`. */
@@ -24,8 +24,8 @@ function slotStepMinutes([, second = '', third = '', fourth = '']: string[]): nu
 
 /** The pickup or delivery times on offer, as time passes. */
 export function useTimeslots(): TimeSlotState {
-  const times = useSelectorAsTimePasses(select.checkout.times);
-  const ofDay = useSelectorAsTimePasses(select.checkout.timeslots);
+  const times = useTimeDependentSelector(select.checkout.times);
+  const ofDay = useTimeDependentSelector(select.checkout.timeslots);
   const timezone = useAppSelector(select.checkout.timeslotZone);
 
   return {

@@ -4,7 +4,10 @@ import type { ComponentProps } from 'react';
 
 type TitleProps = ComponentProps<typeof HeaderTitle>;
 
-/** The navigator's own title, for every header. A `headerTitle` of its own can add an accessibility label or a test id. */
+/**
+ * The title of every header, based on the navigator's own. A screen can render it as its `headerTitle`, to add an
+ * accessibility label or a test id.
+ */
 export function AccessibleHeaderTitle({
   headerTitleStyle,
   children = '',

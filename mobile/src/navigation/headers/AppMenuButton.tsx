@@ -46,7 +46,7 @@ function AvatarOrMenuIcon(props: Props) {
   const hasOwnPicture = isLoggedIn && !!profileAvatarUrl && profileAvatarUrl !== defaultProfileAvatarUrl;
 
   if (!hasOwnPicture) {
-    // The icon is the button then; the space around it only widens the target.
+    // Here the icon is the button for screen readers. The avatar around it only makes the touch target larger.
     return (
       <ProfileAvatar accessible={false} onPress={props.onPress}>
         <View style={headerProfileIconChildrenStyles}>
@@ -65,7 +65,7 @@ function AvatarOrMenuIcon(props: Props) {
   );
 }
 
-/** What opens the app's menu, on the right of the main header. */
+/** The button on the right of the main header, which opens the app's menu. */
 export const AppMenuButton = byBrand<(props: Props) => ReactNode>(
   { [BRAND_IDS.Mervos]: MenuIcon, [BRAND_IDS.ZAQ]: MenuIcon, [BRAND_IDS.Nobix]: AvatarOrMenuIcon },
   () => null,

@@ -9,14 +9,14 @@ import type { CustomTitleStyling } from './useOptimizelyCustomHeader';
 type Props = {
   styling: CustomTitleStyling;
   tintColor?: string;
-  /** Empty while neither a store nor an address is chosen. */
+  /** The address of the store or of the delivery. It is empty until the customer has chosen one of them. */
   location: string;
   isDelivery: boolean;
   showsClosed: boolean;
   onPress: () => void;
 };
 
-/** The title as the experiment draws it: with a pin, and a second line while the store is closed. */
+/** The header's title in an experiment: it has a pin icon, and a second line while the store is closed. */
 export function CustomLocationTitle({ styling, tintColor, location, isDelivery, showsClosed, onPress }: Props) {
   const { viewStyle, textFont, locationTextFont, additionalTextColor } = styling;
   const color = styling.textColor ?? tintColor;

@@ -28,7 +28,8 @@ export function ProfileAvatar(props: ProfileAvatarProps) {
   } = props;
   const { accessibilityLabel, accessibilityRole, accessibilityHint, accessible, style, ...picture } = own;
   const uri = url || defaultAvatarUrl;
-  // These describe what is pressed. On the picture they would make a nameless button with a second one inside.
+  // These props belong to the element that is pressed. On the image, they would create a second button inside a button
+  // without a name.
   const spoken: A11yProps = { accessibilityLabel, accessibilityHint, accessible, accessibilityRole };
 
   return (

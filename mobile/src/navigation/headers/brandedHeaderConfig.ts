@@ -19,7 +19,7 @@ type HeaderConfig = {
   headerRightProfileImageStyle?: ImageStyle;
 };
 
-// The navigator puts margins around a title. They would come on top of widths that already fill the bar.
+// Removes the navigator's default margins around the title, because the widths below already fill the header.
 const NO_MARGINS = { marginHorizontal: 0 };
 
 const titleBetween = (sideWidth: number, borderRadius: number): HeaderConfig => ({
@@ -60,7 +60,7 @@ const nobixHeaderRightIcon: HeaderIcon = { iconName: 'person', iconSize: 24 };
 const mervosHeaderRightUserIcon: HeaderIcon = { iconName: 'personal', iconSize: 22 };
 const zaqHeaderRightUserIcon: HeaderIcon = { iconName: 'personal-icon', iconSize: 24 };
 
-/** For a guest. */
+/** The icon of the app menu's button for a guest. */
 export const brandedHeaderRightIcon = byBrand(
   { [ZAQ]: zaqHeaderRightIcon, [Nobix]: nobixHeaderRightIcon },
   mervosHeaderRightIcon,
@@ -71,7 +71,7 @@ export const brandedHeaderRightUserIcon = byBrand(
   mervosHeaderRightUserIcon,
 );
 
-/** On the white bar of the edit screens. */
+/** The colour of the title and buttons in the white header of the edit screens. */
 export const brandedHeaderTintColor = byBrand({ [Nobix]: theme.light.colors.tint }, theme.light.colors.black);
 
 const nobixHeaderBackIcon = os === 'ios' ? 'arrow-back' : 'arrow-left';
@@ -80,6 +80,6 @@ export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
 /** @public */
 export const brandedHeaderBackIcon = byBrand(brandedHeaderBackIcons, 'arrow-left');
 
-/** Keys of the kit's palette. */
+/** The colour of the dot on the app menu's button, as a key of the ui-kit's palette. */
 export const brandedActiveIndicatorColor = { [Mervos]: 'common.white', [ZAQ]: 'primary.main', [Nobix]: 'primary.main' };
 export const ACTIVE_INDICATOR_COLOR = byBrand(brandedActiveIndicatorColor, 'common.white');

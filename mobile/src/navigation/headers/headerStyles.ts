@@ -2,15 +2,15 @@ import type { TextStyle, ViewStyle } from 'react-native';
 
 export const TITLE_HORIZONTAL_MARGIN = 70;
 
-/** A header's icon button with its margin. A wider side would cut long titles short on a narrow phone. */
-const SIDE_WIDTH = 56;
+/** The width of a header's icon button with its margin. A larger value would truncate long titles on narrow phones. */
+const HEADER_SIDE_WIDTH = 56;
 
 /** Keeps a title in the middle of the bar, however wide the buttons beside it are. */
 export const centralTitleStyles = {
   position: 'absolute',
   alignSelf: 'center',
-  left: SIDE_WIDTH,
-  right: SIDE_WIDTH,
+  left: HEADER_SIDE_WIDTH,
+  right: HEADER_SIDE_WIDTH,
 } satisfies ViewStyle;
 
 export const customHeaderTitleStyles = {

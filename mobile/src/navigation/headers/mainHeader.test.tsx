@@ -24,7 +24,7 @@ it.each([
   expect(title()).toHaveTextContent('Delivery: 77 West Madison Street, Chicago, Illinois');
 });
 
-it('opens the store selection and the app menu, and trades its logo for a way back', async () => {
+it('opens the store list and the app menu, and shows a back button instead of the logo on later pages', async () => {
   const { perform, navigation, top } = await mountHeader(await startApp());
   expect(screen.getByTestId('Brand Logo')).toBeOnTheScreen();
 
@@ -50,7 +50,7 @@ it.each(['Mervos', 'ZAQ'] as const)('%s shows a dot once the customer has deals'
   expect(screen.getByTestId('dealsIndicator')).toBeOnTheScreen();
 });
 
-it("Nobix shows the customer's own picture in place of icon and dot, but never the default one", async () => {
+it("Nobix shows the customer's own picture instead of the icon and the dot, but not the default picture", async () => {
   const app = await startApp({ brand: 'Nobix', restaurant: true, signedIn: true });
   const { perform, top } = await mountHeader(app);
   const takePicture = (profileAvatarUrl?: string) =>

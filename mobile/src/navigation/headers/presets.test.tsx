@@ -17,7 +17,7 @@ it.each([
   ['checkout', true, /back/i, 'light-content'],
   ['redeem', false, 'Close', 'light-content'],
 ] as const)(
-  'the %s header clears the notch and leads back (logo at first: %s)',
+  'the %s header is as high as the notch needs, and has a way back (logo on the first page: %s)',
   async (preset, hasLogo, name, signs) => {
     const app = await startApp();
     const { perform, navigation, top } = await mountHeader(app, { useOptions: PRESETS[preset] });
@@ -44,7 +44,7 @@ it.each([
   [{ url: 'https://a/own.png', defaultAvatarUrl: 'https://a/default.png' }, ['avatarImage']],
   [{ url: '', defaultAvatarUrl: 'https://a/default.png', isUploading: true }, ['avatarSpinner', 'defaultAvatarImage']],
   [{}, []],
-])('an avatar of %j shows %j, and is no button without a handler', async (props, shown) => {
+])('an avatar with %j shows %j, and isn’t a button without a handler', async (props, shown) => {
   const app = await startApp();
   const { ProfileAvatar } = headers();
   await renderOnScreen(app, <ProfileAvatar {...props} />);

@@ -5,15 +5,21 @@ import { StatusBar } from 'react-native';
 import { colors } from '../../theme/colors/colors';
 import { InertWhenCovered } from '../InertWhenCovered';
 
-/** The phone's clock and battery stand on the bar in front, so they are as light or dark as its title. */
-function PhoneSigns({ tintColor }: { tintColor?: string }) {
+/**
+ * Makes the phone's status bar (clock, battery) as light or dark as the title of the header in front, because it
+ * overlays this header.
+ */
+function HeaderStatusBar({ tintColor }: { tintColor?: string }) {
   return useIsFocused() ? <StatusBar barStyle={tintColor === colors.white ? 'light-content' : 'dark-content'} /> : null;
 }
 
-/** The `header` option of every stack. The previous screen's header stays in the page, so it must take no focus. */
+/**
+ * The `header` option of every stack. The header of a covered screen stays rendered, so `InertWhenCovered` keeps the
+ * focus out of it.
+ */
 export const renderHeader = (props: StackHeaderProps, below?: ReactNode) => (
   <InertWhenCovered isScreen={false}>
-    <PhoneSigns tintColor={props.options.headerTintColor} />
+    <HeaderStatusBar tintColor={props.options.headerTintColor} />
     <Header {...props} />
     {below}
   </InertWhenCovered>

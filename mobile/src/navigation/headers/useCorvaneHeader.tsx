@@ -15,8 +15,9 @@ import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 type Handlers = { onTitlePress: () => void; onHeaderRightPress: () => void };
 
 /**
- * For the stacks that the tabs host; call it in the component that is the tab's screen.
- * Title, button and banners each read the store themselves, so that news for them does not draw the whole stack again.
+ * Returns the header options of the stacks in the tabs. Call it in the tab's screen component, because it reads the
+ * tab's route. The title, the button and the banners read the Redux store themselves, so that a change doesn't rerender
+ * the whole stack.
  */
 export function useCorvaneHeader({ onTitlePress, onHeaderRightPress }: Handlers) {
   const { name: hostRoute } = useRoute();

@@ -1,5 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEFAULT_HEADER_HEIGHT } from '../../theme/constants';
 
-/** From the top of the screen to the lower edge of the bar. Banners come below that. */
+/** The height from the top of the screen to the bottom of the header, without the banners below the header. */
 export const useCorvaneHeaderHeight = (): number => DEFAULT_HEADER_HEIGHT + useSafeAreaInsets().top;

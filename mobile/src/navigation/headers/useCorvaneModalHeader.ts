@@ -3,7 +3,7 @@ import { theme } from '../../theme/navigationTheme';
 import { headers } from '../../theme/sheets/headers';
 import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 
-/** For the stacks that open over the tabs. */
+/** Returns the header options of the stacks that open over the tabs. */
 export function useCorvaneModalHeader() {
   const { header, tint } = theme.light.colors;
 

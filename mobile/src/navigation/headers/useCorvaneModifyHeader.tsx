@@ -5,7 +5,7 @@ import { BrandLogo } from './BrandLogo';
 import { brandedHeaderTintColor } from './brandedHeaderConfig';
 import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 
-/** For the edit and detail screens of the root stack. */
+/** Returns the header options of the edit and detail screens in the root stack. */
 export function useCorvaneModifyHeader() {
   return {
     ...useHeaderBar(useColor('common.white'), brandedHeaderTintColor),

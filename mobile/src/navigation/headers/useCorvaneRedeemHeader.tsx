@@ -7,13 +7,13 @@ import { headers } from '../../theme/sheets/headers';
 import { asWritten, font } from '../../theme/textStyle';
 import { useHeaderBar } from './useHeaderBar';
 
-// Title and button are white. ZAQ has no light primary colour, and that of Nobix is too pale for them.
+// The background must be dark enough for the white title and button. ZAQ has no light primary colour, and that of Nobix
+// is too pale.
 const BACKGROUND = byBrand(
   { [BRAND_IDS.ZAQ]: theme.light.colors.header, [BRAND_IDS.Nobix]: 'secondary.light' },
   'primary.light',
 );
 
-/** For redeeming a deal. */
 export function useCorvaneRedeemHeader() {
   return {
     ...useHeaderBar(useColor(BACKGROUND), useColor('common.white')),

@@ -9,5 +9,5 @@ export const countDeals = (state: RootState): number =>
     ? select.user.currentRewards(state).length
     : select.bag.usableOffers(state).length;
 
-/** How many deals wait for the customer; nothing in place of 0. */
+/** Returns the number of the customer's deals, or `undefined` if there are none. */
 export const useGetDealsCount = (): number | undefined => useAppSelector(countDeals) || undefined;

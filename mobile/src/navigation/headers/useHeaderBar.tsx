@@ -12,13 +12,14 @@ export const fadeLeftButtonOnly: StackHeaderStyleInterpolator = (transition) => 
   leftButtonStyle: HeaderStyleInterpolators.forFade(transition).leftButtonStyle,
 });
 
-/** What every header starts from: a flat bar with its title in the middle. */
+/** Returns the options that all headers share: a flat bar with a centered title. */
 export function useHeaderBar(backgroundColor: string | undefined, tintColor: string | undefined) {
   const height = useCorvaneHeaderHeight();
 
   return {
     header: renderHeader,
-    // The navigator would take a `height` for that of the whole header, and forget the banners below the bar.
+    // Don't set `height`: the navigator would use it for the whole header, although the banners below the bar are a
+    // part of it.
     headerStyle: { backgroundColor, minHeight: height, maxHeight: height },
     headerShadowVisible: false,
     headerTintColor: tintColor,

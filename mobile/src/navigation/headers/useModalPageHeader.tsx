@@ -5,13 +5,13 @@ import type { PageOverTabs, ScreenProps } from '../../config/navigation/routePar
 import { t } from '../../locales/t';
 
 type ModalPageHeader = {
-  /** Without one the route's own title stays. */
+  /** The default is the route's own title. */
   title?: string;
   button?: 'close' | 'back';
   testID?: string;
-  /** Runs at a press of the button, before the page closes. */
+  /** Runs when the customer presses the button, before the page closes. */
   onClose?: () => void;
-  /** `onClose` decides by itself how the page is left. */
+  /** True if `onClose` closes the page itself. Otherwise the hook goes back after `onClose`. */
   onCloseNavigates?: boolean;
 };
 

@@ -6,14 +6,14 @@ import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizely
 import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { OPTIMIZELY_CUSTOM_HEADER_BRANDS } from '../../config/features/analytics';
-import { useAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../hooks/time/useTimeDependentValue';
 import { theme } from '../../theme/navigationTheme';
 import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 
 export type CustomTitleStyling = {
   viewStyle: ViewStyle;
   textColor?: string;
-  /** Of the line that says the store is closed. */
+  /** The colour of the second line, which says that the store is closed. */
   additionalTextColor?: string;
   textFont: FontToken;
   locationTextFont?: FontToken;
@@ -48,13 +48,13 @@ const stylingByVariant = byBrand<Record<string, CustomTitleStyling>>(
   {},
 );
 
-/** The experiment with the look of the header's title. Without a store nothing counts as closed. */
+/** The experiment with the look of the header's title. `isStoreOpen` is also true if no store is chosen. */
 export function useOptimizelyCustomHeader(store?: StoreInfo | null) {
   const variant = useOptimizelyDecision(OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG);
 
   return {
     styling: Object.hasOwn(stylingByVariant, variant) ? stylingByVariant[variant] : undefined,
     isCustomHeaderApplicable: isBrandIn(OPTIMIZELY_CUSTOM_HEADER_BRANDS),
-    isStoreOpen: useAsTimePasses(() => !store || isStoreOpen(store)),
+    isStoreOpen: useTimeDependentValue(() => !store || isStoreOpen(store)),
   };
 }

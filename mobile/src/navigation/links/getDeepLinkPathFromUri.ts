@@ -1,7 +1,10 @@
 import { ignoreErrors } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
 
-/** What follows the host, query included: "menu/burgers" of "https://any.host/menu/burgers/". */
+/**
+ * Returns what follows the host, with the query: "menu/burgers" for "https://any.host/menu/burgers/". Returns null if
+ * there is no host.
+ */
 export function getDeepLinkPathFromUri(uri?: string | null): string | null {
   if (!uri) return null;
 

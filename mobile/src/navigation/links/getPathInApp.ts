@@ -5,23 +5,26 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { getDeepLinkPathFromUri } from './getDeepLinkPathFromUri';
 import { LINK_PATHS } from './linkPaths';
 
-const hostOf = (address: string) => originOf(address).replace(/^https?:\/\/(www\.)?/, '');
+const getHost = (address: string) => originOf(address).replace(/^https?:\/\/(www\.)?/, '');
 
-/** Dishes are shared by their address on the brand's web site. */
-const OWN_HOSTS = [...linkHosts.map((host) => `https://${host}`), BuildConfig.WEB_URL].map(hostOf);
+/** The hosts of the app's deep links, and the brand's web site, because a shared dish has a URL there. */
+const OWN_HOSTS = [...linkHosts.map((host) => `https://${host}`), BuildConfig.WEB_URL].map(getHost);
 
-/** Other brands have these pages only on their web site. */
-const PLACES_OF_ZAQ = [LINK_PATHS.GiftCard, LINK_PATHS.Promos];
-const PLACES = Object.values(LINK_PATHS).filter((place) => isBrandIn(BRAND_IDS.ZAQ) || !PLACES_OF_ZAQ.includes(place));
+/** Only ZAQ's app opens these paths. The other brands have these pages on their web site. */
+const ZAQ_PATHS = [LINK_PATHS.GiftCard, LINK_PATHS.Promos];
+const BRAND_PATHS = Object.values(LINK_PATHS).filter((place) => isBrandIn(BRAND_IDS.ZAQ) || !ZAQ_PATHS.includes(place));
 
-const WEB_ADDRESS = /^https?:/i;
-const FILE = /\.(pdf|html?|docx?|png|jpe?g)$/i;
+const HTTP_URL = /^https?:/i;
+const FILE_EXTENSION = /\.(pdf|html?|docx?|png|jpe?g)$/i;
 
-/** The path of an address from content that means a place in the app, as "menu/burgers". Any other page has none. */
-export function getPathInApp(address: string): string | undefined {
-  if (WEB_ADDRESS.test(address) && !OWN_HOSTS.includes(hostOf(address))) return undefined;
+/**
+ * Returns the path if a URL in the back end's content leads to a place in the app, such as "menu/burgers". Returns
+ * `undefined` for any other URL.
+ */
+export function getPathInApp(url: string): string | undefined {
+  if (HTTP_URL.test(url) && !OWN_HOSTS.includes(getHost(url))) return undefined;
 
-  const path = getDeepLinkPathFromUri(address);
-  if (!path || FILE.test(path.replace(/[?#].*/, ''))) return undefined;
-  return PLACES.some((place) => path === place || path.startsWith(`${place}/`)) ? path : undefined;
+  const path = getDeepLinkPathFromUri(url);
+  if (!path || FILE_EXTENSION.test(path.replace(/[?#].*/, ''))) return undefined;
+  return BRAND_PATHS.some((place) => path === place || path.startsWith(`${place}/`)) ? path : undefined;
 }

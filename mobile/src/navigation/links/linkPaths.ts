@@ -1,8 +1,8 @@
 import paths from './linkPaths.json';
 
 /**
- * The places in the app that a link may name. Some go on: menu/burgers/classic, locations/17, rewards/17, deals/17,
- * promo-code?code=SAVE10, products?item_id=42. The build reads the same file, to tell Android which addresses are links.
+ * The paths of the app's deep links. Some can be continued, as in menu/burgers/classic, locations/17 or
+ * promo-code?code=SAVE10. The build also reads the JSON file, to tell Android which URLs open the app.
  */
 export const LINK_PATHS = paths;
 

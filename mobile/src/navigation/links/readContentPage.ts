@@ -2,25 +2,33 @@ import { idAt } from '@corvane/core';
 import { isPageOfThisBrand } from '../../config/navigation/brandPages';
 import type { RouteParams } from '../../config/navigation/routeParams';
 
-/** The pages that cannot be drawn without parameters. */
-type Needy = { [Name in keyof RouteParams]: undefined extends RouteParams[Name] ? never : Name }[keyof RouteParams];
+/** The pages that can't be rendered without parameters. */
+type PageWithNeededParams = {
+  [Name in keyof RouteParams]: undefined extends RouteParams[Name] ? never : Name;
+}[keyof RouteParams];
 
 type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Key] ? never : Key }[keyof Params];
 
-type TextKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
+type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
-/** Content can only give texts and ids. A page that needs anything else has `undefined` here. */
-type Texts<Params> =
-  Exclude<NeededKeys<Params>, TextKeys<Params>> extends never
-    ? { [Key in NeededKeys<Params>]: 'needed' } & { [Key in TextKeys<Params>]?: 'needed' | 'optional' }
+/**
+ * Says which parameters of a page content can set: only strings and ids. It is `undefined` for a page that needs any
+ * other parameter.
+ */
+type ContentParams<Params> =
+  Exclude<NeededKeys<Params>, StringKeys<Params>> extends never
+    ? { [Key in NeededKeys<Params>]: 'needed' } & { [Key in StringKeys<Params>]?: 'needed' | 'optional' }
     : undefined;
 
-type Table = { [Name in Needy]: Texts<RouteParams[Name]> | undefined } & {
-  [Name in Exclude<keyof RouteParams, Needy>]?: Texts<NonNullable<RouteParams[Name]>>;
+type Table = { [Name in PageWithNeededParams]: ContentParams<RouteParams[Name]> | undefined } & {
+  [Name in Exclude<keyof RouteParams, PageWithNeededParams>]?: ContentParams<NonNullable<RouteParams[Name]>>;
 };
 
-/** `undefined` stands for a page that only its own feature can open. A page without a row is opened without parameters. */
-const TEXTS: Table = {
+/**
+ * The parameters that the back end's content can set, by page. `undefined` means that content can't open the page. A
+ * page without an entry is opened without parameters.
+ */
+const CONTENT_PARAMS: Table = {
   COMMUNICATION_MODAL: { modalId: 'needed' },
   COMPLETED_ORDER_DETAILS: { orderId: 'needed' },
   DEAL_DETAILS: { id: 'needed' },
@@ -82,16 +90,19 @@ const TEXTS: Table = {
 };
 
 /**
- * A page as content names it, with the parameters that it takes; `undefined`, when content lacks what it needs or the
- * brand lacks the page.
+ * Returns the page that the back end's content names, with its parameters. Returns `undefined` if a needed parameter is
+ * missing, or if the brand doesn't have the page.
  */
-export function readContentPage(name: string, given: unknown): { name: string; params?: object } | undefined {
+export function readContentPage(
+  name: string,
+  paramsFromContent: unknown,
+): { name: string; params?: object } | undefined {
   if (!isPageOfThisBrand(name)) return undefined;
-  if (!Object.hasOwn(TEXTS, name)) return { name };
-  const texts = Object.entries(TEXTS).find(([page]) => page === name)?.[1];
-  if (!texts) return undefined;
+  if (!Object.hasOwn(CONTENT_PARAMS, name)) return { name };
+  const needs = Object.entries(CONTENT_PARAMS).find(([page]) => page === name)?.[1];
+  if (!needs) return undefined;
 
-  const values = Object.entries(texts).map(([key, need]) => ({ key, need, value: idAt(given, key) }));
+  const values = Object.entries(needs).map(([key, need]) => ({ key, need, value: idAt(paramsFromContent, key) }));
   if (values.some(({ need, value }) => need === 'needed' && !value)) return undefined;
   return { name, params: Object.fromEntries(values.map(({ key, value }) => [key, value])) };
 }

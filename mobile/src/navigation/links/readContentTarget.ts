@@ -6,61 +6,74 @@ import { isPageOfThisBrand } from '../../config/navigation/brandPages';
 import type { PageOverTabs, TabTarget } from '../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
 import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes';
-import type { Target } from '../../store/openPage';
+import type { PageTarget } from '../../store/openPage';
 import { readContentPage } from './readContentPage';
 
 // The back end has another name for this stack.
-const routeOf = (name: string) => (name === 'DEALS_STACK' ? EAppRoutes.ROOT_DEALS_STACK : name);
+const toRouteName = (name: string) => (name === 'DEALS_STACK' ? EAppRoutes.ROOT_DEALS_STACK : name);
 
-const rewardsViewOf = (name?: string) => Object.values(ERewardsOption).find((view) => view === name);
+const findRewardsView = (name?: string) => Object.values(ERewardsOption).find((view) => view === name);
 
 const PRODUCT_PAGE = /^(SINGLE|COMBO)_PRODUCT_DETAILS$/;
 
-const holds = (routes: readonly string[], name: string) => routes.includes(name);
+const includesName = (routes: readonly string[], name: string) => routes.includes(name);
 
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
 
 const isStack = (name: string): name is keyof typeof STACK_ROUTES => Object.hasOwn(STACK_ROUTES, name);
 
 const isTabTarget = (target: { tab: TabTarget['tab']; pages?: { name: string }[] }): target is TabTarget =>
-  !!target.pages?.every(({ name }) => holds(STACK_ROUTES[target.tab], name));
+  !!target.pages?.every(({ name }) => includesName(STACK_ROUTES[target.tab], name));
 
-const isOverTarget = (target: { over: string; params?: unknown }): target is PageOverTabs =>
+const isPageOverTabs = (target: { over: string; params?: unknown }): target is PageOverTabs =>
   Object.hasOwn({ ...EAppRoutes, ...EModalScreens }, target.over);
 
-function inStack(stack: keyof typeof STACK_ROUTES, name: string, given: unknown): Target | undefined {
-  const page = holds(STACK_ROUTES[stack], name) ? readContentPage(name, given) : undefined;
+function getTargetInStack(
+  stack: keyof typeof STACK_ROUTES,
+  name: string,
+  contentParams: unknown,
+): PageTarget | undefined {
+  const page = includesName(STACK_ROUTES[stack], name) ? readContentPage(name, contentParams) : undefined;
   if (!page) return undefined;
-  if (!isTab(stack)) return overTabs(stack, { screen: name, params: page.params });
-  if (holds(FIRST_SCREENS[stack], name)) return { tab: stack };
+  if (!isTab(stack)) return getTargetOverTabs(stack, { screen: name, params: page.params });
+  if (includesName(FIRST_SCREENS[stack], name)) return { tab: stack };
   const target = { tab: stack, pages: [page] };
   return isTabTarget(target) ? target : undefined;
 }
 
-function overTabs(over: string, params?: object): Target | undefined {
+function getTargetOverTabs(over: string, params?: object): PageTarget | undefined {
   const target = { over, params };
-  return isOverTarget(target) && isPageOfThisBrand(over) ? target : undefined;
+  return isPageOverTabs(target) && isPageOfThisBrand(over) ? target : undefined;
 }
 
-/** A route and those that its parameters name inside it, with the parameters of all: content gives them at any level. */
-function readLevels(name: string, params: unknown): { routes: string[]; given: object } {
+/**
+ * Returns the names of a route and of all routes that are nested in its parameters. Content may put a parameter at any
+ * level, so `contentParams` contains those of all levels.
+ */
+function readNestedRoutes(name: string, params: unknown): { routes: string[]; contentParams: object } {
   const own = isRecord(params) ? params : {};
   const screen = textAt(own, 'screen');
-  if (!screen) return { routes: [name], given: own };
-  const inner = readLevels(screen, own.params);
-  return { routes: [name, ...inner.routes], given: { ...own, ...inner.given } };
+  if (!screen) return { routes: [name], contentParams: own };
+  const inner = readNestedRoutes(screen, own.params);
+  return { routes: [name, ...inner.routes], contentParams: { ...own, ...inner.contentParams } };
 }
 
-/** The place that a route's name and parameters from the back end stand for. */
-export function readContentTarget(name: string, params?: unknown): Target | undefined {
-  const { routes, given } = readLevels(name, params);
-  const activeTab = [...routes, textAt(given, 'activeTab')].flatMap((route) => rewardsViewOf(route) ?? []).at(-1);
+/**
+ * Returns the page to open for a route's name and parameters in the back end's content, or `undefined` if the app has
+ * no such page.
+ */
+export function readContentTarget(name: string, params?: unknown): PageTarget | undefined {
+  const { routes, contentParams } = readNestedRoutes(name, params);
+  const activeTab = [...routes, textAt(contentParams, 'activeTab')]
+    .flatMap((route) => findRewardsView(route) ?? [])
+    .at(-1);
   if (activeTab) return { tab: 'REWARDS_STACK', params: { activeTab } };
-  // A dish's page also takes the category that the dish is in.
-  const opened = routes.some((route) => PRODUCT_PAGE.test(route)) ? idAt(given, 'id') : undefined;
-  const product = opened ?? idAt(given, 'productNavObj', 'productId');
+  // Look for a product before a category, because the parameters of a product's page can also name its category.
+  const productOfPage = routes.some((route) => PRODUCT_PAGE.test(route)) ? idAt(contentParams, 'id') : undefined;
+  const product = productOfPage ?? idAt(contentParams, 'productNavObj', 'productId');
   if (product) return { product };
-  const categoryId = idAt(given, 'category', 'categoryId') ?? idAt(given, 'productNavObj', 'categoryId');
+  const categoryId =
+    idAt(contentParams, 'category', 'categoryId') ?? idAt(contentParams, 'productNavObj', 'categoryId');
   if (categoryId) return { tab: 'MENU_STACK', params: { productNavObj: { categoryId } } };
 
   const [outer, screen] = routes.filter((route) => route !== EAppRoutes.APP_TABS).slice(-2);
@@ -69,15 +82,15 @@ export function readContentTarget(name: string, params?: unknown): Target | unde
   const isDealsList = outer === 'DEALS_STACK' && screen !== 'DEAL_DETAILS';
   if (isDealsList && !isBrandIn(BRAND_IDS.Mervos)) return { tab: 'REWARDS_STACK' };
 
-  const route = routeOf(outer);
+  const route = toRouteName(outer);
   if (isStack(route)) {
-    if (screen) return inStack(route, screen, given);
-    return isTab(route) ? { tab: route } : overTabs(route);
+    if (screen) return getTargetInStack(route, screen, contentParams);
+    return isTab(route) ? { tab: route } : getTargetOverTabs(route);
   }
   const stack = Object.keys(STACK_ROUTES)
     .filter(isStack)
-    .find((each) => holds(STACK_ROUTES[each], outer));
-  if (stack) return inStack(stack, outer, given);
-  const page = readContentPage(outer, given);
-  return page && overTabs(outer, page.params);
+    .find((each) => includesName(STACK_ROUTES[each], outer));
+  if (stack) return getTargetInStack(stack, outer, contentParams);
+  const page = readContentPage(outer, contentParams);
+  return page && getTargetOverTabs(outer, page.params);
 }

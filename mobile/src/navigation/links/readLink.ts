@@ -5,26 +5,29 @@ import { LINK_PATHS, LINK_QUERY } from './linkPaths';
 export type LinkCodes = { promocode?: string; rewardId?: string; dealId?: string };
 
 export type Link = {
-  /** Without its query. */
+  /** The path without the query. */
   path: string;
-  /** Only for a menu link. */
+  /** The names in the path of a menu link: `['burgers', 'classic']` for "menu/burgers/classic". */
   menuSegments?: string[];
   locationId?: string;
   codes?: LinkCodes;
   productNavObj?: { productId: string } | { categoryId: string };
 };
 
-function productNavObjOf(read: (name: string) => unknown): Link['productNavObj'] {
+function readProductNavObj(read: (name: string) => unknown): Link['productNavObj'] {
   const productId = idAt(read(LINK_QUERY.ProductId));
   if (productId) return { productId };
   const categoryId = idAt(read(LINK_QUERY.CategoryId));
   return categoryId ? { categoryId } : undefined;
 }
 
-/** Mailing tools add their pairs at either end. */
+/** Returns the first value that isn't a campaign's. Mailing tools add `utm_…` parameters before or after it. */
 const firstOwnValue = (query: URLSearchParams) => [...query].find(([name]) => !name.startsWith('utm_'))?.[1];
 
-/** What a link asks for, by its parameters or else by its address. Query pairs of campaigns are passed over. */
+/**
+ * Reads what a link should open. The path in the parameters of the link service takes precedence over the one in the
+ * URL.
+ */
 export function readLink(params: DeepLinkParams | undefined, uri?: string): Link {
   const target = textAt(params, '$deeplink_path') || getDeepLinkPathFromUri(uri) || '';
   const [, rawPath = '', rawQuery] = /^([^?#]*)\??([^#]*)/.exec(target) ?? [];
@@ -42,12 +45,12 @@ export function readLink(params: DeepLinkParams | undefined, uri?: string): Link
     return dealId ? { dealId } : undefined;
   }
 
-  const namedByPath = path.startsWith(LINK_PATHS.Products) ? productNavObjOf((name) => query.get(name)) : undefined;
+  const namedByPath = path.startsWith(LINK_PATHS.Products) ? readProductNavObj((name) => query.get(name)) : undefined;
   return {
     path,
     menuSegments: path.startsWith(LINK_PATHS.Menu) ? segments : undefined,
     locationId: idAfter(LINK_PATHS.Locations),
     codes: readCodes(),
-    productNavObj: namedByPath ?? productNavObjOf((name) => params?.[name]),
+    productNavObj: namedByPath ?? readProductNavObj((name) => params?.[name]),
   };
 }

@@ -16,7 +16,7 @@ test.each([
   expect(callsTo('crashReports')).toEqual([]);
 });
 
-test('an address without a scheme has no path and is reported as it came', () => {
+test('a URL without a scheme has no path, and is reported unchanged', () => {
   expect(getDeepLinkPathFromUri('menu/burgers/')).toBeNull();
   expect(callsTo('crashReports')).toEqual([[new Error('Deeplink with incorrect schema: Deeplink:menu/burgers/')]]);
 });
@@ -44,7 +44,7 @@ test.each([
   expect(readLink({ $deeplink_path, ...params })).toEqual(link);
 });
 
-test('the address counts only when the parameters name no path', () => {
+test('the path of the URL is only used if the parameters contain none', () => {
   const uri = 'https://mervos.example/orders';
   expect([{ $deeplink_path: 'bag' }, { $deeplink_path: '' }, undefined].map((it) => readLink(it, uri).path)).toEqual([
     'bag',
@@ -94,7 +94,7 @@ describe('a menu link', () => {
     },
   );
 
-  test('opens a hidden product of Nobix, and keeps it off the list below', () => {
+  test('opens a hidden product of Nobix, but doesn’t show it in the list below', () => {
     expect(Nobix.getMenuNavObj(products, categories, ['burgers', 'the-secret']).pages).toMatchObject([
       { params: { category: { products: [{ id: 'classic' }, { id: 'meal' }, { id: 'gone' }] } } },
       page('secret'),
@@ -148,11 +148,11 @@ test.each([
   ['ACCOUNT_STACK', { screen: 'ADD_CARD', params: { from: 'wallet' } }, undefined],
   ['REWARD_DETAILS', { selector: 'all' }, { over: 'REWARD_DETAILS' }],
   ['NOWHERE', undefined, undefined],
-])('the back end’s %s with %j is a place in the app, or nothing', (name, params, target) => {
+])('the back end’s %s with %j opens the right page, or none', (name, params, target) => {
   expect(readContentTarget(name, params)).toEqual(target);
 });
 
-test('a page of another brand is unknown, whatever the content calls it', () => {
+test('a page of another brand isn’t opened, whatever name the content uses', () => {
   const readers = inEachBrand<typeof import('./readContentTarget')>(() => require('./readContentTarget'));
   const brandsWith = (name: string, screen?: string) =>
     Object.entries(readers).flatMap(([brand, reader]) => (reader.readContentTarget(name, { screen }) ? brand : []));

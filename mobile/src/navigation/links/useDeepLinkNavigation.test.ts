@@ -25,7 +25,7 @@ async function openApp(visit: Parameters<typeof startApp>[0]) {
 
 const toasts = () => phone.toasts.map(({ text1 }) => text1);
 
-test('a menu link closes what lies over the tabs and replaces the menu’s stack, visited or not', async () => {
+test('a menu link closes the pages over the tabs, and replaces the pages in the menu tab', async () => {
   const { follow, navigate, params } = await openApp({});
   await navigate('APP_MENU_SCREEN');
 
@@ -36,7 +36,7 @@ test('a menu link closes what lies over the tabs and replaces the menu’s stack
   expect(await follow('menu/pizza')).toBe(HOME);
 });
 
-test('a link opens a category that stands inside another one, without the dishes that Nobix hides', async () => {
+test('a link opens a nested category, without the dishes that Nobix hides', async () => {
   const { follow, params } = await openApp({ brand: 'Nobix' });
 
   expect(await follow('products?category_id=shakes')).toBe('MENU_STACK MENU PRODUCTS');
@@ -45,7 +45,7 @@ test('a link opens a category that stands inside another one, without the dishes
   expect(new Set(category.products?.map(({ isVisible }) => isVisible))).toEqual(new Set([true]));
 });
 
-test('a link opens no category that the menu hides, as a namesake that gave way or one inside a closed category', async () => {
+test('a link doesn’t open a category that the menu hides: a replaced one of the same name, or one inside a closed category', async () => {
   const { follow, params } = await openApp({
     brand: 'ZAQ',
     before({ catalog }) {
@@ -62,16 +62,19 @@ test('a link opens no category that the menu hides, as a namesake that gave way 
   expect(await follow('products?category_id=ribs')).toBe('MENU_STACK MENU');
 });
 
-test.each(['Mervos', 'ZAQ'] as const)('%s: a link that calls up the app for joining opens that page', async (brand) => {
-  const { follow, perform, until, select } = await openApp({ brand });
-  phone.signInForm = { email: 'noa@example.com', password: 'secret', firstName: 'Noa', lastName: 'Lind' };
-  await perform(() => phone.setAppState('background'));
-  await follow('registration');
-  await perform(() => phone.setAppState('active'));
-  expect(await until(select.user.name)).toBe('Noa');
-});
+test.each(['Mervos', 'ZAQ'] as const)(
+  '%s: a registration link that opens the app opens the sign-up page',
+  async (brand) => {
+    const { follow, perform, until, select } = await openApp({ brand });
+    phone.signInForm = { email: 'noa@example.com', password: 'secret', firstName: 'Noa', lastName: 'Lind' };
+    await perform(() => phone.setAppState('background'));
+    await follow('registration');
+    await perform(() => phone.setAppState('active'));
+    expect(await until(select.user.name)).toBe('Noa');
+  },
+);
 
-test('a link to a dish that the menu lacks opens the menu, whatever the dish is called', async () => {
+test('a link to a dish that isn’t on the menu opens the menu, even if its id is a property of every object', async () => {
   const { follow } = await openApp({});
 
   for (const id of ['unknown', 'constructor', '__proto__', 'toString', 'hasOwnProperty']) {
@@ -80,7 +83,7 @@ test('a link to a dish that the menu lacks opens the menu, whatever the dish is 
   }
 });
 
-test('a menu link leads to the menu while that is missing', async () => {
+test('a menu link opens the menu tab while the menu can’t be loaded', async () => {
   const { follow, perform, pickRestaurant, sandbox } = await openApp({});
   sandbox.faults.add('GET /menu/products', { status: 400, times: 99 });
   await perform(() => pickRestaurant('1003'));
@@ -88,7 +91,7 @@ test('a menu link leads to the menu while that is missing', async () => {
   expect(await follow('menu/shakes')).toBe('MENU_STACK MENU');
 });
 
-test('the first link takes the place of Nobix’s onboarding, and is dropped if it is a menu link', async () => {
+test('the first link replaces Nobix’s onboarding, and a menu link isn’t followed then', async () => {
   const { follow, read, select } = await openApp({ brand: 'Nobix' });
 
   expect(await follow('menu/burgers')).toBe(HOME);
@@ -106,7 +109,7 @@ test.each([
   expect(await follow(path)).toBe(HOME);
 });
 
-test('a promo code is applied once though both screens see the link, and replaces the bag’s discount', async () => {
+test('a promo code is applied once, and replaces the bag’s discount', async () => {
   const { follow, navigate, perform, redeem, discounts, read, select, sandbox } = await openApp({ signedIn: true });
   await navigate('MENU_STACK');
   await perform(() => redeem('set-price'));
@@ -129,7 +132,7 @@ test.each([
   ['Mervos', 'SAVE10', 'This promo code has expired.'],
   ['ZAQ', 'SAVE10', 'This promo code has expired.'],
   ['Nobix', 'set-price', 'Promo Code has expired.'],
-] as const)('%s: a refused promo code says so, and leaves %s in the bag', async (brand, held, refusal) => {
+] as const)('%s: a rejected promo code shows the reason, and %s stays in the bag', async (brand, held, refusal) => {
   const { add, follow, discounts, perform, redeem, read, select } = await openApp({ brand, signedIn: true });
   await perform(() => add(BURGER[brand]));
   await (held === 'SAVE10' ? follow(`promo-code?code=${held}`) : perform(() => redeem(held)));
@@ -145,20 +148,23 @@ test.each([
 test.each([
   [true, BAG, ['Promo code has been applied.']],
   [false, `${HOME} AUTH_MODAL`, []],
-])('a ZAQ guest’s code waits in the bag where guests may use one (%s)', async (showPromocode, place, messages) => {
-  const before = ({ flags }: Awaited<ReturnType<typeof startSandbox>>) => flags.setRemoteConfig({ showPromocode });
-  const { follow, read, select } = await openApp({ brand: 'ZAQ', before });
+])(
+  'the promo code of a ZAQ guest is applied if guests can use codes (%s), and otherwise asks the guest to sign in',
+  async (showPromocode, place, messages) => {
+    const before = ({ flags }: Awaited<ReturnType<typeof startSandbox>>) => flags.setRemoteConfig({ showPromocode });
+    const { follow, read, select } = await openApp({ brand: 'ZAQ', before });
 
-  expect(await follow('promo-code?code=SAVE10')).toBe(place);
-  expect(!!read(select.bag.appliedPromoCode)).toBe(showPromocode);
-  expect(toasts()).toEqual(messages);
-});
+    expect(await follow('promo-code?code=SAVE10')).toBe(place);
+    expect(!!read(select.bag.appliedPromoCode)).toBe(showPromocode);
+    expect(toasts()).toEqual(messages);
+  },
+);
 
 test.each([
   ['Mervos', HOME],
   ['ZAQ', BAG],
   ['Nobix', HOME],
-] as const)('%s: a members’ code asks a guest to sign in, and then goes into the bag', async (brand, place) => {
+] as const)('%s: a code for members asks a guest to sign in, and is then applied', async (brand, place) => {
   const { follow, read, select, signIn } = await openApp({ brand });
 
   expect(await follow('promo-code?code=MEMBERS')).toBe(`${place} AUTH_MODAL`);
@@ -171,16 +177,19 @@ test.each([
 test.each([
   ['alex@example.com', 'MEMBERS', ['Promo code has been applied.']],
   ['sam@example.com', undefined, []],
-])('a member’s code whose session has ended goes into the bag of nobody else: %s', async (email, code, messages) => {
-  const { follow, read, sandbox, select } = await openApp({ signedIn: true });
-  sandbox.accounts.endSessions('MERVOS', 'alex@example.com');
-  phone.signInForm = { email, password: 'sandbox' };
+])(
+  'if the session has ended, a member’s code is only applied after the same member has signed in: %s',
+  async (email, code, messages) => {
+    const { follow, read, sandbox, select } = await openApp({ signedIn: true });
+    sandbox.accounts.endSessions('MERVOS', 'alex@example.com');
+    phone.signInForm = { email, password: 'sandbox' };
 
-  await follow('promo-code?code=MEMBERS');
+    await follow('promo-code?code=MEMBERS');
 
-  expect(read(select.user.email)).toBe(email);
-  expect([read(select.bag.appliedPromoCode)?.promoCode, toasts()]).toEqual([code, messages]);
-});
+    expect(read(select.user.email)).toBe(email);
+    expect([read(select.bag.appliedPromoCode)?.promoCode, toasts()]).toEqual([code, messages]);
+  },
+);
 
 test('a Nobix guest’s reward is not redeemed', async () => {
   const { follow, discounts } = await openApp({ brand: 'Nobix' });
@@ -192,21 +201,24 @@ test('a Nobix guest’s reward is not redeemed', async () => {
 test.each([
   ['at a restaurant', '3002'],
   ['before one is chosen', undefined],
-])('Nobix puts a reward into the bag %s, unless it is unknown, over or for another one', async (_, restaurant) => {
-  const { follow, discounts } = await openApp({ brand: 'Nobix', signedIn: true, restaurant });
+])(
+  'Nobix adds a reward to the bag %s, unless the reward is unknown, expired or for another restaurant',
+  async (_, restaurant) => {
+    const { follow, discounts } = await openApp({ brand: 'Nobix', signedIn: true, restaurant });
 
-  expect(await follow('rewards/set-price')).toBe(BAG);
-  await follow('rewards/amount-off');
-  for (const id of ['unknown', 'expired', 'one-store']) {
-    await follow('bag');
-    expect([id, await follow(`rewards/${id}`)]).toEqual([id, 'REWARDS_STACK USER_REWARDS']);
-  }
+    expect(await follow('rewards/set-price')).toBe(BAG);
+    await follow('rewards/amount-off');
+    for (const id of ['unknown', 'expired', 'one-store']) {
+      await follow('bag');
+      expect([id, await follow(`rewards/${id}`)]).toEqual([id, 'REWARDS_STACK USER_REWARDS']);
+    }
 
-  expect(discounts()).toEqual(['amount-off']);
-  expect(toasts()).toEqual(['Reward added to bag.', 'Reward updated.']);
-});
+    expect(discounts()).toEqual(['amount-off']);
+    expect(toasts()).toEqual(['Reward added to bag.', 'Reward updated.']);
+  },
+);
 
-test('a reward that takes the place of a Nobix promo code stays when the rewards are loaded again', async () => {
+test('a reward that replaces a Nobix promo code stays in the bag when the rewards are refetched', async () => {
   const { add, dispatch, discounts, endpoints, follow, perform, sandbox } = await openApp({
     brand: 'Nobix',
     signedIn: true,
@@ -228,7 +240,7 @@ test('a reward that takes the place of a Nobix promo code stays when the rewards
   expect(toasts().slice(-2)).toEqual(['Promo code has been removed.', 'Reward added to bag.']);
 });
 
-test('Mervos shows a deal above its list, and a reward in a modal', async () => {
+test('Mervos opens a deal over the list of deals, and a reward in a modal', async () => {
   const { follow, params, getState, discounts } = await openApp({ signedIn: true });
 
   expect(await follow('deals/set-price')).toBe('DEAL_STACK DEALS_LIST DEAL_DETAILS');

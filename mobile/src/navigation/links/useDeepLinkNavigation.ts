@@ -6,9 +6,9 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_HOME_ONBOARDING } from '../../config/features/home';
 import { slices } from '../../store/appStore';
+import { findMenuTarget } from '../../store/findMenuTarget';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
-import { placeInMenu } from '../../store/placeInMenu';
 import { select } from '../../store/select/select';
 import { readLink } from './readLink';
 import { useDeepLinkRewardRedeemHandler } from './useDeepLinkRewardRedeemHandler';
@@ -18,7 +18,7 @@ import { useOpenLinkPath } from './useOpenLinkPath';
 const followsProductLinks = (state: StoreState) =>
   !isBrandIn(BRAND_IDS.Nobix) || select.applicationConfig.configSelector(state).enableSocialSharing;
 
-/** Gives the function that follows the waiting link. */
+/** Returns the function that follows the link in the Redux store. */
 export function useDeepLinkNavigation() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -38,7 +38,7 @@ export function useDeepLinkNavigation() {
     if (opensNoPage) {
       if (codes?.promocode) redeemWithoutPage(codes.promocode);
     } else if (menuSegments) {
-      const target = placeInMenu({ menuSegments }, state);
+      const target = findMenuTarget({ menuSegments }, state);
       const isDropped = isBrandIn(BRANDS_WITH_HOME_ONBOARDING) && !wasOnboardingShown && target.tab === 'MENU_STACK';
       if (!isDropped) dispatch(openPage(target));
     } else if (locationId && isBrandIn(BRAND_IDS.ZAQ)) {
@@ -54,19 +54,20 @@ export function useDeepLinkNavigation() {
   });
 }
 
-/** A link waits for the end of a payment. */
-const waitingLink = (state: StoreState) =>
+/** Selects the link to follow now. A link waits until the payment of an order has ended. */
+const selectLinkToFollow = (state: StoreState) =>
   !select.deepLink.getDeeplinkEmpty(state) &&
   !select.order.isBeingPaid(state) &&
   select.applicationConfig.isBranchIOEnabled(state)
     ? select.deepLink.getDeeplinkData(state)
     : undefined;
 
-/** Follows each link as it arrives, wherever the customer is. */
+/** Follows each link as soon as it arrives in the Redux store, whichever screen is open. */
 export function DeepLinkHandler() {
   const followLink = useDeepLinkNavigation();
-  const link = useAppSelector(waitingLink);
-  // A link that calls up the app arrives before that is in front, where alone it can open the sign-in page.
+  const link = useAppSelector(selectLinkToFollow);
+  // A link that opens the app arrives before the app is active. Wait, because the sign-in page only opens in an active
+  // app.
   const isInFront = useAppState().appState === 'active';
 
   useEffect(() => {

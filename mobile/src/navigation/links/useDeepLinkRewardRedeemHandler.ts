@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { OFFERS_TAB } from '../../config/navigation/tabs';
-import { useTakePromoCodeOut } from '../../hooks/bag/useTakePromoCodeOut';
+import { useRemovePromoCodeFromBag } from '../../hooks/bag/useRemovePromoCodeFromBag';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
@@ -19,17 +19,17 @@ import { useLinkedPromoCode } from './useLinkedPromoCode';
 const { getUserRewards } = queryApi.endpoints;
 const { removeOfferFromBagAction } = slices.bag.actions;
 
-/** Gives the function that applies or opens the promo code, reward or deal that a link names. */
+/** Returns a function that applies the promo code of a link, or applies or opens its reward or deal. */
 export function useDeepLinkRewardRedeemHandler() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const promoCode = useLinkedPromoCode();
-  const takePromoCodeOut = useTakePromoCodeOut();
+  const takePromoCodeOut = useRemovePromoCodeFromBag();
 
-  const heldOffer = (id: string) => select.user.yourRewardsOffers(getState()).find((offer) => offer.id === id);
+  const findOffer = (id: string) => select.user.yourRewardsOffers(getState()).find((offer) => offer.id === id);
 
   async function addRewardToBag(id: string) {
-    const offer = heldOffer(id);
+    const offer = findOffer(id);
     const isUsable =
       offer &&
       isOfferUsable(offer, select.user.storeTimezone(getState())) &&
@@ -47,21 +47,21 @@ export function useDeepLinkRewardRedeemHandler() {
   }
 
   function showReward(id: string) {
-    if (!heldOffer(id)) return dispatch(openPage({ tab: OFFERS_TAB }));
+    if (!findOffer(id)) return dispatch(openPage({ tab: OFFERS_TAB }));
     const params = { selector: select.user.rewardById(id), headerTitle: t('navigation.header.rewardDetails') };
     dispatch(openPage({ over: 'REWARD_DETAILS', params }));
   }
 
   const showDeal = (id: string) =>
-    dispatch(openPage({ tab: 'DEAL_STACK', pages: heldOffer(id) ? [{ name: 'DEAL_DETAILS', params: { id } }] : [] }));
+    dispatch(openPage({ tab: 'DEAL_STACK', pages: findOffer(id) ? [{ name: 'DEAL_DETAILS', params: { id } }] : [] }));
 
   async function redeemAsMember({ rewardId, dealId }: LinkCodes) {
-    // A link that starts the app often announces an offer that is newer than the stored ones. The customer waits for it
-    // at the list, and whoever leaves that is not brought back.
+    // A link that starts the app often leads to an offer that isn't among the stored ones yet. So open the list and
+    // wait for the new offers. If the customer has left the list by then, don't open the offer.
     if (getUserRewards.select()(getState()).isLoading) {
       const tab = dealId ? 'DEAL_STACK' : OFFERS_TAB;
       dispatch(openPage({ tab }));
-      // Asking while the call runs joins it.
+      // This joins the call that is in flight.
       await dispatch(getUserRewards.initiate(undefined, { subscribe: false }));
       await whenTabsAreInFront();
       if (!isAtFirstScreen(tab)) return;

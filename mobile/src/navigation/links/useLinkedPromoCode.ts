@@ -5,23 +5,23 @@ import { usePromoCode } from '../../hooks/bag/usePromoCode';
 import type { TextKey } from '../../locales/TextKey';
 import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
-import { openInTurn } from '../../store/openInTurn';
 import { openPage } from '../../store/openPage';
+import { queueAnnouncement } from '../../store/queueAnnouncement';
 import { canEnterPromoCodes } from '../../store/select/promoCodes';
 import { select } from '../../store/select/select';
 import { isRefusedToGuests, refusalText } from '../../utils/offers/promoRefusal';
 
-/** What becomes of a promo code that a link names. */
+/** Applies the promo code of a link, or keeps it until the customer has signed in. */
 export function useLinkedPromoCode() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const { applyPromoCode, resetErrorCache } = usePromoCode();
 
-  /** For a code that only members may use. */
+  /** Saves a code that only members can use, and asks the guest to sign in. */
   function keepForSignIn(code: string) {
     dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code }));
     dispatch(
-      openInTurn((state) =>
+      queueAnnouncement((state) =>
         select.bag.deferredPromoCode(state).code ? ['AUTH_MODAL', { reason: 'promoCode' }] : undefined,
       ),
     );
@@ -31,7 +31,7 @@ export function useLinkedPromoCode() {
     const refusal = await applyPromoCode(code, { toastMessage });
     if (!refusal) return;
 
-    // The bag's field would otherwise name the refused code.
+    // Otherwise the bag's promo-code field would show the error of this code.
     resetErrorCache();
     if (isRefusedToGuests(refusal) && !select.user.isLoggedIn(getState())) return keepForSignIn(code);
     showToast(refusalText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(getState())), EToastTypes.ERROR);
@@ -41,14 +41,17 @@ export function useLinkedPromoCode() {
 
   return {
     keepForSignIn,
-    /** Whether this customer can use a code now. Others have to sign in first. */
+    /** True if this customer can use promo codes now. Others have to sign in first. */
     mayUseCodes,
     putIntoBag(code: string) {
       const isUpdate = select.bag.isPromoCodeApplied(getState());
       dispatch(openPage({ tab: 'BAG_STACK' }));
       return redeem(code, isUpdate ? 'bag.promoCodeUpdated' : 'bag.promoCodeApplied');
     },
-    /** For a code that came while an order was being paid, and whose page has been dropped. */
+    /**
+     * Applies a code without opening the bag. Use this if the link arrived during a payment, or if the customer has
+     * opened another page since.
+     */
     redeemWithoutPage(code: string) {
       const isOrderPlaced = select.bag.hasNoDish(getState());
       if (!mayUseCodes()) keepForSignIn(code);

@@ -97,14 +97,14 @@ test('a category opens from the menu', async () => {
   }
 });
 
-test('a modal’s button reaches a tab, and closes the modal', async () => {
+test('a button in a modal opens a tab, and closes the modal', async () => {
   const { press, navigate } = await openApp('COMMUNICATION_MODAL');
   await navigate('COMMUNICATION_MODAL');
 
   expect(await press(toScreen('MENU_STACK', { screen: 'MENU' }))).toBe('MENU_STACK MENU');
 });
 
-test('a deal opens over the tabs by the name that the back end has for them, and their list as rewards', async () => {
+test('the back end’s name for the deals opens a deal over the tabs, and the list of deals as the rewards tab', async () => {
   const { press } = await openApp();
   expect(await press(toScreen('DEALS_STACK', { screen: 'DEAL_DETAILS', params: { id: 'set-price' } }))).toBe(
     `${HOME} ROOT_DEALS_STACK`,
@@ -118,7 +118,7 @@ test('a rewards view opens in the rewards tab', async () => {
   expect(params()).toEqual({ activeTab: 'PLAY' });
 });
 
-test('an address that is none of the app’s places opens outside, if it can', async () => {
+test('a URL that isn’t a place in the app opens outside the app, if that is possible', async () => {
   const { press, read, select } = await openApp();
   const outside = [
     'https://nobix.example',
@@ -147,7 +147,7 @@ test.each([
   'http://Nobix.example/rewards/123/',
   'nobix://open/rewards/123',
   '/rewards/123',
-])('%s becomes a waiting link', async (address) => {
+])('%s is saved as a deep link', async (address) => {
   const { press, read, select } = await openApp();
   expect(await press(toAddress(address))).toBe(HOME);
   expect(read(select.deepLink.getDeeplinkEmpty)).toBe(false);

@@ -17,16 +17,16 @@ import { readContentTarget } from './readContentTarget';
 
 const AS_IF_CLICKED = { '+clicked_branch_link': true, '+is_first_session': false, '+match_guaranteed': false };
 
-/** Without one, an address is a path on the brand's web site. */
+/** A URL without a scheme is a path on the brand's web site. */
 const SCHEME = /^[a-z][a-z\d+.-]*:/i;
 
-async function openOutside(address: string) {
-  if (await links.canOpen(address).catch(() => false)) await openLink(address);
+async function openOutsideApp(url: string) {
+  if (await links.canOpen(url).catch(() => false)) await openLink(url);
 }
 
 /**
- * The press handler for a call to action of the back end. It does nothing for one that is incomplete or unknown,
- * and for a content card's list of actions.
+ * Returns the press handler for a call to action in the back end's content. The handler ignores an incomplete or
+ * unknown action, and a content card's list of actions.
  */
 export function useNavigationHandlerFromAPIData(
   originalRoute: ERouteNames,
@@ -58,11 +58,14 @@ export function useNavigationHandlerFromAPIData(
     if (target) dispatch(openPage(target));
   }
 
-  /** An address of the app becomes a link like any other, which waits in the store for the `DeepLinkHandler`. */
-  function openAddress(written: string) {
-    const address = SCHEME.test(written) ? written : `${BuildConfig.WEB_URL}/${written.replace(/^\//, '')}`;
-    const path = getPathInApp(address);
-    if (!path) return void openOutside(address);
+  /**
+   * Opens a URL. If the URL leads to a place in the app, it is saved in the Redux store like any other deep link, and
+   * the `DeepLinkHandler` follows it.
+   */
+  function openUrl(urlOrPath: string) {
+    const url = SCHEME.test(urlOrPath) ? urlOrPath : `${BuildConfig.WEB_URL}/${urlOrPath.replace(/^\//, '')}`;
+    const path = getPathInApp(url);
+    if (!path) return void openOutsideApp(url);
     const params = { $deeplink_path: path, ...AS_IF_CLICKED };
     dispatch(slices.deeplink.actions.setDeeplinkData({ error: false, params }));
   }
@@ -70,14 +73,14 @@ export function useNavigationHandlerFromAPIData(
   return () => {
     if (!cta || Array.isArray(cta)) return;
     const { appAction, dispatchType, navigation, additionalData } = cta;
-    const address = additionalData?.nameInUrl;
+    const url = additionalData?.nameInUrl;
 
     if (appAction === EAppLinkAction.DISPATCH) {
       if (dispatchType === EAppLinkDispatchType.SIGN_IN) signIn();
       else if (dispatchType === EAppLinkDispatchType.SIGN_UP) signUp();
-      else if (dispatchType === EAppLinkDispatchType.EXTERNAL_LINK && address) openAddress(address);
+      else if (dispatchType === EAppLinkDispatchType.EXTERNAL_LINK && url) openUrl(url);
     } else if (appAction === EAppLinkAction.NAVIGATE) {
-      if (address) openAddress(address);
+      if (url) openUrl(url);
       else if (navigation) openScreen(navigation);
     }
   };

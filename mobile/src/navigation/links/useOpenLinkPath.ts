@@ -5,26 +5,29 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { useAuthorization } from '../../hooks/account/useAuthorization';
 import { useAppDispatch } from '../../store/hooks';
-import { openPage, type Target } from '../../store/openPage';
+import { openPage, type PageTarget } from '../../store/openPage';
 import { openLink } from '../../utils/navigation/openLink';
 import { LINK_PATHS } from './linkPaths';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const isZaq = isBrandIn(BRAND_IDS.ZAQ);
 
-const HOME: Target = { tab: 'HOME_STACK' };
-const APP_MENU: Target = { over: 'APP_MENU_SCREEN' };
-const REWARDS: Target = { tab: 'REWARDS_STACK' };
-const ORDERS: Target = { tab: 'ORDERS_STACK' };
+const HOME: PageTarget = { tab: 'HOME_STACK' };
+const APP_MENU: PageTarget = { over: 'APP_MENU_SCREEN' };
+const REWARDS: PageTarget = { tab: 'REWARDS_STACK' };
+const ORDERS: PageTarget = { tab: 'ORDERS_STACK' };
 
-/** Opens the place that a path without an id names. A path that this brand does not know does nothing. */
+/**
+ * Returns a function that opens the page for a deep link's path without an id. It ignores paths that this brand doesn't
+ * have.
+ */
 export function useOpenLinkPath() {
   const dispatch = useAppDispatch();
   const { getAuth } = useAuthorization();
 
   return (path: string, isLoggedIn: boolean) => {
-    const forMembers = (target: Target) => (isLoggedIn ? target : HOME);
-    const places = new Map<string, Target | false>([
+    const forMembers = (target: PageTarget) => (isLoggedIn ? target : HOME);
+    const places = new Map<string, PageTarget | false>([
       [LINK_PATHS.Home, !isNobix && { tab: 'MENU_STACK' }],
       [LINK_PATHS.Settings, forMembers({ over: 'SETTINGS_STACK' })],
       [LINK_PATHS.Bag, { tab: 'BAG_STACK' }],

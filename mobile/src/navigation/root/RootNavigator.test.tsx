@@ -8,10 +8,10 @@ import { startApp } from '../../../testing/startApp';
 const on = (variable: string) => ({ enabled: true, variables: { [variable]: true } });
 
 describe('start-up', () => {
-  test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s loads everything once, flags first', async (brand) => {
+  test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s loads everything once, and the flags first', async (brand) => {
     const app = await coldStart(brand);
     await app.started();
-    // The consent service and the experiments come late, and must not start anything anew.
+    // The consent service and the experiments respond late, and must not repeat any call.
     await eventually(() => expect(phone.alerts).toHaveLength(1));
     await app.idle();
 
@@ -19,15 +19,15 @@ describe('start-up', () => {
     const repeated = routes.filter((route, index) => routes.indexOf(route) !== index);
     expect(routes[0]).toMatch('GET /remote-config');
     expect(routes).toEqual(expect.arrayContaining(['GET /contentful/get-mobile-content-data', 'GET /menu/products']));
-    // The version check confirms its answer.
+    // The version check confirms its response by a second call.
     expect(repeated).toEqual(['GET /appVersion']);
     expect(phone.isSplashHidden).toBe(true);
-    // Nobody has answered the question yet.
+    // The customer hasn't answered the question about consent yet.
     expect(callsTo('attribution', 'setConsent')).toEqual([]);
     expect(app.getState().checkout.deliveryEnabled).toBe(brand !== 'Mervos');
   });
 
-  test('a ZAQ member’s home gets its content once and keeps its top picks, though the start-up loads them after the points', async () => {
+  test('the home of a ZAQ member loads its content once, and shows the stored top picks until then', async () => {
     const run = await startApp({ brand: 'ZAQ', signedIn: true, restaurant: true });
     const { faults, requests } = run.sandbox;
     const timesAsked = () => requests('GET /contentful/get-mobile-content-data').length;
@@ -43,7 +43,7 @@ describe('start-up', () => {
     expect(timesAsked()).toBe(before + 1);
   });
 
-  test('Nobix waits behind its loader, shows a failure, and follows the link that started it after a retry', async () => {
+  test('Nobix shows a loader, then the error, and follows the link that started the app after a retry', async () => {
     phone.initialLink = 'nobix://open?$locationId=3002';
     const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /contentful', { status: 404, times: 99 }));
     expect(screen.getByRole('progressbar')).toBeOnTheScreen();
@@ -57,7 +57,7 @@ describe('start-up', () => {
     expect(app.currentRoute()?.name).toBe('MENU');
   });
 
-  test('once Nobix shows, neither a late start-up load nor a later failure takes the screen away', async () => {
+  test('after the start of Nobix, neither a late call nor a later failure closes the open screen', async () => {
     phone.permissions.location = 'granted';
     const run = await startApp({ brand: 'Nobix', signedIn: true });
     run.sandbox.faults.add('GET /contentful/alert-banner-data', { isHeld: true });
@@ -65,7 +65,7 @@ describe('start-up', () => {
     await eventually(() => screen.getByTestId('menu tab'));
     await app.navigate('LOCATIONS_STACK');
 
-    // The favourites are asked for after the banner.
+    // The favourites are requested after the banner.
     run.sandbox.faults.release();
     await app.idle();
     expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
@@ -80,7 +80,7 @@ describe('start-up', () => {
     expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
   });
 
-  test('Nobix opens with what is stored while its services are down', async () => {
+  test('Nobix opens with the stored data while the services are down', async () => {
     const run = await startApp({ brand: 'Nobix', restaurant: true });
     run.sandbox.faults.add('', { status: 503, times: 999 });
     const app = await showApp(await run.restart());
@@ -99,7 +99,7 @@ describe('start-up', () => {
     ['Nobix', 'the network', loseAndFindNetwork],
     ['Mervos', 'the customer', leaveAndReturn],
     ['ZAQ', 'the network', loseAndFindNetwork],
-  ] as const)('a failed start of %s tries again by itself once %s is back', async (brand, _, comeBack) => {
+  ] as const)('a failed start of %s is retried when %s is back', async (brand, _, comeBack) => {
     const app = await coldStart(brand, ({ faults }) => faults.add('', { status: 404, times: 999 }));
     await eventually(() => screen.getByText("We're Sorry"));
     await app.idle();
@@ -112,7 +112,7 @@ describe('start-up', () => {
     expect(app.getState().applicationConfig.loadedAt).toBeDefined();
   });
 
-  test('another brand shows its tabs although the loads fail', async () => {
+  test('another brand shows its tabs even if the start-up calls fail', async () => {
     const app = await coldStart('Mervos', ({ faults }) => faults.add('GET /menu', { status: 404, times: 99 }));
     await app.started();
     expect(app.currentRoute()?.name).toBe('HOME');
@@ -127,7 +127,7 @@ describe('a return to the app', () => {
     await app.idle();
   }
 
-  test.each(['a member', 'a guest'])('shows %s whether the food is ready', async (customer) => {
+  test.each(['a member', 'a guest'])('shows %s the new status of their order', async (customer) => {
     const run = await startApp({
       restaurant: true,
       signedIn: customer === 'a member',
@@ -146,7 +146,7 @@ describe('a return to the app', () => {
     expect(app.read(app.select.order.byId(orderId))?.orderStatus).toBe('READY_FOR_PICKUP');
   });
 
-  test('after a long time loads the alert of the day', async () => {
+  test('after a long time refetches the alert of the day', async () => {
     const app = await coldStart('Mervos');
     await app.started();
     app.sandbox.content.showAlert('Closed for the holiday');
@@ -158,17 +158,17 @@ describe('a return to the app', () => {
   });
 });
 
-test('a guest sees the loyalty message when the app starts, also for the first time', async () => {
+test('a guest sees the loyalty message, even at the first start of the app', async () => {
   const app = await coldStart('ZAQ', ({ content }) => content.showModal('post-launch-guest'));
   await app.started();
   await eventually(() => expect(app.currentRoute()?.name).toBe('COMMUNICATION_MODAL'));
 });
 
-describe('link intake', () => {
+describe('an incoming link', () => {
   test.each([
     ['Mervos', '1002'],
     ['Nobix', '3002'],
-  ] as const)('%s: a store link closes what is open, picks the store once and shows the menu', async (brand, id) => {
+  ] as const)('%s: a store link closes the open pages, picks the store once and shows the menu', async (brand, id) => {
     const app = await coldStart(brand);
     await app.started();
     await app.navigate('APP_MENU_SCREEN');
@@ -180,7 +180,7 @@ describe('link intake', () => {
     expect(app.sandbox.requests(`GET /stores/${id}/details`)).toHaveLength(1);
     expect(app.getState().deeplink.clickedDeeplink).toBe(false);
 
-    // Also a second time, from a tab without home and menu.
+    // The link also works a second time, from another tab.
     await app.navigate('ORDERS_STACK');
     await act(() => phone.openLink(`app://open?$locationId=${id}`));
     await app.idle();
@@ -191,7 +191,7 @@ describe('link intake', () => {
     ['ZAQ', '2003'],
     ['Nobix', '3002'],
   ] as const)(
-    '%s: a store link leaves a delivery from that store alone, and says that another ends it',
+    '%s: a store link keeps a delivery from the same store, and tells the customer if another store ends the delivery',
     async (brand, other) => {
       const run = await startApp({ brand, restaurant: true });
       await confirmAddress(run);
@@ -215,7 +215,7 @@ describe('link intake', () => {
     },
   );
 
-  test('a store link that leads nowhere says so, and a late one changes nothing', async () => {
+  test('a store link to an unknown store shows an error, and a store that loads after the customer’s own choice is ignored', async () => {
     const app = await showApp(await startApp({ restaurant: true }));
     await app.started();
     const chosen = () => app.read(app.select.user.storeId);
@@ -235,7 +235,7 @@ describe('link intake', () => {
     expect(chosen()).toBe('1003');
   });
 
-  test('a product link that starts Nobix waits for the configuration that allows it, also after a failure', async () => {
+  test('a product link that starts Nobix waits until the configuration allows it, even after a failed call', async () => {
     phone.initialLink = 'nobix://open/products?item_id=garage-burger';
     const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /appVersion', { status: 404, times: 99 }));
     await app.started();
@@ -247,7 +247,7 @@ describe('link intake', () => {
     expect(app.currentRoute()).toMatchObject({ name: 'SINGLE_PRODUCT_DETAILS', params: { id: 'garage-burger' } });
   });
 
-  test('a link to a dish that is newer than the stored menu waits for the present one', async () => {
+  test('a link to a dish that isn’t in the stored menu waits for the new menu', async () => {
     const run = await startApp({
       restaurant: true,
       before({ catalog, faults }) {
@@ -267,7 +267,7 @@ describe('link intake', () => {
     expect(app.currentRoute()).toMatchObject({ name: 'SINGLE_PRODUCT_DETAILS', params: { id: 'hearth-classic' } });
   });
 
-  test('a link is followed while the start-up loads run, and the latest counts', async () => {
+  test('a link is followed during the start-up calls, and a newer link replaces it', async () => {
     phone.initialLink = 'app://open/orders';
     const app = await coldStart('Mervos', ({ faults }) => {
       faults.add('GET /menu', { isHeld: true });
@@ -282,13 +282,13 @@ describe('link intake', () => {
     expect(app.currentRoute()?.name).toBe('SINGLE_PRODUCT_DETAILS');
   });
 
-  test('each link that opens the app is followed, also when the app has only been closed with the back button', async () => {
+  test('each link that opens the app is followed, even if the JavaScript was still running', async () => {
     phone.initialLink = 'app://open/orders';
     const run = await coldStart('Mervos');
     await eventually(() => expect(run.currentRoute()?.name).toBe('ORDERS_SUMMARY'));
     await run.idle();
 
-    // Android ends the activity, but not the JavaScript.
+    // The back button ends the Android activity, but the JavaScript keeps running.
     await cleanupAsync();
     phone.initialLink = 'app://open/products?item_id=hearth-classic';
     const app = await showApp(run);
@@ -301,7 +301,7 @@ describe('link intake', () => {
     ['orders', 'BAG_STACK', 'BAG_SCREEN', ''],
     ['orders', 'LEGAL_INFO_STACK', 'LEGAL_INFO', ''],
     ['orders', 'APP_MENU_SCREEN', 'ORDERS_SUMMARY', ''],
-    // Who has no restaurant yet gets the link's.
+    // A customer without a restaurant gets the one in the link.
     ['?$locationId=1002', 'BAG_STACK', 'BAG_SCREEN', '1002'],
   ])('%s waits for the configuration, unless the customer opens %s', async (path, opened, page, storeId) => {
     phone.initialLink = `app://open/${path}`;
@@ -319,29 +319,32 @@ describe('link intake', () => {
     ['Mervos', 'deals/set-price', 'DEALS_LIST', 'ORDERS_STACK', 'ORDERS_SUMMARY'],
     ['Mervos', 'deals/set-price', 'DEALS_LIST', 'APP_MENU_SCREEN', 'DEAL_DETAILS'],
     ['Nobix', 'rewards/set-price', 'USER_REWARDS', undefined, 'BAG_SCREEN'],
-  ] as const)('%s: %s waits at %s for new offers (meanwhile: %s)', async (brand, path, list, opened, page) => {
-    const run = await startApp({ brand, restaurant: true });
-    run.sandbox.faults.add('GET /customer/account/rewards', { status: 400, times: 99 });
-    await run.signIn();
-    const restarted = await run.restart();
-    run.sandbox.faults.clear();
-    run.sandbox.faults.add('GET /customer/account/rewards', { isHeld: true });
-    phone.initialLink = `app://open/${path}`;
+  ] as const)(
+    '%s: %s waits at %s for the new offers (the customer opens: %s)',
+    async (brand, path, list, opened, page) => {
+      const run = await startApp({ brand, restaurant: true });
+      run.sandbox.faults.add('GET /customer/account/rewards', { status: 400, times: 99 });
+      await run.signIn();
+      const restarted = await run.restart();
+      run.sandbox.faults.clear();
+      run.sandbox.faults.add('GET /customer/account/rewards', { isHeld: true });
+      phone.initialLink = `app://open/${path}`;
 
-    const app = await showApp(restarted);
-    await eventually(() => expect(app.currentRoute()?.name).toBe(list));
-    if (opened) await app.navigate(opened);
-    run.sandbox.faults.release();
-    await app.started();
-    if (opened === 'APP_MENU_SCREEN') {
-      expect(app.currentRoute()?.name).toBe(opened);
-      await act(async () => app.navigationRef.current?.goBack());
-      await app.idle();
-    }
-    expect(app.currentRoute()?.name).toBe(page);
-  });
+      const app = await showApp(restarted);
+      await eventually(() => expect(app.currentRoute()?.name).toBe(list));
+      if (opened) await app.navigate(opened);
+      run.sandbox.faults.release();
+      await app.started();
+      if (opened === 'APP_MENU_SCREEN') {
+        expect(app.currentRoute()?.name).toBe(opened);
+        await act(async () => app.navigationRef.current?.goBack());
+        await app.idle();
+      }
+      expect(app.currentRoute()?.name).toBe(page);
+    },
+  );
 
-  test('only a link is stored, and takes the place of one that waits: no plain start, no error', async () => {
+  test('only a link is stored, and replaces a waiting one, but not a start without a link or an error', async () => {
     const app = await startApp();
     const { handleIncomingLink } = jest.requireActual<typeof import('./handleIncomingLink')>('./handleIncomingLink');
     const params = { '+clicked_branch_link': true, '~referring_link': 'https://links.example/a' };
@@ -383,7 +386,7 @@ test('a change of screen is reported once, and to each service only with its con
   expect(callsTo('sessionReplay')).toEqual([]);
 });
 
-test('time slots are asked for again when the app or the network comes back, if a store is chosen', async () => {
+test('the time slots are refetched when the customer or the network comes back, if a store is chosen', async () => {
   const app = await showApp(await startApp());
   await app.started();
   const slotRequests = () => app.actions.filter((action) => app.endpoints.getTimeSlots.matchPending(action)).length;

@@ -10,7 +10,7 @@ import { useBrandFlag } from '../../config/Flag';
 import { BRANDS_WITH_LOADING_ON_APP_INIT } from '../../config/features/home';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import { useAppInit } from '../../hooks/app/useAppInit';
-import { useWhenBack } from '../../hooks/app/useWhenBack';
+import { useReloadOnReturn } from '../../hooks/app/useReloadOnReturn';
 import { t } from '../../locales/t';
 import { fetchLazyScreens } from '../../screens/lazyScreen';
 import { select } from '../../store/select/select';
@@ -25,18 +25,18 @@ import { useKeepDataFresh } from './useKeepDataFresh';
 import { useRouteReports } from './useRouteReports';
 import { useServicesAndSwitches } from './useServicesAndSwitches';
 
-const NO_ADDRESSES = { enabled: false, prefixes: [] };
+const NO_URLS = { enabled: false, prefixes: [] };
 
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
-  // For the browser's button, a dish and the meal that was made of it are one step.
+  // If a combo page was opened over the page of its single product, the browser's back button closes both.
   if (fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish')) navigation.dispatch(StackActions.pop(2));
   else navigation.goBack();
   return true;
 }
 
-/** Owns navigation, and runs what must happen once the app is up but belongs to no screen. */
+/** Renders the navigation container, and starts everything that runs as long as the app but belongs to no screen. */
 export function RootNavigator() {
   const waitsForLoads = useBrandFlag(BRANDS_WITH_LOADING_ON_APP_INIT);
   const { initApp, retryFailed, isLoading, error } = useAppInit();
@@ -45,15 +45,16 @@ export function RootNavigator() {
   const [isNavigationReady, setIsNavigationReady] = useState(false);
 
   const appStore = useStore<StoreState>();
-  // Who has a menu or an order on this phone can use them, also while a service is slow or down.
+  // Don't show the loader to a customer with a stored menu or order: these can be used while a service is slow or down.
   const [hasStoredData] = useState(() => {
     const state = appStore.getState();
     return !isEmptyRecord(select.menu.products(state)) || select.order.list(state).length > 0;
   });
-  // The loads' state can change later, as when a sign-out repeats one. That must not take the open screens away.
+  // Only until the navigation is ready. A call may be repeated later, such as after a sign-out, and the open screens
+  // must stay then.
   const isWaiting = waitsForLoads && !hasStoredData && !isNavigationReady;
 
-  // On a phone the navigation container does this itself.
+  // On phones, the navigation container handles the back button.
   useBackButton(goBackIfPossible, isBrowser);
   useAnnouncePages(isNavigationReady);
   useServicesAndSwitches();
@@ -68,7 +69,7 @@ export function RootNavigator() {
 
   useKeepDataFresh();
   useAfterLongAbsence(() => void initApp());
-  useWhenBack(retryFailed);
+  useReloadOnReturn(retryFailed);
 
   function handleReady() {
     setIsNavigationReady(true);
@@ -89,9 +90,9 @@ export function RootNavigator() {
       theme={theme.light}
       onReady={handleReady}
       onStateChange={reportRouteChange}
-      // A browser's tab would otherwise be titled with route names, and the bar's tabs would link to addresses of theirs.
+      // Otherwise the browser's title would show route names, and the buttons of the tab bar would be links to URLs.
       documentTitle={{ enabled: false }}
-      linking={NO_ADDRESSES}
+      linking={NO_URLS}
     >
       <RootStack />
       <DeepLinkHandler />

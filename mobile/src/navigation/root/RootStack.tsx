@@ -10,10 +10,10 @@ import { replaceOpenPage } from './replaceOpenPage';
 import { ROOT_ROUTES } from './rootRoutes';
 import { ROOT_STACK_OPTIONS, useRouteKindOptions } from './useRouteKindOptions';
 
-// Each row of the routes' table checks its screen against that route's parameters.
+// Without the types of the parameters, because `ROOT_ROUTES` already checks each screen against them.
 const Stack = createStack<ParamListBase>();
 
-/** The tabs, and everything that opens over them. */
+/** The root stack: the tabs, and everything that opens over them. */
 export function RootStack() {
   const optionsOf = useRouteKindOptions();
   const headerHeight = useCorvaneHeaderHeight();
@@ -21,7 +21,7 @@ export function RootStack() {
   return (
     <Stack.Navigator
       initialRouteName={EAppRoutes.APP_TABS}
-      // These pages close by a pull at their header. Below it, a pull scrolls their lists.
+      // A swipe down only closes these pages if it starts on the header. Below the header it scrolls the page.
       screenOptions={{ ...ROOT_STACK_OPTIONS, gestureResponseDistance: headerHeight }}
       UNSTABLE_router={replaceOpenPage}
     >

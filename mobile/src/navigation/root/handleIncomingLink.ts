@@ -7,18 +7,18 @@ import { BRANCH_QUICK_LINK_ERROR, LOG_EVENT_TYPE } from '../../config/constants/
 import { closePage } from '../../config/navigation/navigationRef';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
-import { loadLinkedStore } from '../../store/loadLinkedStore';
-import { openPage, whenPagesMayOpen } from '../../store/openPage';
+import { loadStoreFromLink } from '../../store/loadStoreFromLink';
+import { openPage, waitUntilPagesMayOpen } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { isInCheckout, presentPlace } from '../../utils/navigation/openTab';
 import { readLink } from '../links/readLink';
 
-const DESTINATIONS = ['$locationId', '$deeplink_path', 'item_id', 'category_id', 'deals_id'];
+const DESTINATION_PARAMS = ['$locationId', '$deeplink_path', 'item_id', 'category_id', 'deals_id'];
 
-/** The service also reports every start of the app without a link. */
-function isLink(params: LinkParams, openedAddress: string | undefined): boolean {
+/** False if the app was started without a link. The link service reports these starts, too. */
+function isLink(params: LinkParams, openedUrl: string | undefined): boolean {
   const isPlainLink = os === 'ios' && params['+non_branch_link'] != null;
-  return !!openedAddress || isPlainLink || DESTINATIONS.some((name) => params[name]);
+  return !!openedUrl || isPlainLink || DESTINATION_PARAMS.some((name) => params[name]);
 }
 
 let latestStoreLink: unknown;
@@ -27,26 +27,27 @@ const openStoreLink =
   (locationId: string, opensNoPage: boolean, onPickStore?: () => void) =>
   async (dispatch: CoreDispatch, getState: () => StoreState) => {
     const chosenBefore = select.user.storeId(getState());
-    // A dish that the customer has begun belongs to their restaurant.
+    // Keep the restaurant, because the customer may be choosing a dish there.
     if (opensNoPage && chosenBefore) return;
     if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
     if (!opensNoPage) dispatch(openPage({ tab: 'MENU_STACK' }));
 
-    const call = dispatch(loadLinkedStore(locationId));
+    const call = dispatch(loadStoreFromLink(locationId));
     latestStoreLink = call;
     const { data } = await call;
-    await dispatch(whenPagesMayOpen());
-    // A refused payment leaves the customer in checkout, with food of their restaurant.
+    await dispatch(waitUntilPagesMayOpen());
+    // If a payment has failed meanwhile, the customer is still in checkout, with food from their restaurant.
     if (isInCheckout() && !select.bag.hasNoDish(getState())) return;
-    // The customer, or a newer link, may have chosen another restaurant since. The end of the session chooses none.
+    // The customer or a newer link may have chosen another restaurant since. (`chosen` is empty if the session has
+    // ended.)
     const chosen = select.user.storeId(getState());
     if (call !== latestStoreLink || (chosen && chosen !== chosenBefore)) return;
     if (!data) return showToast(t('locations.linkedStoreFailed'), EToastTypes.ERROR);
     onPickStore?.();
-    // Who is about to get a delivery from there keeps it.
+    // If the customer is already ordering a delivery from this restaurant, keep it.
     const isDelivering = chosen === data.store.storeId && select.user.isDelivery(getState());
     if (!isDelivering) dispatch(changeOrderPlace({ store: data.store }));
-    // Whatever needs a restaurant has opened the list meanwhile.
+    // Without a restaurant, the customer may have been sent to the store list meanwhile.
     if (!chosenBefore) closePage('LOCATIONS_STACK');
   };
 
@@ -55,7 +56,10 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
   version: deviceInfo.version(),
 });
 
-/** While the configuration can't be had, links are followed as usual, except for those that Nobix has to allow. */
+/**
+ * True if the link can be followed. If the configuration can't be loaded, only Nobix's product links can't, because the
+ * configuration must allow these.
+ */
 const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState) =>
   !!select.applicationConfig.loadedAt(state) ||
   (selectConfigurationCall(state).isError && !(isBrandIn(BRAND_IDS.Nobix) && readLink(params, uri).productNavObj));
@@ -63,11 +67,12 @@ const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState)
 let latestLink: OpenedLink | undefined;
 
 /**
- * Waits for the configuration, which says what is followed. Then a store link picks its store and opens the menu, and
- * any other goes into the store, for the `DeepLinkHandler`. Whoever has gone elsewhere meanwhile stays there.
+ * Waits for the configuration, which says whether the app follows links. Then a link to a restaurant picks the
+ * restaurant and opens its menu. Any other link is saved in the Redux store for the `DeepLinkHandler`. If the customer
+ * has opened another page since, they stay there.
  */
 export const handleIncomingLink =
-  (link: OpenedLink, openedAddress: string | undefined, onPickStore?: () => void) =>
+  (link: OpenedLink, openedUrl: string | undefined, onPickStore?: () => void) =>
   async (dispatch: CoreDispatch, getState: () => StoreState) => {
     const { error, params } = link;
     if (error) {
@@ -79,7 +84,7 @@ export const handleIncomingLink =
         params: { error },
       });
     }
-    if (!params || !isLink(params, openedAddress)) return;
+    if (!params || !isLink(params, openedUrl)) return;
 
     latestLink = link;
     const place = presentPlace();

@@ -2,8 +2,9 @@ import { fieldAt } from '@corvane/core';
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 
 /**
- * By itself, `navigate` gives a page that is in front new parameters, and the page keeps what was chosen in it. Here it
- * lays a new page in its place. Only a stack that is named together with one of its screens stays open.
+ * For `UNSTABLE_router`: if `navigate` names the page in front, a new page replaces it. By default, the page would only
+ * get the new parameters, and keep what the customer has chosen in it. A stack isn't replaced if `navigate` also names
+ * one of its screens.
  */
 export const replaceOpenPage = <Action extends NavigationAction>({
   getStateForAction,

@@ -1,32 +1,39 @@
 import { ignoreKeysBriefly } from '@corvane/platform';
 import { isReachable, isUsable } from '@corvane/ui-kit';
 
-/** What takes the place of a vanished control often comes a moment later. */
+/** How long to wait after the focused control was removed. Its replacement often appears a moment later. */
 const SETTLE_MS = 150;
 
-/** A button that waits for its own press is disabled meanwhile, and often leads to another page. */
-const MOST_WAIT_MS = 1000;
+/**
+ * How long to wait after the focused control was disabled. A button is often disabled only during its own action, which
+ * may also open another page.
+ */
+const MAX_WAIT_MS = 1000;
 
 const PAGE = '[role="main"], [aria-modal]';
 
-/** A text field would open the on-screen keyboard. */
+/** Without text fields, because focusing them opens the on-screen keyboard. */
 const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
 
 const findFocused = () => (document.activeElement === document.body ? null : document.activeElement);
 
-/** A text field is left by the return key, too, and would open the on-screen keyboard again. */
-const isLeft = (control: Element) => isUsable(control) || (control.isConnected && control.matches('input, textarea'));
+/**
+ * True if the customer has left the control, which is still usable. A text field always counts as left, because the
+ * return key leaves it, and focusing it again would open the on-screen keyboard.
+ */
+const wasLeftByCustomer = (control: Element) =>
+  isUsable(control) || (control.isConnected && control.matches('input, textarea'));
 
 /** Where a control was: behind the node `after`, or at the start of the element `within`. */
 type Place = { after: Node | null; within: Node };
 
-function placeOf(control: Element, changes: MutationRecord[]): Place | undefined {
+function findPlace(control: Element, changes: MutationRecord[]): Place | undefined {
   if (control.isConnected) return { after: control, within: control };
   const removal = changes.find(({ removedNodes }) => [...removedNodes].some((node) => node.contains(control)));
   return removal && { after: removal.previousSibling, within: removal.target };
 }
 
-/** The next control on the same page, or else the last one before that place. */
+/** Finds the next control on the same page, or else the last one before the place. */
 function findNearest({ after, within }: Place): HTMLElement | undefined {
   const page = within instanceof Element && isReachable(within) && within.closest(PAGE);
   if (!page) return undefined;
@@ -42,12 +49,12 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
 }
 
 /**
- * A browser drops the focus to the document, in silence, when its control vanishes or is disabled. This gives it back
- * once the control is enabled, or to the nearest one that is left on the page, or else calls `focusHeading`. Gives the
- * function that ends this.
+ * If a focused control is removed or disabled, a browser silently moves the focus to the document. This function moves
+ * it back to the control once it is enabled, or else to the nearest control on the page, or else calls `focusHeading`.
+ * Returns a function that stops this.
  */
 export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
-  // An alert may have opened first.
+  // An alert may already have the focus.
   let focused = findFocused();
   let place: Place | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -59,10 +66,11 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
     timer = undefined;
   }
 
-  function giveBack() {
+  function restoreFocus() {
     timer = undefined;
     if (!focused || findFocused() || isPageComing()) return;
-    // Tab goes on from a disabled control. Another one would take a key that was meant for this: "Increase" for "Decrease".
+    // Leave a control that is still disabled: Tab continues from there. Another control would get the next key press,
+    // such as "Increase" instead of "Decrease".
     if (isReachable(focused) && !isUsable(focused)) return;
     const isHeading = focused.matches('[role="heading"]');
     const nearest = isUsable(focused) ? (focused as HTMLElement) : place && !isHeading && findNearest(place);
@@ -72,10 +80,10 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
   }
 
   const observer = new MutationObserver((changes) => {
-    // Somebody who clicked beside the controls has left this one by themselves.
-    if (!focused || findFocused() || (!place && isLeft(focused))) return;
-    place ??= placeOf(focused, changes);
-    timer ??= setTimeout(giveBack, focused.isConnected ? MOST_WAIT_MS : SETTLE_MS);
+    // A click beside the controls also removes the focus. The customer wants that.
+    if (!focused || findFocused() || (!place && wasLeftByCustomer(focused))) return;
+    place ??= findPlace(focused, changes);
+    timer ??= setTimeout(restoreFocus, focused.isConnected ? MAX_WAIT_MS : SETTLE_MS);
   });
   observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ['disabled', 'aria-disabled'] });
   document.addEventListener('focusin', noteFocus);

@@ -17,7 +17,7 @@ type RootRouteNamed<Name extends App | Modal> = {
   /** A function, so that the screen's code loads when it is first opened. */
   screen: () => ComponentType<`${Name}` extends PageOverTabs['over'] ? ScreenProps<`${Name}`> : object>;
   title?: string;
-  /** Laid over the kind's. */
+  /** These override the options of the `kind`. */
   options?: StackNavigationOptions;
 };
 
@@ -177,7 +177,7 @@ export const ROOT_ROUTES: RootRoute[] = [
     kind: 'editPage',
     screen: lazyScreen('BagChangesScreen'),
     title: t('bagChanges.navTitle'),
-    // A swipe would lead back to a checkout that can't price this bag. The page's own ways out lead to the bag.
+    // A swipe would return to checkout, which can't price this bag. The page's own buttons know where to go.
     options: { gestureEnabled: false },
   },
   {

@@ -9,7 +9,7 @@ import { DEFAULT_HEADER_HEIGHT } from '../../theme/constants';
 
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 
-// Most screens need parameters and a state of their own to open, so opening them is left to their own tests.
+// The screens aren't opened here, because most of them need parameters and state. Their own tests do that.
 test.each(BRANDS)('%s: the tabs come first among the root routes, and each screen loads', async (brand) => {
   const app = await coldStart(brand);
   await app.started();
@@ -60,7 +60,7 @@ test.each([
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
 });
 
-test('a page over the tabs that is opened anew keeps nothing of the former one', async () => {
+test('opening a page over the tabs again replaces it by a new page', async () => {
   const app = await openScreen('PRODUCT_SINGLE_MODIFY', { id: 'cheddar-hearth', quantity: 3 }, { restaurant: true });
 
   await app.navigate('PRODUCT_SINGLE_MODIFY', { id: 'hearth-classic' });
@@ -68,7 +68,7 @@ test('a page over the tabs that is opened anew keeps nothing of the former one',
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'PRODUCT_SINGLE_MODIFY']);
 });
 
-test('the back button cannot leave a loader, but closes what lies over one', async () => {
+test('the back button doesn’t close a loader, but closes a page over it', async () => {
   const app = await coldStart('Mervos');
   await app.started();
   await app.navigate('GENERAL_FULL_LOADER');
@@ -78,7 +78,7 @@ test('the back button cannot leave a loader, but closes what lies over one', asy
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'GENERAL_FULL_LOADER']);
 });
 
-test('the second of two quick presses, which finds its page closing, adds nothing more', async () => {
+test('the second of two quick presses adds nothing, because the page is already closing', async () => {
   const app = await openScreen('MENU', undefined, { restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'hearth-classic' });
   const add = mainButton();
@@ -90,9 +90,10 @@ test('the second of two quick presses, which finds its page closing, adds nothin
   expect(app.lines()).toEqual(['101: 1 hearth-classic']);
 });
 
-test('a drag closes a page only from the very edge, or by its header', async () => {
+test('a drag only closes a page if it starts at the edge, or on the header of a page over the tabs', async () => {
   const app = await openScreen('SINGLE_PRODUCT_DETAILS', { id: 'rookie-burger' }, { brand: 'ZAQ', restaurant: true });
-  // The window is 640 points high. An Android's pages come from below, and only an iPhone's take drags.
+  // The distance from the edge in which a drag can start. The window is 640 points high, and Android's pages open from
+  // below.
   const reach = () => 640 + screen.UNSAFE_getAllByType(PanGestureHandler).at(-1)?.props.hitSlop.bottom;
   expect(reach()).toBe(20);
 

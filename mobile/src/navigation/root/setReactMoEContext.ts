@@ -15,7 +15,7 @@ function detailsOf(routeName: string, params: unknown): (string | undefined)[] {
   }
 }
 
-/** Tells the messaging service where the customer is, so that it can choose a campaign for that place. */
+/** Tells the messaging service which page is open, so that it can show a campaign for this page. */
 export function setReactMoEContext(routeName = '', params?: object): void {
   const context = [routeName, ...detailsOf(routeName, params).map((detail) => detail ?? '')];
   void ignoreErrors(() => messaging.setContext(context));

@@ -3,7 +3,10 @@ import { useRef } from 'react';
 
 const LONG_ABSENCE_MS = 30 * 60_000;
 
-/** Runs when the app comes back after so long a time that alerts, content and menu may have changed. */
+/**
+ * Calls `run` when the customer returns to the app after a long time, because alerts, content and menu may have
+ * changed.
+ */
 export function useAfterLongAbsence(run: () => void): void {
   const leftAt = useRef<number>(undefined);
 

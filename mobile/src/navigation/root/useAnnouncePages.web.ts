@@ -6,37 +6,43 @@ import { FIRST_SCREENS } from '../../config/navigation/stackRoutes';
 import { tabs } from '../../config/navigation/tabs';
 import { restoreLostFocus } from './restoreLostFocus';
 
-/** Pages that a browser has yet to fetch, or that wait for data, have no heading at first. */
-const LOOK_AGAIN_MS = 100;
+/** How often to look for a page's heading. A page has none while its code or its data is loading. */
+const RETRY_MS = 100;
 
-/** After ten seconds, a page without a heading is introduced as a whole. */
-const MOST_LOOKS = 100;
+/** After this many attempts, a page without a heading gets the focus as a whole. */
+const MAX_ATTEMPTS = 100;
 
 /**
- * The heading of the page or sheet in front, or a sheet that has a label instead. What is covered is hidden or inert, so
- * it is the first one left.
+ * Finds the heading of the page or sheet in front, or a sheet with a label instead of a heading. Whatever is covered is
+ * hidden or inert, so the first reachable element is the right one.
  */
 const findHeading = () =>
   [...document.querySelectorAll<HTMLElement>('[role="heading"], [aria-modal][aria-label]')].find(isReachable);
 
 const findPage = () => [...document.querySelectorAll<HTMLElement>('[role="main"], [aria-modal]')].find(isReachable);
 
-/** A tab's first page is known by the tab's name, and any other by its heading. */
-function nameOf(routeName: string | undefined, heading: HTMLElement | undefined) {
+/** Returns the tab's title for the first page of a tab, and the heading for any other page. */
+function getPageName(routeName: string | undefined, heading: HTMLElement | undefined) {
   const tab = tabs.find(({ name }) => FIRST_SCREENS[name].some((first) => first === routeName));
   return tab?.title ?? heading?.getAttribute('aria-label') ?? heading?.textContent;
 }
 
-/** The app's tab bar belongs to no page, unlike the tabs on one. */
+/** The app's tab bar. Tabs inside a page don't match. */
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
-/** A key presses when it goes down. Tab has arrived when it comes up, and a page may open there by itself. */
-const KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
+/**
+ * Enter and Space press a control on `keydown`. Tab has moved the focus to a control on `keyup`, and the control may
+ * open a page by itself.
+ */
+const PRESSING_KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 
-/** The control that is pressed or reached, to which the focus returns. A text field would open the on-screen keyboard then. */
-function controlOf(event: Event) {
+/**
+ * Returns the control that the customer has pressed, or reached by Tab. The focus returns to this control later. Text
+ * fields are left out, because focusing them opens the on-screen keyboard.
+ */
+function getPressedControl(event: Event) {
   const { target, type } = event;
-  if (event instanceof KeyboardEvent && !KEYS[type]?.includes(event.key)) return undefined;
+  if (event instanceof KeyboardEvent && !PRESSING_KEYS[type]?.includes(event.key)) return undefined;
   const control = target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
   return control && !control.matches(`input, textarea, ${TAB_BAR} *`) ? control : undefined;
 }
@@ -44,15 +50,17 @@ function controlOf(event: Event) {
 const isBefore = (one: Element, other: Element) =>
   !!(one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING);
 
-/** A sheet or a field of the new page may have taken the focus, or the customer may have gone on by keyboard. */
+/**
+ * True if a sheet or a field of the new page has already taken the focus, or if the customer has moved it by keyboard.
+ */
 function isFocusTaken(opener: Element | null) {
   const focused = document.activeElement;
   if (!focused || focused === document.body || !isReachable(focused)) return false;
   return focused !== opener || !!focused.closest('[aria-modal], dialog, input');
 }
 
-/** All other headings are those of sections. */
-function raiseHeading(heading: HTMLElement) {
+/** The page's other headings belong to its sections. */
+function markAsMainHeading(heading: HTMLElement) {
   if (heading.matches('[role="heading"]')) heading.setAttribute('aria-level', '1');
 }
 
@@ -61,7 +69,7 @@ function focusHeading(heading: HTMLElement) {
   heading.style.outline = 'none';
   heading.focus({ preventScroll: true });
 
-  // The way past a long page begins above its heading, and the keyboard would miss it.
+  // The button that skips a long page stands above the heading, so Tab would miss it. Focus it first.
   const skip = [...document.querySelectorAll<HTMLElement>('.skip')].filter(isReachable).at(-1);
   heading.onkeydown = (event) => {
     if (event.key !== 'Tab' || event.shiftKey || !skip || !isBefore(skip, heading)) return;
@@ -71,14 +79,15 @@ function focusHeading(heading: HTMLElement) {
 }
 
 /**
- * Tells keyboards and screen readers where the customer is: the browser's title names the page in front, and the focus
- * moves to its heading, or back to the control that was pressed on it. Screen readers press in many ways, some of which
- * look like a finger, so this happens after every press.
+ * Tells users of keyboards and screen readers which page is open. The browser's title names the page in front, and the
+ * focus moves to its heading, or back to the control that was pressed on this page before. This also happens after
+ * touches, because the presses of some screen readers look like them.
  */
 export function useAnnouncePages(isNavigationReady: boolean) {
   const hadFocus = useRef(false);
 
-  // The question about privacy can be answered, and gone with its focus, before there is a page.
+  // The customer may answer the privacy question before there is a page. The question then disappears together with the
+  // focus.
   useEffect(() => {
     const noteFocus = () => (hadFocus.current = true);
     document.addEventListener('focusin', noteFocus, { once: true });
@@ -96,40 +105,40 @@ export function useAnnouncePages(isNavigationReady: boolean) {
     let titleTimer: ReturnType<typeof setTimeout>;
     let isPageComing = false;
 
-    function tellTitle() {
+    function updateTitle() {
       const heading = findHeading();
-      const name = nameOf(route?.name, heading);
+      const name = getPageName(route?.name, heading);
       document.title = name ? `${name} – ${appName}` : appName;
       return heading;
     }
 
-    function notePress(event: Event) {
-      const control = controlOf(event);
+    function rememberPress(event: Event) {
+      const control = getPressedControl(event);
       if (control) pressedByRoute.set(route?.key, new WeakRef(control));
-      // A press may turn the page into another, as from delivery to pickup.
+      // A press may change the heading of the page, such as from delivery to pickup.
       clearTimeout(titleTimer);
-      titleTimer = setTimeout(tellTitle, LOOK_AGAIN_MS);
+      titleTimer = setTimeout(updateTitle, RETRY_MS);
     }
 
-    function introduce(moveFocus?: (heading: HTMLElement) => void, looksLeft = MOST_LOOKS) {
+    function announcePage(moveFocus?: (heading: HTMLElement) => void, attemptsLeft = MAX_ATTEMPTS) {
       clearTimeout(timer);
       timer = setTimeout(() => {
-        const heading = tellTitle();
-        if (!heading && looksLeft > 1) return introduce(moveFocus, looksLeft - 1);
+        const heading = updateTitle();
+        if (!heading && attemptsLeft > 1) return announcePage(moveFocus, attemptsLeft - 1);
         isPageComing = false;
-        if (heading) raiseHeading(heading);
+        if (heading) markAsMainHeading(heading);
         const start = heading ?? findPage();
         if (start) moveFocus?.(start);
-      }, LOOK_AGAIN_MS);
+      }, RETRY_MS);
     }
 
-    function followRoute() {
+    function handleRouteChange() {
       const previous = route;
       route = navigation?.getCurrentRoute();
       if (route?.key === previous?.key) return;
       const opener = document.activeElement;
       isPageComing = true;
-      introduce((heading) => {
+      announcePage((heading) => {
         if (isFocusTaken(opener)) return;
         const pressed = pressedByRoute.get(route?.key)?.deref();
         if (!pressed || !isUsable(pressed)) return focusHeading(heading);
@@ -140,24 +149,24 @@ export function useAnnouncePages(isNavigationReady: boolean) {
 
     const focusIfLost = (heading: HTMLElement) => isFocusTaken(document.body) || focusHeading(heading);
 
-    introduce(hadFocus.current ? focusIfLost : undefined);
-    const stopKeeping = restoreLostFocus(
+    announcePage(hadFocus.current ? focusIfLost : undefined);
+    const stopRestoringFocus = restoreLostFocus(
       () => isPageComing,
-      () => introduce(focusIfLost),
+      () => announcePage(focusIfLost),
     );
-    const stopListening = navigation.addListener('state', followRoute);
-    document.addEventListener('click', notePress, true);
-    document.addEventListener('keydown', notePress, true);
-    document.addEventListener('keyup', notePress, true);
+    const stopListening = navigation.addListener('state', handleRouteChange);
+    document.addEventListener('click', rememberPress, true);
+    document.addEventListener('keydown', rememberPress, true);
+    document.addEventListener('keyup', rememberPress, true);
 
     return () => {
       clearTimeout(timer);
       clearTimeout(titleTimer);
-      stopKeeping();
+      stopRestoringFocus();
       stopListening();
-      document.removeEventListener('click', notePress, true);
-      document.removeEventListener('keydown', notePress, true);
-      document.removeEventListener('keyup', notePress, true);
+      document.removeEventListener('click', rememberPress, true);
+      document.removeEventListener('keydown', rememberPress, true);
+      document.removeEventListener('keyup', rememberPress, true);
       document.title = appName;
     };
   }, [isNavigationReady]);

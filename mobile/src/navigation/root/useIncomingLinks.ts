@@ -3,33 +3,33 @@ import { attribution } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { useConsent } from '../../analytics/useConsent';
-import { sessionStartingNow, useSession } from '../../hooks/session/useSession';
+import { createSession, useSession } from '../../hooks/session/useSession';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { handleIncomingLink } from './handleIncomingLink';
 
 function subscribeToLinks(dispatch: CoreDispatch, onPickStore: () => void) {
-  let openedAddress: string | undefined;
+  let openedUrl: string | undefined;
   return attribution.subscribe({
     onStart({ uri }) {
-      openedAddress = uri;
+      openedUrl = uri;
     },
     onOpen(link) {
-      void dispatch(handleIncomingLink(link, openedAddress, onPickStore));
-      openedAddress = undefined;
+      void dispatch(handleIncomingLink(link, openedUrl, onPickStore));
+      openedUrl = undefined;
     },
   });
 }
 
 /**
- * Listens to the link service from when the app can open pages, unless the configuration turns it off. The service
- * hears about the customer only once they have answered about consent.
+ * Listens to the link service as soon as the app can open pages, unless the configuration turns links off. Once the
+ * customer has answered the question about consent, the service is told the answer.
  */
 export function useIncomingLinks(isNavigationReady: boolean): void {
   const dispatch = useAppDispatch();
   const isEnabled = useAppSelector(select.applicationConfig.isBranchIOEnabled);
   const { setSession } = useSession();
-  const startSession = useEventCallback(() => setSession(sessionStartingNow()));
+  const startSession = useEventCallback(() => setSession(createSession()));
   const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
 
   useEffect(() => attribution.keepLatestLink(), []);

@@ -6,33 +6,39 @@ import { OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA } from '../../analytics/experimen
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { useBrandFlag } from '../../config/Flag';
 import { FETCH_OFFERS_ON_LOGIN } from '../../config/features/offers';
-import { useMissingProfile } from '../../hooks/account/useMissingProfile';
+import { useLoadMissingProfile } from '../../hooks/account/useLoadMissingProfile';
 import { useLoadState } from '../../hooks/app/useLoadState';
-import { useWhenBack } from '../../hooks/app/useWhenBack';
+import { useReloadOnReturn } from '../../hooks/app/useReloadOnReturn';
 import { useGetUpdatedStoreData } from '../../hooks/location/storeSearch';
 import { useAutoCheckIn } from '../../hooks/rewards/useAutoCheckIn';
 import { useGetRewards } from '../../hooks/rewards/useGetRewards';
 import { useSession } from '../../hooks/session/useSession';
 import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { AFRESH } from '../../store/listeners/afresh';
 import { loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 import { refreshOrders } from '../../store/listeners/order/refreshOrders';
+import { REFETCH_ONCE } from '../../store/listeners/refetchOptions';
 import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
-/** Whoever comes back within a minute finds what the start has loaded, unless somebody waits for news. */
+/**
+ * Calls `refresh` when the customer returns to the app, or when the network is back. A return within a minute after the
+ * last load waits for the end of this minute, unless `isAwaited`.
+ */
 function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
 
-  useWhenBack(refresh, { isLoadedAtStart: true, isAwaited: () => isAwaited(getState()) });
+  useReloadOnReturn(refresh, { isLoadedAtStart: true, isAwaited: () => isAwaited(getState()) });
 }
 
-/** The order in the bag may be paid at any moment. It needs the present restaurant, times, discount and customer. */
+/**
+ * True if the customer is about to order. They can pay at any moment, so the restaurant, times, discount and profile
+ * must be up to date.
+ */
 const isOrdering = (state: StoreState) => select.bag.itemsWithValidity(state).length > 0;
 
-/** People reopen the app to see whether their food is ready, or what became of an order without an answer. */
-const isOrderUnderWay = (state: StoreState) =>
+/** True if an order is in progress or pending. Customers return to the app to see what has become of it. */
+const hasOrderInProgress = (state: StoreState) =>
   select.order.list(state).some((order) => stageOf(order) === 'inProgress') ||
   select.order.paymentStage(state) === 'unknown';
 
@@ -45,7 +51,7 @@ function useRewardsOfSignedInCustomer() {
   useEffect(() => {
     if (isLoggedIn && loadsOffers) getUserRewards();
   }, [isLoggedIn, loadsOffers, getUserRewards]);
-  useWhenBack(getUserRewards, { isNeeded: () => hasFailed });
+  useReloadOnReturn(getUserRewards, { isNeeded: () => hasFailed });
 }
 
 function useTimeSlotRefresh() {
@@ -57,7 +63,7 @@ function useTimeSlotRefresh() {
 function useOrdersRefresh() {
   const store = useStore<StoreState>();
 
-  useRefresh(() => refreshOrders(queryApi, store), isOrderUnderWay);
+  useRefresh(() => refreshOrders(queryApi, store), hasOrderInProgress);
 }
 
 function useStoreRefresh() {
@@ -75,17 +81,23 @@ function useStoreRefresh() {
   useEffect(refresh, [refresh, isClearingOn, isLocationDataExpiryIntervalValid]);
 }
 
-/** A happy hour may have begun or ended meanwhile. A payment keeps the price that the customer approved. */
+/**
+ * Refetches an automatic discount, because a happy hour may have begun or ended. Not during a payment: the customer has
+ * approved its price.
+ */
 function useDiscountRefresh() {
   const { dispatch, getState } = useStore<StoreState>();
 
   useRefresh(() => {
     const state = getState();
-    if (select.bag.isDiscountAutomatic(state) && !select.order.isBeingPaid(state)) dispatch(getBagDiscount());
+    if (select.bag.hasAutomaticDiscounts(state) && !select.order.isBeingPaid(state)) dispatch(getBagDiscount());
   }, isOrdering);
 }
 
-/** Orders go out with its number and e-mail address. A payment keeps the customer that it began with. */
+/**
+ * Refetches the profile, because an order contains the phone number and the email address. Not during a payment, which
+ * keeps the customer that it began with.
+ */
 function useProfileRefresh() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -93,15 +105,15 @@ function useProfileRefresh() {
   const refresh = () => {
     const state = getState();
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
-      void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, AFRESH));
+      void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
   };
-  // A save whose answer was lost may have gone through.
+  // Also after an update without a response, because the back end may have saved it.
   useRefresh(refresh, (state) => isOrdering(state) || state.loads.updateUserInfo === 'failed');
 }
 
-/** Loads again what a sign-in, a return to the app or a restored network has made stale. */
+/** Refetches what may be stale after a sign-in, a return to the app or a loss of the network. */
 export function useKeepDataFresh(): void {
-  useMissingProfile();
+  useLoadMissingProfile();
   useProfileRefresh();
   useRewardsOfSignedInCustomer();
   useAutoCheckIn();

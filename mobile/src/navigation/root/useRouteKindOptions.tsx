@@ -15,21 +15,24 @@ import { useCorvaneRedeemHeader } from '../headers/useCorvaneRedeemHeader';
 export type RouteKind =
   'plain' | 'card' | 'sheet' | 'overlay' | 'blur' | 'editPage' | 'chooseItemPage' | 'loader' | 'redeemPage';
 
-/** The preset's spring takes half a second, for most of which the new screen cannot be used. */
+/**
+ * Faster than the preset's spring animation, which takes half a second and blocks the new screen for most of this time.
+ */
 const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out(Easing.poly(4)) } } as const;
 
-const AT_ONCE = { animation: 'timing', config: { duration: 0 } } as const;
+const NO_ANIMATION = { animation: 'timing', config: { duration: 0 } } as const;
 
 export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   presentation: 'modal',
-  // A browser has no transitions unless it is told so.
+  // Browsers have no animations by default.
   animation: 'default',
   ...TransitionPresets.ModalSlideFromBottomIOS,
-  // A browser would draw each frame of a page that leaves in the time that the page behind needs for what was chosen.
-  transitionSpec: { open: SLIDE, close: isBrowser ? AT_ONCE : SLIDE },
-  // A browser detaches with `display: none`, after which every navigator in the tabs measures and renders itself again.
+  // Browsers close a page without an animation, because its frames would delay the update of the page behind.
+  transitionSpec: { open: SLIDE, close: isBrowser ? NO_ANIMATION : SLIDE },
+  // In browsers, a detached screen has `display: none`. When it is shown again, every navigator in the tabs would
+  // measure and render itself again.
   ...(isBrowser && { detachPreviousScreen: false }),
-  // Without one, a header would show the route's name.
+  // Without a title, the header would show the route's name.
   title: '',
 };
 
@@ -38,14 +41,14 @@ export const SLIDE_LIKE_THE_PLATFORM: StackNavigationOptions = {
     os === 'ios' ? CardStyleInterpolators.forHorizontalIOS : CardStyleInterpolators.forBottomSheetAndroid,
 };
 
-/** Opening and closing both take this many milliseconds. */
+/** Returns options for an opening and a closing animation of this many milliseconds. */
 export function withDuration(duration: number): StackNavigationOptions {
   const timing = { animation: 'timing', config: { duration, easing: Easing.ease } } as const;
   return { transitionSpec: { open: timing, close: timing } };
 }
 
 const NO_HEADER = { headerShown: false };
-const SEE_THROUGH = { presentation: 'transparentModal', ...NO_HEADER } as const;
+const TRANSPARENT_MODAL = { presentation: 'transparentModal', ...NO_HEADER } as const;
 
 const redeemHeaderLeft: StackNavigationOptions['headerLeft'] = ({ canGoBack, onPress, tintColor }) =>
   canGoBack ? (
@@ -54,7 +57,7 @@ const redeemHeaderLeft: StackNavigationOptions['headerLeft'] = ({ canGoBack, onP
     <BrandLogo fill={tintColor} {...getAccessibilityLabel('', 'Brand Logo')} />
   );
 
-/** Gives the options of each kind of root route. */
+/** Returns a function that returns the options for a kind of root route. */
 export function useRouteKindOptions(): (kind: RouteKind, params?: object) => StackNavigationOptions {
   const slideUp = createModalOptions(useColor('common.black') ?? '#000000');
   const editHeader = useCorvaneModifyHeader();
@@ -81,13 +84,14 @@ export function useRouteKindOptions(): (kind: RouteKind, params?: object) => Sta
   const byKind: Record<Exclude<RouteKind, 'redeemPage'>, StackNavigationOptions> = {
     plain: NO_HEADER,
     card: { presentation: 'card', ...NO_HEADER },
-    sheet: { ...SEE_THROUGH, ...slideUp, transitionSpec: { open: SLIDE, close: SLIDE } },
-    // Swiped away, the onboarding would count as not seen.
-    overlay: { ...SEE_THROUGH, cardStyle: { backgroundColor: 'transparent' }, gestureEnabled: false },
-    blur: { ...SEE_THROUGH, ...createBlurModalOptions() },
+    sheet: { ...TRANSPARENT_MODAL, ...slideUp, transitionSpec: { open: SLIDE, close: SLIDE } },
+    // No swipe, because the onboarding would then count as not seen.
+    overlay: { ...TRANSPARENT_MODAL, cardStyle: { backgroundColor: 'transparent' }, gestureEnabled: false },
+    blur: { ...TRANSPARENT_MODAL, ...createBlurModalOptions() },
     editPage: editHeader,
     chooseItemPage: { ...editHeader, headerTitle: chooseItemTitle },
-    // A browser draws each frame of a slide in the time that the awaited answer needs.
+    // Browsers show the loader without an animation, because its frames would delay the response that the loader waits
+    // for.
     loader: { ...NO_HEADER, gestureEnabled: false, ...(isBrowser && { animation: 'none' }) },
   };
 

@@ -41,26 +41,30 @@ const showCampaignsFor = (name?: string, params?: object) =>
     await messaging.showNudge('any');
   });
 
-/** Handlers for the navigation container, which tell the store and the outside services where the customer is. */
+/**
+ * Returns handlers for the navigation container. They tell the external services which page is open, and save the name
+ * of the previous one in the `NavigationProvider`.
+ */
 export function useRouteReports() {
   const appStore = useStore<StoreState>();
   const isMessagingOn = useOptimizelyDecision(MOENGAGE_FLAG);
   const { setLastVisitedScreen } = useNavigationContext();
-  const rememberedRoute = useRef<string>(undefined);
+  const lastRouteName = useRef<string>(undefined);
 
   function startReports() {
     const name = navigationRef.current?.getCurrentRoute()?.name;
-    rememberedRoute.current = name;
+    lastRouteName.current = name;
     if (name) void ignoreErrors(() => monitoring.trackScreen(name));
   }
 
   function reportRouteChange() {
     const state = appStore.getState();
     const { name, params } = navigationRef.current?.getCurrentRoute() ?? {};
-    // A stack is in front only while a browser still fetches it. Its screen is reported when it has come.
+    // The current route is a stack only while a browser loads the stack's code. Its first screen is reported
+    // afterwards.
     if (name && Object.hasOwn(STACK_ROUTES, name)) return;
-    const previous = rememberedRoute.current;
-    rememberedRoute.current = name;
+    const previous = lastRouteName.current;
+    lastRouteName.current = name;
 
     if (previous && previous !== name) setLastVisitedScreen(previous);
 

@@ -41,14 +41,17 @@ function usePartnerOffers() {
   const { decision, isReady } = useExperimentDecision(ROKT_CONFIGURATION_FLAG_KEY);
 
   useEffect(() => {
-    // Reasons say why nothing could be decided; without a client there is no decision at all.
+    // `reasons` isn't empty if the experiment couldn't be decided. Without a client, `decision` is undefined.
     if (!decision || decision.reasons.length > 0) return;
     const settings = decision.enabled ? decision.variables : BUILD_OFFER_SETTINGS;
     roktInitialize(settings, deviceInfo.version());
   }, [decision, isReady]);
 }
 
-/** Starts the services that depend on flags, and copies flags into the store. Each service minds its own consent. */
+/**
+ * Starts the services that depend on flags, and copies flags into the Redux store. Each service checks the customer's
+ * consent itself.
+ */
 export function useServicesAndSwitches(): void {
   const isReplayOn = useAppSelector(select.remoteConfig.showQuantumMetric);
 
@@ -65,7 +68,7 @@ export function useServicesAndSwitches(): void {
   useMoengageCards();
   useIdentifyAfterConsent();
 
-  // After every drawing: the service keeps the id per user, and changes users by itself.
+  // Run this after every render: the service has one id per user, and changes the user by itself.
   useEffect(() => {
     if (isMParticleEnabled) void getAppInstanceId();
   });

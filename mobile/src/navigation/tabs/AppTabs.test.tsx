@@ -26,7 +26,7 @@ test.each([
     expect([badgeOf(offersTab), badgeOf('bag')]).toEqual([undefined, undefined]);
 
     await act(() => app.signIn());
-    // Signing in can open a prompt over the tabs.
+    // Signing in can open a modal over the tabs.
     await app.navigate('HOME_STACK');
     await act(() => app.add(product, { quantity: 9 }));
     await app.idle();
@@ -46,7 +46,7 @@ test.each([
   },
 );
 
-test.each(['menu tab', 'bag tab'])('Back leads from the %s to home as it was left', async (tab) => {
+test.each(['menu tab', 'bag tab'])('Back leads from the %s to the page that was open in the home tab', async (tab) => {
   const app = await openScreen(
     'SINGLE_PRODUCT_DETAILS',
     { id: 'hearth-classic' },
@@ -65,7 +65,7 @@ describe('the landing experiment', () => {
     ['leaves one who has', 'BAG_STACK', 'BAG_SCREEN'],
   ])('%s', async (_, chosenTab, route) => {
     const app = await coldStart('Mervos', ({ flags, faults }) => {
-      // The delivery flag shows in the store, so it tells when the experiments have arrived.
+      // When the delivery flag is in the Redux store, the experiments have arrived.
       flags.setExperiments({
         ...landOnMenu,
         enable_delivery_flag: { enabled: true, variables: { enable_delivery_variable: true } },

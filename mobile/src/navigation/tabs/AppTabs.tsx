@@ -28,7 +28,7 @@ import { useInitialTab } from './useInitialTab';
 
 const Tabs = createBottomTabNavigator<RouteParams>();
 
-const LEAST_BOTTOM_INSET = 7;
+const MIN_BOTTOM_INSET = 7;
 
 function TabBarButton({ onPress, ...rest }: ComponentProps<typeof PlatformPressable>) {
   return <PlatformPressable {...rest} onPress={useMeantPress(onPress)} />;
@@ -40,19 +40,19 @@ const BAR_OPTIONS: BottomTabNavigationOptions = {
   tabBarActiveTintColor: theme.light.colors.activeTint,
   tabBarInactiveTintColor: theme.light.colors.icon,
   tabBarStyle: brandedCommonStyle.tabBarStyle,
-  // A browser would cut the letters' descenders off.
+  // Otherwise browsers cut off the lower part of letters such as "g".
   tabBarLabelStyle: [{ overflow: 'visible' }, brandedCommonStyle.tabBarLabel],
-  // Beside the icon, as on a phone that lies on its side, the badge would cover the label.
+  // In landscape, a phone would show the label beside the icon, where the badge would cover it.
   tabBarLabelPosition: 'below-icon',
   tabBarHideOnKeyboard: os === 'android',
-  // A control that answers long presses ignores the slow press of an unsteady hand.
+  // Without `onLongPress`, because a button that handles long presses ignores the slow press of an unsteady hand.
   tabBarButton: ({ onLongPress: _, ...button }) => <TabBarButton {...button} />,
 };
 
 const assignIcon = ({ icon, activeIcon }: TabDescriptor, focused: boolean) =>
   (isBrandIn(BRAND_IDS.Mervos) && focused && activeIcon) || icon;
 
-function optionsOf(tab: TabDescriptor): BottomTabNavigationOptions {
+function getTabOptions(tab: TabDescriptor): BottomTabNavigationOptions {
   const { name, title, taskLabel } = tab;
   const { tabBarFocusLabel, tabBarLabel } = brandedCommonStyle;
   return {
@@ -69,8 +69,9 @@ function optionsOf(tab: TabDescriptor): BottomTabNavigationOptions {
   };
 }
 
-// The navigator renders a tab and its button anew when one of these is another object or function than before.
-const TAB_OPTIONS = tabs.map(optionsOf);
+// Created only once, because the navigator rerenders a tab and its button if any of these objects or functions has
+// changed.
+const TAB_OPTIONS = tabs.map(getTabOptions);
 
 export function AppTabs() {
   const initialTab = useInitialTab();
@@ -85,7 +86,7 @@ export function AppTabs() {
     <Tabs.Navigator
       initialRouteName={initialTab}
       UNSTABLE_router={useIgnoreCoveredPages()}
-      safeAreaInsets={{ bottom: bottom || LEAST_BOTTOM_INSET }}
+      safeAreaInsets={{ bottom: bottom || MIN_BOTTOM_INSET }}
       screenOptions={BAR_OPTIONS}
     >
       {tabs.map((tab, index) => (
@@ -105,7 +106,7 @@ export function AppTabs() {
           options={{
             ...TAB_OPTIONS[index],
             tabBarBadge: badges[index],
-            // Screen readers would say the count before the name.
+            // By default, screen readers would say the badge's number before the tab's name.
             tabBarAccessibilityLabel: joinParts([tab.title, badges[index]?.toString()], ', '),
           }}
         />

@@ -2,7 +2,10 @@ import { isBrowser } from '@corvane/platform';
 import { useNavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
-/** A browser would go on laying out and painting the tabs behind the chosen one, which a phone takes off the screen. */
+/**
+ * Excludes the tabs behind the selected one from the browser's layout and painting. Phones remove these tabs from the
+ * screen anyway.
+ */
 export function TabScene({ name, children }: { name: string; children: ReactNode }) {
   const isChosen = useNavigationState(({ routes, index }) => routes[index]?.name === name);
   if (!isBrowser) return children;

@@ -45,7 +45,8 @@ const badgeStyle = byBrand<TextStyle>(
   {},
 );
 
-// A badge starts at `left` from the icon's middle and grows to the right. The library's would cover the icon.
+// Places the left edge of a badge `left` points to the right of the icon's center. By default, the badge would cover
+// the icon.
 const FROM_THE_MIDDLE: TextStyle = { marginLeft: '50%', left: 3, end: 'auto' };
 
 export function getTabBarStyle(tab: TabTarget['tab']): TextStyle | undefined {

@@ -18,7 +18,7 @@ function dealsCount(state: RootState, isInstoreOn: boolean): number {
   return select.bag.usableOffers(state).filter((offer) => filteredDeal(offer, { code, isInstoreOn })).length;
 }
 
-/** Absent when the tab has nothing to count. */
+/** Returns what a tab's badge shows, or `undefined` if the tab has no badge. */
 export function getTabBarBadge(tab: TabTarget['tab'], state: RootState, isInstoreRedemptionOn: boolean) {
   switch (tab) {
     case 'REWARDS_STACK':

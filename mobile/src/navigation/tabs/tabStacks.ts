@@ -3,7 +3,9 @@ import type { TabTarget } from '../../config/navigation/routeParams';
 import { HomeStackScreen } from '../../screens/home/HomeStackScreen';
 import { lazyScreen } from '../../screens/lazyScreen';
 
-/** What each tab shows. They are functions, so that a stack's code loads when its tab is first opened. */
+/**
+ * The stack of each tab. The values are functions, so that a stack's code is only loaded when its tab is first opened.
+ */
 export const TAB_STACKS: Record<TabTarget['tab'], () => ComponentType> = {
   HOME_STACK: () => HomeStackScreen,
   MENU_STACK: lazyScreen('MenuStackScreen'),

@@ -13,7 +13,7 @@ import { select } from '../../store/select/select';
 
 const { name: firstTab } = initialTabsRouteParams;
 
-/** The brand's first tab, or the landing experiment's. Absent: the first of the list. */
+/** Returns the tab on which the app starts: the one of the landing experiment, or else the brand's first tab. */
 export function useInitialTab() {
   const navigation = useNavigation<StackNavigationProp<Pick<RouteParams, 'APP_TABS'>, 'APP_TABS'>>();
   const { initialTabsRoute } = useAppInit();
@@ -21,7 +21,8 @@ export function useInitialTab() {
   const { decision } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);
   const initialTab = areExperimentsOn && decision?.enabled ? initialTabsRoute : firstTab;
 
-  // The decision comes over the network, usually after the tabs. It counts until the customer or a link chooses one.
+  // The experiment's decision usually arrives after the tabs are shown. It then moves the customer, unless they or a
+  // link have already chosen a tab.
   useEffect(() => {
     if (!initialTab || initialTab === firstTab || initialTab === EAppTabsRoutes.BAG_SCREEN) return;
     void attribution.isStartedByLink().then((isStartedByLink) => {

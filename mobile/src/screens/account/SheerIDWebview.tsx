@@ -9,7 +9,7 @@ import type { ScreenProps } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { AFRESH } from '../../store/listeners/afresh';
+import { REFETCH_ONCE } from '../../store/listeners/refetchOptions';
 import { select } from '../../store/select/select';
 
 const KEEP_DEVICE_WIDTH = `document.head.appendChild(Object.assign(document.createElement('meta'), {
@@ -33,7 +33,7 @@ export function SheerIDWebview({ route }: ScreenProps<'SHEERID_WEBVIEW'>) {
   const { goBack } = useNavigation();
 
   // Refetch the profile when the page closes. Its segments say whether the customer is a teacher; the page doesn't.
-  useEffect(() => () => void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, AFRESH)), [dispatch]);
+  useEffect(() => () => void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE)), [dispatch]);
 
   function shouldOpen(url: string) {
     const isDone = url === BuildConfig.BRANCH_ACCOUNT_LINK;

@@ -23,7 +23,7 @@ test('a guest signs in from the app menu, opens a tab from the account, and sign
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'APP_MENU_SCREEN']);
 });
 
-test('only the deletion page itself can end the session', async () => {
+test('only a message of the deletion page itself can end the session', async () => {
   const app = await openScreen('DELETE_ACCOUNT_WEBVIEW', undefined, { signedIn: true });
   async function post(data: string, url?: string) {
     const page = screen.getByLabelText('Delete Account');
@@ -46,7 +46,7 @@ test('only the deletion page itself can end the session', async () => {
   expect(phone.hasWebData).toBe(false);
 });
 
-test('the password mail fails, and is sent at the second try', async () => {
+test('the password e-mail fails, and is sent by a retry', async () => {
   const app = await openScreen('CHANGE_PASSWORD', undefined, { signedIn: true });
   app.sandbox.faults.add('POST /oidc/dbconnections/change_password', { status: 400, times: 1 });
   await app.press('Email Me the Link');

@@ -12,9 +12,9 @@ import {
 import { HIDE_BOTTOM_CTA, SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT } from '../../config/features/bag';
 import { BRANDS_WITH_REWARDS_NOTE } from '../../config/features/offers';
 import { useKeyboardHeight } from '../../hooks/screen/useKeyboardHeight';
+import { useClosedStoreAction } from '../../hooks/stores/useClosedStoreAction';
 import { useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
-import { useWayToOrder } from '../../hooks/stores/useWayToOrder';
-import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -46,7 +46,7 @@ const useIsAddMoreDisabled = () =>
 
 function useIsCheckoutDisabled() {
   const { isAvailable } = useIsCheckoutAvailable();
-  const hasUnavailable = useSelectorAsTimePasses(hasUnavailableLines);
+  const hasUnavailable = useTimeDependentSelector(hasUnavailableLines);
   const isExceeded = useAppSelector(isTotalExceeded) && !leavesLimitsToCheckout;
   const isEmpty = useAppSelector(hasNothingToOrder);
   return !isAvailable || hasUnavailable || isExceeded || isEmpty;
@@ -61,7 +61,7 @@ function Buttons(props: ButtonsProps) {
   const mustSignIn = useAppSelector(
     (state) => isNobix && !select.user.isLoggedIn(state) && !select.remoteConfig.enableGuestCheckout(state),
   );
-  const wayToOrder = useWayToOrder(whyClosed, { text: t('bag.selectDifferentLocation') });
+  const wayToOrder = useClosedStoreAction(whyClosed, { text: t('bag.selectDifferentLocation') });
   const checkoutText = loadTimes ? t('components.errorScreen.tryAgain') : t('bag.checkout');
   const isColumn = layout === 'column';
   const isJoined = layout === 'row' && !mustSignIn;
@@ -102,7 +102,7 @@ function Buttons(props: ButtonsProps) {
  * instead.
  */
 export function BagCTAView(props: Props) {
-  const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
+  const whyClosed = useTimeDependentSelector(select.user.closedReason);
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;

@@ -20,8 +20,8 @@ import { queryApi } from '../../store/appStore';
 import { haveMenuLoadsEnded } from '../../store/haveMenuLoadsEnded';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { isDiscountLoading } from '../../store/isDiscountLoading';
-import { AFRESH } from '../../store/listeners/afresh';
-import { menuArgsFor } from '../../store/listeners/menu/loading';
+import { getMenuQueryArgs } from '../../store/listeners/menu/loading';
+import { REFETCH_ONCE } from '../../store/listeners/refetchOptions';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
 import { ArePricesLoading } from './ArePricesLoading';
@@ -138,7 +138,7 @@ const LinesSkeleton = () => (
 function MenuErrorPage() {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(select.user.storeId);
-  const reload = () => void dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), AFRESH));
+  const reload = () => void dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(storeId), REFETCH_ONCE));
 
   return <TryAgainPage title={t('menu.error')} subtitle={t('menu.errorMessage')} onRetry={reload} />;
 }

@@ -46,7 +46,7 @@ test.each([
   expect(bag.getState().tally.original?.subTotal).toBeCloseTo(sum);
 });
 
-test('modifying a line hands over its quantity, and leaving the bag ends undo', async () => {
+test("modifying a line passes its quantity, and a removal can't be undone after leaving the bag", async () => {
   const bag = await openBag({}, (app) => {
     app.add(BURGER.Mervos, { quantity: 3 });
     app.add(COMBO.Mervos);
@@ -66,12 +66,15 @@ test('modifying a line hands over its quantity, and leaving the bag ends undo', 
   expect(bag.route()).toBe('MENU');
 });
 
-test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: a dish that leaves the menu keeps its name', async (brand) => {
-  const bag = await openBag({ brand }, (app) => app.add(BURGER[brand]));
-  const { [BURGER[brand]]: burger, ...products } = bag.read(bag.select.menu.products);
-  await act(async () => bag.dispatch(bag.slices.menu.actions.setProducts(products)));
-  expect(screen.getByTestId(`${burger?.displayName}-name`)).toBeOnTheScreen();
-});
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: a dish that is removed from the menu keeps its name',
+  async (brand) => {
+    const bag = await openBag({ brand }, (app) => app.add(BURGER[brand]));
+    const { [BURGER[brand]]: burger, ...products } = bag.read(bag.select.menu.products);
+    await act(async () => bag.dispatch(bag.slices.menu.actions.setProducts(products)));
+    expect(screen.getByTestId(`${burger?.displayName}-name`)).toBeOnTheScreen();
+  },
+);
 
 test('no dish is called unavailable while the menu of a newly chosen restaurant loads', async () => {
   const bag = await openBag({}, (app) => app.add(BURGER.Mervos));
@@ -86,13 +89,13 @@ test('no dish is called unavailable while the menu of a newly chosen restaurant 
 });
 
 test.each(['Mervos', 'ZAQ'] as const)(
-  '%s: after a start without an answer, the bag offers to load the menu, and calls no dish unavailable',
+  '%s: if the menu fails to load at the start, the bag offers a retry, and calls no dish unavailable',
   async (brand) => {
     const run = await startApp({ brand, restaurant: true });
     run.add(BURGER[brand]);
     const name = run.read(run.select.menu.products)[BURGER[brand]]?.displayName ?? '';
     await run.settled();
-    // What is stored of menu and configuration is too old by then.
+    // By then, the stored menu and configuration are too old to be used.
     run.setNow(Date.now() + 60 * 60_000);
     run.sandbox.faults.add('', { breakOff: 'before', times: 999 });
     const app = await showApp(await run.restart());
@@ -121,7 +124,7 @@ test.each([
   ['Mervos', 'Hearth Classic', /^update/i],
   ['ZAQ', 'Rookie Burger', /^update/i],
   ['Nobix', 'Cruiser Burger', 'Update bag'],
-] as const)('%s: an edit is confirmed over the bag; one whose line has gone is not', async (brand, name, button) => {
+] as const)('%s: a toast over the bag confirms an edit, unless its line is gone', async (brand, name, button) => {
   const bag = await openBag({ brand }, (app) => app.add(BURGER[brand]));
   await bag.press(`${name} - modify`);
   await bag.press(button);
@@ -137,7 +140,7 @@ test.each([
 describe.each([
   ['Mervos', 'Hearth Classic', ['PDP Modify Button', 'Bacon-modifierProductContainer', 'Save', /^PDP Update Bag/]],
   ['Nobix', 'Cruiser Burger', ['container - Bacon', 'Update bag']],
-] as const)('%s: an edit is for all units that its line had', (brand, name, presses) => {
+] as const)('%s: an edit applies to all units that its line had', (brand, name, presses) => {
   async function openBurgers(arrange?: (app: App) => unknown) {
     const bag = await openBag({ brand, signedIn: true }, async (app) => {
       app.add(BURGER[brand], { quantity: 3 });
@@ -150,7 +153,7 @@ describe.each([
         await bag.user.press(screen.getAllByTestId(`${name} - modify`)[position] ?? screen.getByText(name));
         await eventually(() => expect(bag.route()).toBe('PRODUCT_SINGLE_MODIFY'));
       },
-      /** For each burger, whether it now has bacon. */
+      /** Presses the controls, and returns for each burger whether it has bacon. */
       async withBacon() {
         for (const control of presses) await bag.press(control);
         return bag.read(bag.select.bag.items).flatMap(unitsOf).sort();
@@ -158,7 +161,7 @@ describe.each([
     };
   }
 
-  test('also if a deal splits it meanwhile', async () => {
+  test('even if a deal splits the line during the edit', async () => {
     const bag = await openBurgers();
     const { faults, requests } = bag.sandbox;
     const calls = requests(DISCOUNT).length;
@@ -176,7 +179,7 @@ describe.each([
   test.each([
     { opened: 'deal’s line', position: 0, result: [false, false, true] },
     { opened: 'other line', position: 1, result: [false, true, true] },
-  ])('and for no more, if the deal ends while the page of the $opened is open', async ({ position, result }) => {
+  ])('and to no others, if the deal ends while the page of the $opened is open', async ({ position, result }) => {
     const bag = await openBurgers(async (app) => {
       app.redeem('set-price');
       await app.settled();
@@ -190,7 +193,7 @@ describe.each([
   });
 });
 
-test('an edit leaves room for the burgers that have joined its line', async () => {
+test('an edit respects the limit if more burgers were added to its line', async () => {
   const bag = await openBag(
     {
       signedIn: true,
@@ -230,11 +233,11 @@ test('a sold-out product, a sold-out topping and a missing choice explain themse
   await bag.press('Hearth Classic-remove');
   expect(screen.getByText('1 item in your bag needs a choice.')).toBeOnTheScreen();
   expect(checkoutButton()).toBeDisabled();
-  // What stands above the lines goes once the customer has stopped pressing.
+  // The banner above the lines disappears only when the customer has stopped pressing.
   await eventually(() => expect(screen.queryByText(/unavailable/i)).toBeNull());
 });
 
-test('Nobix: the total follows the first drink carrier, each change asks once, and a failure is told', async () => {
+test('Nobix: the first drink carrier changes the total, each change makes one call, and a failure shows a message', async () => {
   const bag = await openBag({ brand: 'Nobix' }, (app) => app.add(COMBO.Nobix));
   const before = textOf('totalAmount');
   const callsBefore = bag.discountCalls();
@@ -251,7 +254,7 @@ test('Nobix: the total follows the first drink carrier, each change asks once, a
   expect(textOf('totalAmount')).toBe(textOf('subTotalAmount'));
 });
 
-test('a Mervos deal whose discount has failed saves from the next visit on, which asks once', async () => {
+test('if the discount of a Mervos deal fails to load, the next visit loads it with one call', async () => {
   const bag = await openBag({ signedIn: true }, async (app) => {
     app.add(BURGER.Mervos, { quantity: 2 });
     app.sandbox.faults.add('POST /customer/account/discount', { status: 400 });
@@ -264,7 +267,7 @@ test('a Mervos deal whose discount has failed saves from the next visit on, whic
   expect(bag.discountCalls()).toBe(2);
 });
 
-test('Nobix refuses a total at the maximum, and condiments alone', async () => {
+test('Nobix takes no order at the maximum total, and none of condiments alone', async () => {
   const bag = await openBag({ brand: 'Nobix' }, (app) => {
     app.add(COMBO.Nobix, { quantity: 20 });
     app.add(BURGER.Nobix, { quantity: 20 });
@@ -303,7 +306,7 @@ test.each([
   expect(bag.route()).toBe('ORDERING_DISABLED_MODAL');
 });
 
-test('a Nobix guest who must sign in gets the checkout button afterwards, and the price anew', async () => {
+test('after the sign-in that Nobix demands, the bag has a checkout button and a new price', async () => {
   const bag = await openBag(
     { brand: 'Nobix', before: ({ flags }) => flags.setRemoteConfig({ enableGuestCheckout: false }) },
     (app) => app.add(BURGER.Nobix),
@@ -352,7 +355,7 @@ test('a fee’s explanation and the end of the session do not outlast a stay in 
   ]);
 });
 
-test('a ZAQ customer who comes back to the bag gets the list of times that had failed', async () => {
+test('ZAQ loads the times again that had failed to load when the customer returns to the bag', async () => {
   const bag = await openBag(
     { brand: 'ZAQ', before: ({ faults }) => faults.add('GET /order/PICKUP/timeslots', { status: 500, times: 99 }) },
     (app) => app.add(BURGER.ZAQ),
@@ -392,7 +395,7 @@ test.each([
   ['ZAQ', 'with-bacon'],
   ['Nobix', 'add-bacon'],
 ] as const)(
-  '%s: of a doubled topping that has left the menu, neither its number nor its level is named',
+  '%s: for a doubled topping that was removed from the menu, the bag shows neither number nor level',
   async (...row) => {
     const [brand, topping] = row;
     const bag = await openBag({ brand }, (app) => {

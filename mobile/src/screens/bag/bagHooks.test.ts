@@ -17,7 +17,7 @@ const withCarrier = {
   ...aMenu({ carrier: { defaultPrice: 0.25, tags: { PRODUCT: EProductTagValues.DRINK_CARRIER } } }),
 };
 
-/** The lines are numbered 101, 201, … */
+/** Fills the bag with these products, as lines 101, 201 and so on. */
 function bagOf(productIds: string[], marked: number[] = [], products = withCarrier) {
   const { result, app } = renderHookWithMenu({ products }, () => ({
     ...useDrinkCarriers(),

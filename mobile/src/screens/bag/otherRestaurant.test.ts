@@ -5,27 +5,30 @@ import type { App } from '../../../testing/startApp';
 import { withModifier } from '../../../testing/withModifier';
 
 const FIRST = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
-/** It sells some food differently. */
+/** Another restaurant of each brand, where some dishes differ. */
 const OTHER = { Mervos: '1046', ZAQ: '2046', Nobix: '3046' };
 
 const GONE = /Remove this item/;
 const ORDERABLE = /^(?!.*(Unavailable|Choose))/;
 
-/** A dish with what the customer has chosen, what the bag says of it there, and what they press on its page to have it. */
+/**
+ * The dish with the customer's choice, what the bag says about it at the other restaurant, and what the customer
+ * presses on its page to be able to order it.
+ */
 type Row = [food: string, says: RegExp, presses?: string[]];
 
 const ROWS: Record<keyof typeof FIRST, Row[]> = {
   Mervos: [
     ['woodland-melt', GONE],
     ['corkscrew-fries-large', GONE],
-    // There, it comes with bacon.
+    // At the other restaurant, it comes with bacon.
     ['hearth-classic', ORDERABLE],
     ['porch-pulled-pork', /Pickles Unavailable/],
     ['sunday-chicken + with-bacon', /Bacon Unavailable/],
     ['cheddar-hearth + with-bacon 2', /Bacon \(2\) Unavailable/],
     ['cheddar-hearth-meal-medium + onion-hoops-medium', /Onion Hoops Unavailable/],
     ['hot-honey-chicken-meal-medium', /Choose Dessert/],
-    // There, the drink comes first.
+    // At the other restaurant, the drink comes first.
     ['turkey-trail-club-meal-medium', ORDERABLE],
   ],
   ZAQ: [
@@ -45,7 +48,7 @@ const ROWS: Record<keyof typeof FIRST, Row[]> = {
     ['crispy-coupe + add-bacon', /Bacon Unavailable/],
     ['redline-burger + add-extra-bacon', /Extra Bacon Unavailable/],
     ['garage-burger + with-ranch-cup 2', /Ranch Cup \(2\) Unavailable/],
-    // There, it has no onions anyway.
+    // At the other restaurant, it comes without onions anyway.
     ['bacon-roadster + no-onions', ORDERABLE, []],
     [
       'double-cruiser-combo-medium + onion-hoops-medium',
@@ -57,18 +60,18 @@ const ROWS: Record<keyof typeof FIRST, Row[]> = {
   ],
 };
 
-/** Adds the dish as it comes, but for the one choice. */
+/** Adds the dish with its default choices and this one. */
 function order(app: App, food: string) {
   const { read, select } = app;
   const [productId = '', choice = ''] = food.split(' + ');
   const [id = '', quantity = 1] = choice.split(' ');
-  const { modifierGroups = [], childItems } = read(select.product.usualChoices(productId));
+  const { modifierGroups = [], childItems } = read(select.product.defaultChoices(productId));
   const line: NewBagLine = { productId, price: 0, quantity: 1, modifierGroups, childItems };
 
   if (childItems) {
     const slots = read(select.menu.products)[productId]?.childProducts ?? [];
     const isOffered = (position: number) => getFlatProducts([slots[position] ?? {}]).some((item) => item.id === id);
-    const item = { productId: id, modifierGroups: read(select.product.usualChoices(id)).modifierGroups };
+    const item = { productId: id, modifierGroups: read(select.product.defaultChoices(id)).modifierGroups };
     line.childItems = childItems.map((usual, position) => ({ ...usual, ...(isOffered(position) && item) }));
   } else if (id) {
     const [group] = withModifier(app, productId, id).modifierGroups ?? [];
@@ -81,7 +84,7 @@ function order(app: App, food: string) {
 }
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: another restaurant says what it sells differently, and the first one has all as it was',
+  '%s: the bag says what another restaurant sells differently, and nothing has changed at the first one',
   async (brand) => {
     const rows = ROWS[brand];
     const bag = await openBag({ brand }, (app) => {
@@ -119,7 +122,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
       await pressOnCard(food, /^(modify|customize)$/i);
       for (const control of [...presses, /^update bag$/i]) await bag.press(control);
     }
-    // An edit there brings nothing back here.
+    // Editing the other dishes has not removed the wish for no onions.
     await pick(FIRST);
     for (const [food] of rows) if (food.endsWith('no-onions')) expect(cardOf(food)).toHaveTextContent(/No Onions/);
     await pick(OTHER);

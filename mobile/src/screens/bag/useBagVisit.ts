@@ -3,11 +3,11 @@ import { useEffectAfterMount, useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
-import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { isDiscountLoading } from '../../store/isDiscountLoading';
-import { lacksDiscount } from '../../store/listeners/bag/askForDiscount';
+import { isDiscountStale } from '../../store/listeners/bag/requestDiscount';
 import { lacksTimeSlots, loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 import { select } from '../../store/select/select';
 import { whenBagIsLeft } from '../../utils/navigation/openTab';
@@ -28,8 +28,8 @@ export function useBagVisit(showPromoCodeAlert: (reason: PromoCodeAlert) => void
 
   function refreshDiscount() {
     const state = appStore.getState();
-    if (select.bag.isDiscountWorkedOutOnPhone(state)) dispatch(calculateBagDiscountAction());
-    else if (select.bag.isDiscountAutomatic(state) || (lacksDiscount(state) && !isDiscountLoading(state))) {
+    if (select.bag.isDiscountCalculatedByApp(state)) dispatch(calculateBagDiscountAction());
+    else if (select.bag.hasAutomaticDiscounts(state) || (isDiscountStale(state) && !isDiscountLoading(state))) {
       dispatch(getBagDiscount());
     }
   }
@@ -50,7 +50,7 @@ export function useBagVisit(showPromoCodeAlert: (reason: PromoCodeAlert) => void
   }
 
   // The hours of a reward or of an automatic discount can begin or end while the bag is open.
-  const offersOfTheHour = useSelectorAsTimePasses(select.bag.offersOfTheHour);
+  const offersOfTheHour = useTimeDependentSelector(select.bag.offerIdsWithinHours);
   useEffectAfterMount(() => {
     if (navigation.isFocused()) refreshDiscount();
   }, [offersOfTheHour]);

@@ -7,7 +7,7 @@ import { CHECKOUT_STORE_INFO_ALERT_ENABLED } from '../../config/features/checkou
 import { ALERT_BANNER_ENABLED } from '../../config/features/home';
 import { BRANDS_WITH_ASAP_TIMESLOTS, CHECKOUT_FUTURE_ORDER_NOTIFICATION } from '../../config/features/hours';
 import { EReason, useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
-import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { t } from '../../locales/t';
 import { AlertOfTheDay } from '../../navigation/headers/banners/HeaderBanners';
 import { useAppSelector } from '../../store/hooks';
@@ -17,8 +17,8 @@ import { palette } from '../../theme/colors/palette';
 const BANNER_HEIGHT = 100;
 
 /**
- * Names the sold-out extras that are left out of the order. The customer might not notice it by the total, which may
- * still be the old one.
+ * Names the extras that have sold out and are left out of the order. The total doesn't always show this, because it may
+ * stay the same.
  */
 function SoldOutExtrasNotice() {
   const names = useAppSelector(select.order.leftOutExtras);
@@ -26,12 +26,12 @@ function SoldOutExtrasNotice() {
 }
 
 function DealNotGrantedNotice() {
-  const deal = useAppSelector(select.tally.dealNotGranted);
+  const deal = useAppSelector(select.tally.dealWithoutDiscount);
   return deal?.name ? <NoticeStrip text={t('checkout.dealNotGranted', { name: deal.name })} /> : null;
 }
 
 function PickupOptionNotice() {
-  const name = useAppSelector(select.checkout.pickupOptionNotOffered);
+  const name = useAppSelector(select.checkout.unavailablePickupOption);
   return name ? <NoticeStrip text={t('checkout.pickupOptionNotOffered', { name })} /> : null;
 }
 
@@ -60,9 +60,9 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
 export function FutureOrderNotice() {
   const isDelivery = useAppSelector(select.user.isDelivery);
   const { reason } = useIsCheckoutAvailable();
-  const takesOrders = !useSelectorAsTimePasses(select.user.isRestaurantBlocked);
+  const takesOrders = !useTimeDependentSelector(select.user.isRestaurantClosedForOrders);
   const isForLater = takesOrders && reason === EReason.storeUnavailable;
-  const isPastLastOrder = useSelectorAsTimePasses(select.checkout.isPastLastOrder);
+  const isPastLastOrder = useTimeDependentSelector(select.checkout.isPastLastOrder);
   if (!isBrandIn(CHECKOUT_FUTURE_ORDER_NOTIFICATION) || !isForLater) return null;
 
   const isDark = isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS);

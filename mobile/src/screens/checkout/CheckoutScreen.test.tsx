@@ -8,7 +8,7 @@ import { openCheckout, shownTotals, TALLY, textOf } from '../../../testing/openC
 
 const payButton = () => screen.getByRole('button', { name: /Pay with Everyday/ });
 
-test('a member whose profile was lost at the sign-in finds it at checkout', async () => {
+test('checkout loads the profile of a member if that failed at the sign-in', async () => {
   await openCheckout({
     signedIn: false,
     async arrange(app) {
@@ -31,7 +31,8 @@ test('a deal that the price leaves out is named, until the order fits it', async
   });
   const notice = /^Free Delivery can’t be used for this order/;
   const [page] = screen.UNSAFE_getAllByType(KeyboardAvoidingView).slice(-1);
-  // Above the view that makes room for the keyboard, it would push the page's end behind that.
+  // The notice must be inside the view that makes room for the keyboard. Above it, it would push the end of the page
+  // behind the keyboard.
   expect(page && within(page).getByText(notice)).toBeOnTheScreen();
 
   await act(() => confirmAddress(app));
@@ -40,12 +41,12 @@ test('a deal that the price leaves out is named, until the order fits it', async
   expect(screen.queryByText(notice)).toBeNull();
 });
 
-test('a code that gives points in place of a discount is not called unusable', async () => {
+test("a code that earns points instead of a discount isn't called unusable", async () => {
   await openCheckout({ arrange: (app) => applyPromoCode(app, 'PTSLATER') });
   expect(screen.queryByText(/can’t be used for this order/)).toBeNull();
 });
 
-describe('a refused pricing call', () => {
+describe('a rejected pricing call', () => {
   test('shows the error page, whose retry brings the sections back with what a guest had typed', async () => {
     const { press, fill, sandbox, read, select } = await openCheckout({ signedIn: false });
     await fill('Email', 'kim@example.com');
@@ -129,14 +130,14 @@ test.each([true, false])('the alert of the day shows at checkout if it is meant 
   expect(screen.queryAllByText('Snow day')).toHaveLength(showOnCheckout ? 1 : 0);
 });
 
-test('closing forgets the price', async () => {
+test('closing checkout deletes the price', async () => {
   const { press, read, select, currentRoute } = await openCheckout();
   expect(payButton()).toBeEnabled();
 
   await press('checkoutCloseButton');
 
   expect(currentRoute()?.name).toBe('BAG_SCREEN');
-  expect(read(select.tally.isPriced)).toBe(false);
+  expect(read(select.tally.hasCurrentPrice)).toBe(false);
   expect(eventsNamed('modal')).toContainEqual(
     expect.objectContaining({ modal_name: 'Checkout', modal_interaction: 'Close' }),
   );
@@ -162,7 +163,7 @@ test('a toast stands clear of the pay buttons, wherever the page has been scroll
   expect(phone.toasts.at(-1)).toMatchObject({ position: 'top' });
 });
 
-test('a bag that was emptied meanwhile has nothing to check out', async () => {
+test('checkout leads back to the bag if that has become empty', async () => {
   const { dispatch, idle, rootRoutes, slices } = await openCheckout();
   await act(async () => dispatch(slices.bag.actions.clearBag()));
   await idle();
@@ -170,7 +171,7 @@ test('a bag that was emptied meanwhile has nothing to check out', async () => {
   expect(rootRoutes()).not.toContain('CHECKOUT_STACK');
 });
 
-test('a promo code that gives nothing sends a ZAQ customer back to the bag, with the reason', async () => {
+test('a promo code without a discount leads a ZAQ customer back to the bag, with the reason', async () => {
   const { rootRoutes } = await openCheckout({
     brand: 'ZAQ',
     signedIn: false,
@@ -185,7 +186,7 @@ test('a promo code that gives nothing sends a ZAQ customer back to the bag, with
   ]);
 });
 
-test('the steps are numbered in the order that the experiment gives', async () => {
+test('the steps are numbered in the order that the experiment sets', async () => {
   await openCheckout({ before: ({ flags }) => flags.tryExperiment('checkout_reorder_flag') });
 
   const headers = screen.getAllByTestId(/^(step|title) - /).map(textOf);

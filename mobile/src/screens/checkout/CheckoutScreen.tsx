@@ -87,7 +87,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
       <Screen
         // Show this above the scrolling part. The back end can reject the time when the customer is at the pay buttons,
         // and the error in the time section is out of view then.
-        top={<TopBanners isTimeUnavailable={time.isGone} />}
+        top={<TopBanners isTimeUnavailable={time.isUnavailable} />}
         scroll={!pricing.showsErrorPage && { showsVerticalScrollIndicator: false, scrollEnabled: !showsPleaseWait }}
       >
         {pricing.showsErrorPage ? (

@@ -7,7 +7,7 @@ const EVENING = '2026-06-10T22:45:00-05:00';
 const NIGHT = '2026-06-10T23:30:00-05:00';
 const UNTIL_JULY = [{ temporaryCloseDate: '2026-06-09T15:00:00-05:00', reOpenDate: '2026-07-01T12:00:00-05:00' }];
 
-test('a Mervos restaurant that takes no orders for later is closed with its doors', async () => {
+test("a Mervos restaurant that takes no scheduled orders can't be ordered from while it is closed", async () => {
   await openCheckout({
     restaurant: '1003',
     now: EVENING,
@@ -92,7 +92,7 @@ test('a restaurant that takes neither deliveries nor pickups any more leads to a
   expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
 });
 
-test('pickup is priced though the times for a delivery are refused only after the press', async () => {
+test("a pickup is priced, even if the back end rejects the delivery's times after the customer has switched", async () => {
   const app = await openCheckout({ brand: 'ZAQ', isDelivery: true });
   app.sandbox.catalog.changeStore('2001', { isDeliveryEnabled: false });
   await comeBack(app);

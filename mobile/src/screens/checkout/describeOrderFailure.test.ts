@@ -39,7 +39,7 @@ test.each([
 test.each([
   { what: 'a payment without a connection', failure: { paymentError: { status: 'FETCH_ERROR', isUnsent: true } } },
   { what: 'a higher total', failure: { newTotal: 9.35 } },
-] as const)('while an earlier order is open, $what does not say that nothing was placed', ({ failure }) => {
+] as const)("while an order is pending, $what doesn't say that nothing was placed", ({ failure }) => {
   const { subtitle } = builds.Mervos.describeOrderFailure({ ...failure, hasPendingOrder: true });
   expect(subtitle).toMatch(/do not know yet whether your order was placed/);
 });

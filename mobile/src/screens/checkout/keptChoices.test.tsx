@@ -13,11 +13,11 @@ const TWO = '2026-06-10T14:00:00-05:00';
 const NEXT_RESTAURANT = { Mervos: '1002', ZAQ: '2002', Nobix: '3002' };
 const NOTE = /instructions \(optional\)/i;
 
-/** What a press on the main button would order, and how it would be paid. */
+/** Returns what a press on the main button would order, and how it would be paid. */
 function approved({ getState, read, select }: Checkout) {
-  const { approvedOrder } = jest.requireActual<typeof import('../../store/listeners/order/approvedOrder')>(
-    '../../store/listeners/order/approvedOrder',
-  );
+  const { createApprovedOrder: approvedOrder } = jest.requireActual<
+    typeof import('../../store/listeners/order/createApprovedOrder')
+  >('../../store/listeners/order/approvedOrder');
   const { cardToPay } = jest.requireActual<typeof import('./payments/paySection/payButtonRules')>(
     './payments/paySection/payButtonRules',
   );
@@ -36,7 +36,7 @@ async function chooseTime(app: Checkout, time: string) {
   await app.idle();
 }
 
-/** Asks for another time's price, which fails, and then for the former one's. */
+/** Chooses another time, whose pricing call fails, and then the former time again. */
 async function failToPrice(app: Checkout, fault: { status: number; body?: object }) {
   app.sandbox.faults.add(TALLY, { ...fault, times: 9 });
   await chooseTime(app, '2026-06-10T15:00:00-05:00');
@@ -168,7 +168,7 @@ test('a Nobix customer reads that the card they chose has left their wallet, bef
 });
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: who had chosen a card before the app ended reads that another one may pay, until they choose again',
+  '%s: if a card was chosen before the app was closed, checkout says that another one may pay, until the customer chooses again',
   async (brand) => {
     const ended = await openCheckout({ brand });
     await act(async () => void ended.dispatch(ended.slices.payment.actions.chooseCard('card-work')));

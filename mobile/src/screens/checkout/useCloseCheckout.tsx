@@ -45,8 +45,8 @@ export function useCloseCheckout(): void {
   useFocusEffect(
     useEventCallback(() => {
       logImpressionCheckoutModalEvent();
-      // After a placed order, no restaurant may be selected, either. `leave` does nothing then, because the order opens
-      // its own page.
+      // After an order was placed, the restaurant may be deselected, too. `leave` does nothing then, because the order
+      // opens its own page.
       if (!hasStore) leave();
     }),
   );

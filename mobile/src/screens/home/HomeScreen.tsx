@@ -11,11 +11,11 @@ import { Screen } from '../../components/screen/Screen';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_GREETING_IN_MENU, BRANDS_WITH_TORCHING_GREETING_IN_MENU } from '../../config/features/home';
-import { useIsCancelling, useOrderHistoryCall, useRefreshOrders } from '../../hooks/orders/orderCalls';
-import { usePull } from '../../hooks/screen/usePull';
+import { useIsCancellingOrder, useOrderHistoryCall, useRefreshOrders } from '../../hooks/orders/orderCalls';
+import { usePullToRefresh } from '../../hooks/screen/usePullToRefresh';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
-import { FRESH_SECONDS } from '../../store/listeners/afresh';
+import { CONTENT_REUSE_SECONDS } from '../../store/listeners/refetchOptions';
 import { select } from '../../store/select/select';
 import { AppUpdateBanner } from './AppUpdateBanner';
 import { GreetingLine } from './greetings/GreetingLine';
@@ -43,13 +43,13 @@ export function HomeScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { isFetching, isError } = useGetAssembledDataQuery(
     { locationId, isLoggedIn },
-    { refetchOnMountOrArgChange: FRESH_SECONDS },
+    { refetchOnMountOrArgChange: CONTENT_REUSE_SECONDS },
   );
   const hasContent = useAppSelector(
     (state) => !!select.homeMainBanner.getHomeMainBanner(state).title || select.whatsNew.cards(state).length > 0,
   );
   const { isLoading: areOrdersLoading } = useOrderHistoryCall();
-  const isCancelling = useIsCancelling();
+  const isCancelling = useIsCancellingOrder();
 
   // Picking a restaurant loads the content again, and that press should not pay for placeholders that nobody sees.
   const showsPlaceholders = (useIsFocused() || !hasContent) && isFetching;
@@ -75,7 +75,7 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const [upperSlot, handleWhatsNewLayout, checkUpperSlot] = useSlotVisibility();
   const [lowerSlot, handleExploreMoreLayout, checkLowerSlot] = useSlotVisibility();
   const refreshOrders = useRefreshOrders();
-  const pull = usePull(async () => isLoggedIn && refreshOrders());
+  const pull = usePullToRefresh(async () => isLoggedIn && refreshOrders());
   const paddingBottom = useFooterSpace();
   // The lower blocks begin below the screen's edge, so the app's first frame does not wait for them.
   const isPastFirstFrame = useDeferredValue(true, false);

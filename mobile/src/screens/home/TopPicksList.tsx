@@ -10,8 +10,8 @@ import { ProductItemContainer } from '../../components/productTile/ProductItemCo
 import { carouselCard } from '../../components/productTile/tileStyles';
 import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { isAtLimit } from '../../hooks/bag/quantityLimits';
-import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { isAtQuantityLimit } from '../../hooks/bag/quantityLimits';
+import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -34,9 +34,9 @@ const PLACEHOLDERS: TopPick[] = [{ id: '1' }, { id: '2' }, { id: '3' }];
 function useShownPicks(topPicks?: TopPicks): TopPick[] {
   const { topPicksProductsList } = useTopPicks({ topPicksProducts: topPicks?.products });
   const menuProducts = useAppSelector(select.menu.products);
-  const availableCategories = useSelectorAsTimePasses(select.menu.servedCategories);
+  const availableCategories = useTimeDependentSelector(select.menu.servedCategories);
   const belowLimit = useAppSelector(
-    (state) => topPicksProductsList.filter(({ id }) => !isAtLimit(state, id)),
+    (state) => topPicksProductsList.filter(({ id }) => !isAtQuantityLimit(state, id)),
     shallowEqual,
   );
 

@@ -3,7 +3,7 @@ import { DEFAULT_VIEW_MENU_IN_HOME_JSON } from '../../analytics/experiments/flag
 import { OPTIMIZELY_TOP_PICKS_FLAG, OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG } from '../../analytics/experiments/flags';
 import { useBrandFlag } from '../../config/Flag';
 import { VIEW_MENU_BTN_EXPERIMENT } from '../../config/features/analytics';
-import { bySequence, entriesAt, nameAll } from '../../hooks/experiments/decisionFields';
+import { compareSequenceIds, entriesMatchItems, readEntries } from '../../hooks/experiments/decisionFields';
 import { useGatedDecision } from '../../hooks/experiments/useGatedDecision';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -32,10 +32,10 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
   topPicksProductsList: TopPick[];
 } {
   const decision = useGatedDecision(OPTIMIZELY_TOP_PICKS_FLAG);
-  const entries = entriesAt(decision, 'products');
-  if (!nameAll(entries, topPicksProducts, 'id')) return { topPicksProductsList: topPicksProducts };
+  const entries = readEntries(decision, 'products');
+  if (!entriesMatchItems(entries, topPicksProducts, 'id')) return { topPicksProductsList: topPicksProducts };
 
-  return { topPicksProductsList: [...entries].sort(bySequence).map(pickOf) };
+  return { topPicksProductsList: [...entries].sort(compareSequenceIds).map(pickOf) };
 }
 
 /** The way to the full menu stands either among what is new or under the top picks. */

@@ -200,7 +200,7 @@ test.each([
   app.sandbox.faults.release();
   await app.idle();
   expect(prices()).toMatchObject([{}, { locationId: app.read(app.select.user.storeId) }]);
-  expect(app.read(app.select.tally.isPriced)).toBe(true);
+  expect(app.read(app.select.tally.hasCurrentPrice)).toBe(true);
 });
 
 test('Nobix waits for the new menu, then drops the page of a product that it lacks', async () => {

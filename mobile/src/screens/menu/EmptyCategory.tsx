@@ -1,5 +1,5 @@
 import type { LoadState, StoreState } from '@corvane/core';
-import { EmptyLayoutContent } from '@corvane/ui-kit';
+import { EmptyLayoutContent, HeaderThree, Paragraph } from '@corvane/ui-kit';
 import { ListFallback } from '../../components/emptyState/ListFallback';
 import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
@@ -7,20 +7,28 @@ import { haveMenuLoadsEnded } from '../../store/haveMenuLoadsEnded';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** The menu is missing while that of another restaurant loads, and after a failure. */
+/** The menu is missing while another restaurant's menu loads, and after a load has failed. */
 function menuLoad(state: StoreState): LoadState {
   if (select.menu.categories(state).length > 0) return 'loaded';
   return haveMenuLoadsEnded(state) ? 'failed' : 'loading';
 }
 
-/** Stands in for the dishes of a category, or for its nested categories, if there are none. */
+/**
+ * Shown instead of a list if a category has no dishes or no nested categories. Offers a retry if the menu couldn't be
+ * loaded.
+ */
 export function EmptyCategory() {
   const load = useAppSelector(menuLoad);
   const { initApp } = useAppInit();
 
   return (
     <ListFallback load={load} onRetry={initApp}>
-      <EmptyLayoutContent title={t('menu.emptyTitle')} subtitle={t('menu.emptySubtitle')} />
+      <EmptyLayoutContent
+        title={t('menu.emptyTitle')}
+        subtitle={t('menu.emptySubtitle')}
+        titleComponent={HeaderThree}
+        subtitleComponent={Paragraph}
+      />
     </ListFallback>
   );
 }

@@ -12,7 +12,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
 import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
-import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -21,7 +21,7 @@ import { useMenuCategories } from './categories/useMenuCategories';
 import { useOpenLinkedItem } from './categories/useOpenLinkedItem';
 
 export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
-  const offered = useSelectorAsTimePasses(select.menu.shownCategories);
+  const offered = useTimeDependentSelector(select.menu.shownCategories);
   const hasMenu = useAppSelector((state) => select.menu.categories(state).length > 0);
   const categories = useMenuCategories(offered);
   const { isLoading } = useProductsFetching();
@@ -43,7 +43,10 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   );
 }
 
-/** Another store has another menu, so the list returns to its top. Gives the ref for that list. */
+/**
+ * Scrolls the list to its top when the store changes, because each store has its own menu. Returns the ref for the
+ * list.
+ */
 function useScrollToTopForNewStore() {
   const list = useRef<ScrollView>(null);
   const store = useAppSelector(select.user.store);

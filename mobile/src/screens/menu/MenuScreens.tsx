@@ -6,7 +6,10 @@ import { ProductListScreen } from './products/ProductListScreen';
 
 const { Group, Screen } = createStack();
 
-/** The way from a category to a product's page. A stack that includes it keeps the customer in its own tab. */
+/**
+ * The screens from a category to a product page. A tab whose stack includes them can show products without a switch to
+ * the menu tab.
+ */
 export const menuScreens = (
   <Group>
     <Screen name={EMenuTabScreens.NESTED_MENU} getComponent={() => NestedMenuScreen} />

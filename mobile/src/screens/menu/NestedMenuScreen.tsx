@@ -3,7 +3,7 @@ import { isBrandIn } from '../../config/brand';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useProductAndBadgeCustomization } from '../../hooks/experiments/tileExperiments';
-import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { select } from '../../store/select/select';
 import { CategoryHeading, CategoryRows } from './categories/CategoryRows';
 import { useNestedMenuCategories } from './listExperiments';
@@ -11,7 +11,7 @@ import { CategoryNotices } from './promotion/CategoryNotices';
 
 export function NestedMenuScreen({ route }: ScreenProps<'NESTED_MENU'>) {
   const { category } = route.params;
-  const offered = useSelectorAsTimePasses(
+  const offered = useTimeDependentSelector(
     isBrandIn(FILTER_INVISIBLE_PRODUCTS)
       ? select.menu.categoriesByParentIdFiltered(category.id)
       : select.menu.categoriesByParentIdAvailableAndValidAt(category.id),

@@ -3,25 +3,25 @@ import {
   OPTIMIZELY_PLP_CUSTOMIZATION_FLAG,
   OPTIMIZELY_SUBMENU_CATEGORIES_FLAG,
 } from '../../analytics/experiments/flags';
-import { entriesAt, filledTextAt, reordered } from '../../hooks/experiments/decisionFields';
+import { readEntries, readNonBlankText, reorderByEntries } from '../../hooks/experiments/decisionFields';
 import { useLastDecision } from '../../hooks/experiments/useGatedDecision';
 
-const headerOf = (entry: unknown, name: string) => filledTextAt(entry, 'categoryHeaderName') ?? name;
+const headerOf = (entry: unknown, name: string) => readNonBlankText(entry, 'categoryHeaderName') ?? name;
 
 const validateProducts = <Product extends { id?: string }>(entry: unknown, products: Product[]) =>
-  reordered(products, entriesAt(entry, 'products'), 'id');
+  reorderByEntries(products, readEntries(entry, 'products'), 'id');
 
 const validateCategories = <Category extends { categoryId?: string }>(entry: unknown, categories: Category[]) =>
-  reordered(categories, entriesAt(entry, 'categories'), 'categoryId');
+  reorderByEntries(categories, readEntries(entry, 'categories'), 'categoryId');
 
 function subcategoryOf(entry: unknown, name: string) {
   const wanted = name.trim().toLowerCase();
-  return entriesAt(entry, 'subcategories').find(
+  return readEntries(entry, 'subcategories').find(
     (subcategory) => textAt(subcategory, 'defaultName')?.trim().toLowerCase() === wanted,
   );
 }
 
-/** The headers of a category's product list and the order of its products. */
+/** Functions that apply an experiment to a category's products: to the headings and to the order of the products. */
 export function useProductListCustomization() {
   const byCategory = useLastDecision(OPTIMIZELY_PLP_CUSTOMIZATION_FLAG);
 
@@ -29,7 +29,7 @@ export function useProductListCustomization() {
     validateProducts,
     getCategoryHeader: (categoryId: string, name: string) => headerOf(byCategory[categoryId], name),
     getSubCategoryHeader: (categoryId: string, name: string) =>
-      filledTextAt(subcategoryOf(byCategory[categoryId], name), 'optimizelyName') ?? name,
+      readNonBlankText(subcategoryOf(byCategory[categoryId], name), 'optimizelyName') ?? name,
     getCategoryProduct: <Product extends { id?: string }>(categoryId: string, products: Product[]) =>
       validateProducts(byCategory[categoryId], products),
     getSubCategoryProduct: <Product extends { id?: string }>(categoryId: string, name: string, products: Product[]) =>
@@ -37,7 +37,7 @@ export function useProductListCustomization() {
   };
 }
 
-/** The header above a category's nested categories, and their order. */
+/** Functions that apply an experiment to nested categories: to the heading above them and to their order. */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);
 

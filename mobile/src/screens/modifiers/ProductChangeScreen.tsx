@@ -6,7 +6,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_ONE_TAP_ITEM_CHANGE } from '../../config/features/menu';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { EModalScreens } from '../../config/navigation/routes';
-import { useKeepChanges } from '../../hooks/product/useKeepChanges';
+import { useIgnoreSecondBackAfterChange } from '../../hooks/product/useIgnoreSecondBackAfterChange';
 import { t } from '../../locales/t';
 import { useModalPageHeader } from '../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../store/hooks';
@@ -19,11 +19,11 @@ import { refusalTest } from '../../utils/product/selectionAvailability';
 import { ChoiceCard } from './list/ChoiceCard';
 import { listContentStyle, ModifierFrame } from './list/ModifierFrame';
 
-/** Swaps the item in one slot of a combo. */
+/** Lets the customer replace the item in one slot of a combo. */
 export function ProductChangeScreen({ navigation, route: { params } }: ScreenProps<'PRODUCT_CHANGE'>) {
   const { products, groupIndex, groupName = '', selectedChildProduct: current } = params;
   const [chosenId, setChosenId] = useState(current?.productId);
-  useKeepChanges(chosenId);
+  useIgnoreSecondBackAfterChange(chosenId);
   useModalPageHeader({ title: `${t('menu.productDetails.selectAnother')} ${groupName}` });
 
   const confirmsAtOnce = isBrandIn(BRANDS_WITH_ONE_TAP_ITEM_CHANGE);
@@ -31,7 +31,7 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
   const available = products.filter(({ id }) => canBeMade(id, menu));
   const chosen = available.find(({ id }) => id === chosenId);
 
-  // The combo page starts a new item anew, so the current one is never handed back.
+  // Only return a different item, because the combo page resets the modifiers of the item that it gets.
   function handBack(product?: FilledSlotEntry) {
     if (product && product.id !== current?.productId) params.onChildProductChange(product, groupIndex);
   }
@@ -48,7 +48,7 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
       id: product.id,
       selectedModifiers: ownGroups ?? itemInPlaceOf(current, product, products, refusalTest(menu)).modifierGroups ?? [],
       modifiersTitle: product.displayName,
-      // The modify screen steps back too, so both screens close.
+      // The modify screen has closed itself. Close this screen, too, and return to the combo.
       onModifiersChange(groups: SelectedModifierGroup[]) {
         handBack(product);
         params.handleChildProductModify?.(groupIndex, groups);

@@ -43,10 +43,10 @@ function orderDetailsHeader(): StackNavigationOptions {
   };
 }
 
-/** What closes a page: its header's button and the phone's Back, or a swipe. */
+/** The actions by which a customer closes a page: a Back button or a swipe. */
 const CLOSING_ACTIONS = ['GO_BACK', 'POP'];
 
-/** An order that the home tab opened leads back there, whichever way the customer closes it. */
+/** If the home tab has opened the order, closing the order returns to the home tab. */
 const returnHomeOnClose = ({ route }: Pick<ScreenProps<'ORDER_DETAILS' | 'COMPLETED_ORDER_DETAILS'>, 'route'>) => ({
   beforeRemove({ data: { action } }: EventArg<'beforeRemove', true, { action: NavigationAction }>) {
     if (!route.params.isFromForYou || !isBrandIn(BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION)) return;

@@ -15,7 +15,7 @@ import { isBrandIn } from '../../config/brand';
 import { FISERV_IFRAME_ENABLED } from '../../config/features/payment';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { brandedDefaultAddCardPayload } from '../../config/payment/cardForms';
-import { useFormReports, useFormSession } from '../../hooks/payments/hostedForm';
+import { useHostedFormSession, useHostedFormState } from '../../hooks/payments/hostedForm';
 import { useSaveCard } from '../../hooks/payments/walletCalls';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
@@ -41,14 +41,14 @@ export function AddCardScreen(props: Props) {
 
 function AddFreedomPayCardForm({ navigation }: Props) {
   const dispatch = useAppDispatch();
-  const session = useFormSession(() =>
+  const session = useHostedFormSession(() =>
     dispatch(addFPCardInitialization.initiate(brandedDefaultAddCardPayload, { track: false })),
   );
   const url = useAppSelector(select.payment.addCardIFrameURL);
   const sessionKey = useAppSelector(select.payment.addCardSessionKey);
   const settings = useCardSettings();
   const holder = useCardholderName();
-  const { height, fieldValidity, note } = useFormReports();
+  const { height, fieldValidity, note } = useHostedFormState();
   const { addCard, isSaving } = useSaveCard();
 
   const areOwnFieldsValid = settings.isValid && holder.isValid;
@@ -105,11 +105,13 @@ function AddFreedomPayCardForm({ navigation }: Props) {
 
 function AddFiservCardForm({ route, navigation }: Props) {
   const dispatch = useAppDispatch();
-  const session = useFormSession(() => dispatch(addFiServCardInitialization.initiate(undefined, { track: false })));
+  const session = useHostedFormSession(() =>
+    dispatch(addFiServCardInitialization.initiate(undefined, { track: false })),
+  );
   const url = useAppSelector(select.payment.iframeURL) ?? '';
   const config = useAppSelector(select.payment.addCardFiservConfig);
   const settings = useCardSettings();
-  const { height, note } = useFormReports();
+  const { height, note } = useHostedFormState();
   const { addCardFiServ, isSaving } = useSaveCard();
   const form = useRef<WebViewHandle>(null);
   const [networkPage, setNetworkPage] = useState<'allowed' | 'shown' | 'used'>('allowed');

@@ -4,7 +4,7 @@ import { logEditWalletEvent, logRemoveWalletEvent } from '../../analytics/events
 import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { useBrandFlag } from '../../config/Flag';
 import { SHOW_TOAST_WHEN_PAYMENT_CARD_CHANGED } from '../../config/features/payment';
-import { showUnchangedCard } from '../../hooks/payments/walletCalls';
+import { showCardChangeError } from '../../hooks/payments/walletCalls';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 
@@ -18,7 +18,10 @@ export function useEditPaymentCard() {
     const isGiftCard = request.accountType === AccountType.GIFT_CARD;
     const { error } = await editCard(request);
     if (error) {
-      showUnchangedCard(error, isGiftCard ? 'paymentMethods.giftCardEditError' : 'paymentMethods.creditCardEditError');
+      showCardChangeError(
+        error,
+        isGiftCard ? 'paymentMethods.giftCardEditError' : 'paymentMethods.creditCardEditError',
+      );
       return;
     }
     logEditWalletEvent(request.accountType, ERouteNames.ACCOUNT);
@@ -39,7 +42,7 @@ export function useRemovePaymentCard() {
     const isGiftCard = request.accountType === AccountType.GIFT_CARD;
     const { error } = await removeCard(request);
     if (error) {
-      showUnchangedCard(
+      showCardChangeError(
         error,
         isGiftCard ? 'paymentMethods.giftCardRemoveError' : 'paymentMethods.creditCardRemoveError',
       );

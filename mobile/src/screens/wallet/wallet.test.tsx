@@ -92,7 +92,7 @@ test.each([
   },
 );
 
-test('a card that stays says so, and one that is gone already leaves the wallet', async () => {
+test('a card whose removal fails stays with a message, and one that is already gone disappears', async () => {
   const app = await openScreen('PAYMENT_METHODS', undefined, { signedIn: true });
   async function remove(number: string) {
     await app.press(`removeCardButton - ${number}`);
@@ -126,7 +126,7 @@ test('a second press on a sheet that is closing leaves the wallet open', async (
   expect(app.navigationRef.current?.getCurrentRoute()?.name).toBe('PAYMENT_METHODS');
 });
 
-test('Nobix renames a card, and saves a gift card after one that was refused', async () => {
+test('Nobix renames a card, and saves a gift card after another one was rejected', async () => {
   const { press, fill } = await openScreen('PAYMENT_METHODS', undefined, { brand: 'Nobix', signedIn: true });
 
   await press('editCardButton - XXXXXXXXXXXX4444');

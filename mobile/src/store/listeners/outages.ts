@@ -18,7 +18,7 @@ import { select } from '../select/select';
  * Names a failed call to whoever watches the services. The back end's message may quote what the customer has typed, so
  * it stays out.
  */
-export function factsOf(failure: unknown, locationId: string | undefined) {
+export function describeFailure(failure: unknown, locationId: string | undefined) {
   // A call that has failed with another one tells that call's error in its own. A server's answer has a number as status,
   // and may hold a `status` of its own.
   const isWrapped = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
@@ -36,7 +36,7 @@ export function factsOf(failure: unknown, locationId: string | undefined) {
 export const reportOutage =
   (eventName: string, failure: unknown) =>
   async (_dispatch: CoreDispatch, getState: () => RootState): Promise<void> => {
-    const params = factsOf(failure, select.user.storeId(getState()));
+    const params = describeFailure(failure, select.user.storeId(getState()));
     if (!(await network.state()).isConnected) return;
     void logger({ level: LogLevel.ERROR, eventType: LOG_EVENT_TYPE, eventName, params });
   };
@@ -59,7 +59,7 @@ export const addOutageListeners: ListenerRegistrar = (startListening, _config, _
     matcher: endpoints.postTally.matchRejected,
     effect({ payload: failure }, { dispatch }) {
       // Without a call that has failed, the restaurant has no time to offer, or none is chosen.
-      const isOwn = factsOf(failure, undefined).status === 'CUSTOM_ERROR';
+      const isOwn = describeFailure(failure, undefined).status === 'CUSTOM_ERROR';
       if (failure && !isOwn && !canCustomerMend(failure)) void dispatch(reportOutage('pricing_failure', failure));
     },
   });

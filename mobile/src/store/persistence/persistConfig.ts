@@ -1,7 +1,7 @@
 import { bagClearRemovedItemsReducer, type StoreOptions } from '@corvane/core';
 import { migrate, SCHEMA_VERSION } from './migrations';
 import { stateStorage } from './stateStorage';
-import { expiresAfter, onlyThatCardWasChosen, overFirstValues, withoutWallet } from './transforms';
+import { expiresAfter, withInitialValues, withoutPaymentDetails, withoutSavedCards } from './transforms';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -42,9 +42,9 @@ export const persistConfig: StoreOptions['persistConfig'] = {
     expiresAfter('remoteConfig', 2 * HOUR),
     expiresAfter('applicationConfig', 30 * MINUTE),
     bagClearRemovedItemsReducer(),
-    withoutWallet,
-    onlyThatCardWasChosen,
-    overFirstValues,
+    withoutSavedCards,
+    withoutPaymentDetails,
+    withInitialValues,
   ],
   // By default a read that takes over five seconds is given up, and the empty store is then saved over the record.
   timeout: 0,

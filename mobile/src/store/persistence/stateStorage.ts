@@ -1,4 +1,4 @@
 import { fileStorage } from '@corvane/platform';
-import { createSectionStorage } from './sectionStorage';
+import { createSliceStorage } from './sliceStorage';
 
-export const stateStorage = createSectionStorage(fileStorage);
+export const stateStorage = createSliceStorage(fileStorage);

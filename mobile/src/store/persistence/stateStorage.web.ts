@@ -1,14 +1,14 @@
 import type { BagState, OrderState, UserDataState } from '@corvane/core';
 import { fileStorage, secureStorage } from '@corvane/platform';
-import { createSectionStorage, type Sections } from './sectionStorage';
+import { createSliceStorage, type StoredSlices } from './sliceStorage';
 
-type State = Sections & { userData: UserDataState; bag: BagState; order: OrderState };
+type State = StoredSlices & { userData: UserDataState; bag: BagState; order: OrderState };
 
-const site = createSectionStorage(fileStorage);
-const tab = createSectionStorage(secureStorage);
+const site = createSliceStorage(fileStorage);
+const tab = createSliceStorage(secureStorage);
 
 /** What a sign-out leaves, and the id, by which the next start learns that it has to sign somebody out. */
-function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...others }: State): Sections {
+function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...others }: State): StoredSlices {
   const { store, authorizedUsers, userDetails, userRewards } = userData;
   const { items, unavailableItems, unavailableBagProducts, itemsIdsToRemove } = bag;
   return {
@@ -25,7 +25,7 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
 }
 
 /** In a storage that is full the last record would stay: a bag without its order. All of it makes way instead. */
-async function writeToSite(key: string, sections: Sections): Promise<void> {
+async function writeToSite(key: string, sections: StoredSlices): Promise<void> {
   try {
     await site.setItem(key, sections);
   } catch {

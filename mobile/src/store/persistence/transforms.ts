@@ -25,7 +25,7 @@ export const expiresAfter = (name: keyof typeof initialState, seconds: number) =
   );
 
 /** The file is not encrypted, so card tokens and gift-card numbers stay out of it. They are loaded again. */
-export const withoutWallet = createTransform<UserDataState, UserDataState>(
+export const withoutSavedCards = createTransform<UserDataState, UserDataState>(
   (userData) => {
     const { creditCards: _cards, giftCards: _giftCards, ...userDetails } = userData.userDetails ?? {};
     return { ...userData, userDetails };
@@ -35,7 +35,7 @@ export const withoutWallet = createTransform<UserDataState, UserDataState>(
 );
 
 /** Of a payment, only this outlasts the app: that the customer had chosen a card for it. */
-export const onlyThatCardWasChosen = createTransform<PaymentState, Pick<PaymentState, 'chosenCard'>>(
+export const withoutPaymentDetails = createTransform<PaymentState, Pick<PaymentState, 'chosenCard'>>(
   ({ chosenCard }) => ({ chosenCard: chosenCard && FORGOTTEN_CARD }),
   ({ chosenCard }) => ({ ...initialState.payment, chosenCard: chosenCard && FORGOTTEN_CARD }),
   { whitelist: ['payment'] },
@@ -50,7 +50,7 @@ function kindOf(value: unknown): string {
  * Gives a stored section the first values of the fields that it lacks, such as those that a new release adds. A field of
  * another type than its first value gets that, too, and a damaged section costs the customer none of the others.
  */
-export const overFirstValues = createTransform<unknown, unknown>(unchanged, (section, name) => {
+export const withInitialValues = createTransform<unknown, unknown>(unchanged, (section, name) => {
   const first: unknown = firstValues[name];
   if (!isRecord(first)) return section;
   if (!isRecord(section) || Array.isArray(section)) return first;

@@ -9,7 +9,7 @@ import {
 } from '../../utils/offers/dealSuggestions';
 import { autoSuggestion } from './autoSuggestion';
 import { validBagItems } from './bagLines';
-import { suggestibleOffers, suggestibleUnits } from './bagOffers';
+import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
 import { orderableSubtotals } from './subtotals';
 
 const { bag, menu, user } = coreSelect;
@@ -18,13 +18,13 @@ const offersHere = (state: RootState) => suggestibleOffers(user.storeId(state))(
 const begunDeal = (state: RootState) => autoSuggestion(user.storeId(state))(state);
 
 const oneProductDeal = derive(
-  [offersHere, suggestibleUnits, validBagItems, menu.products, bag.appliedDiscounts],
+  [offersHere, productIdsForSuggestions, validBagItems, menu.products, bag.appliedDiscounts],
   (offers, bagIds, lines, products, applied) =>
     applied.length > 0 ? undefined : suggestOneProductDeal(offers, bagIds, lines, products),
 );
 
 const metDeal = derive(
-  [offersHere, suggestibleUnits, orderableSubtotals(false), menu.products, bag.isDealLocationApplicable],
+  [offersHere, productIdsForSuggestions, orderableSubtotals(false), menu.products, bag.isDealLocationApplicable],
   (offers, flatBagItems, subtotal, products, isLocationApplicable) =>
     suggestMetDeal(offers, { flatBagItems, subtotal, products, isLocationApplicable }),
 );

@@ -27,7 +27,7 @@ export const productContext = derive(
 );
 
 /** The chosen restaurant, as the customer-data service is told of it. */
-export const customerDataPlace = derive(
+export const storeForCustomerData = derive(
   [user.storeId, user.storeName, applicationConfig.configSelector],
   (storeId, storeName, { disableMParticle }) => ({ storeId, storeName, disableMParticle }),
 );

@@ -4,7 +4,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { fulfillmentOf } from '../../utils/offers/dealFulfillment';
 import { type DealSuggestion, leavesChoice } from '../../utils/offers/dealSuggestions';
 import { validBagItems } from './bagLines';
-import { suggestibleOffers, suggestibleUnits } from './bagOffers';
+import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
 
 const { bag, menu, user } = coreSelect;
 
@@ -22,7 +22,7 @@ export const autoSuggestion = memoizeByArguments((storeId?: string) =>
   derive(
     [
       suggestibleOffers(storeId),
-      suggestibleUnits,
+      productIdsForSuggestions,
       validBagItems,
       menu.products,
       bag.appliedDiscounts,

@@ -8,7 +8,7 @@ const { products, categories } = coreSelect.menu;
 const { itemsWithValidity, unavailableItemByLineItemId } = coreSelect.bag;
 
 /** The products in the bag that are not served when the order is handed over. They may be at another time. */
-export const productsNotSoldAtChosenTime = deriveEachMinute(
+export const productIdsNotServedAtOrderTime = deriveEachMinute(
   [itemsWithValidity, products, categories, menuTime, coreSelect.checkout.timeslotZone],
   (lines, menu, all, time, zone) =>
     lines

@@ -44,7 +44,7 @@ export const orderableItems = derive([validBagItems, coreSelect.menu.products], 
 export const hasNoDish = (state: RootState) =>
   coreSelect.bag.itemsWithoutCondiments(state).every(({ lineItemId }) => itemIdsToRemove(state).includes(lineItemId));
 
-export const markedItems = derive([items, itemIdsToRemove], (lines, marked) =>
+export const itemsMarkedForRemoval = derive([items, itemIdsToRemove], (lines, marked) =>
   lines.filter(({ lineItemId }) => marked.includes(lineItemId)),
 );
 
@@ -90,4 +90,5 @@ export const lineItemIdToRemoveByProductId = memoizeByArguments((productId?: str
 });
 
 /** The units of all condiments, which share one limit. */
-export const condimentUnits = (state: RootState) => sumOf(coreSelect.bag.condiments(state), ({ quantity }) => quantity);
+export const condimentQuantity = (state: RootState) =>
+  sumOf(coreSelect.bag.condiments(state), ({ quantity }) => quantity);

@@ -28,13 +28,13 @@ const { user } = coreSelect;
  * Where and for when the customer would use an offer. Its hours go by the same time as the brand's happy hours: by that of
  * the order or, where the back end discounts by itself, by the present.
  */
-export const offerUse = deriveEachMinute([user.storeTimezone, chosenTime], (zone, { status, time }) => {
+export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime], (zone, { status, time }) => {
   const isForLater = status === 'scheduled' && !isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
   return { storeTimezone: zone || DEFAULT_TIMEZONE, time: isForLater ? Date.parse(time) : undefined };
 });
 
 /** Which of the customer's offers hold at this hour, automatic discounts included. Those without hours don't count. */
-export const offersOfTheHour = deriveEachMinute([user.yourRewardsOffers, offerUse], (offers, use): string =>
+export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
     .filter((offer) => offer.redemptionTimeRanges?.length && !isOutsideOfferHours(offer, use))
     .map(({ id }) => id)
@@ -42,7 +42,7 @@ export const offersOfTheHour = deriveEachMinute([user.yourRewardsOffers, offerUs
 );
 
 /** ZAQ's pricing then looks for the customer's best offer, and so decides about the code, too. */
-export const isBestOfferWanted = (state: RootState) =>
+export const requestsBestOffer = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) && !!coreSelect.bag.appliedPromoCode(state);
 
 const usableOffersAt = memoizeByArguments((storeId?: string) =>
@@ -63,34 +63,35 @@ export const usableOffers = (state: RootState) => usableOffersAt(user.storeId(st
 
 /** The offers that the bag may propose, in the order in which it tries them. Pricing refuses one outside its hours. */
 export const suggestibleOffers = memoizeByArguments((storeId?: string) =>
-  deriveEachMinute([usableOffersAt(storeId), offerUse], (offers, use) => {
+  deriveEachMinute([usableOffersAt(storeId), offerTimeContext], (offers, use) => {
     const online = offers.filter((offer) => isOfferedOnline(offer) && !isOutsideOfferHours(offer, use));
     return isBrandIn(END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS) ? sortOffersByEndDate(online) : online;
   }),
 );
 
 /** One product id for each unit that counts towards a suggestion. */
-export const suggestibleUnits = (state: RootState) =>
+export const productIdsForSuggestions = (state: RootState) =>
   isBrandIn(BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS)
     ? flatValidBagItems(state)
     : flatValidBagItemsWithoutChildItems(state);
 
 /** One product id for each unit that counts towards a deal in the bag. */
-export const dealUnits = (state: RootState) =>
+export const productIdsForDeals = (state: RootState) =>
   coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state) && isBrandIn(BRANDS_WITH_COMBO_ITEMS_IN_DEALS)
     ? flatValidBagItems(state)
     : flatValidBagItemsWithoutChildItems(state);
 
 /** The back end then prices every change of the bag, with or without an offer, and the store's listeners ask it. */
-export const isDiscountAutomatic = (state: RootState) =>
+export const hasAutomaticDiscounts = (state: RootState) =>
   isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) && coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
 /** Under the older order system such a brand's phones work the discount out by themselves. */
-export const isDiscountWorkedOutOnPhone = (state: RootState) =>
+export const isDiscountCalculatedByApp = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
 export const hasPromoCodeEnded = (state: RootState) =>
-  coreSelect.bag.isPromoCodeApplied(state) && isOfferOver(coreSelect.bag.appliedPromoCode(state), offerUse(state));
+  coreSelect.bag.isPromoCodeApplied(state) &&
+  isOfferOver(coreSelect.bag.appliedPromoCode(state), offerTimeContext(state));
 
 export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDiscounts(state).length > 0;
 

@@ -47,7 +47,7 @@ test.each`
 
   expect(checkout.chosenTime(state).status).toBe(row.status);
   expect(checkout.times(state)[0]).toBe(row.first && chicago(`${WED} ${row.first}`));
-  expect(checkout.isTimeSettled(state)).toBe(['asap', 'scheduled'].includes(row.status));
+  expect(checkout.isOrderTimeValid(state)).toBe(['asap', 'scheduled'].includes(row.status));
 });
 
 test('the times of the order’s day end with the restaurant’s day, whatever day it is on the phone', () => {

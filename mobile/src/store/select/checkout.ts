@@ -88,7 +88,7 @@ export const showsPickupOptions = (state: RootState): boolean =>
   takesPickupOption(state) && availablePickUpOptions(state).length > 0;
 
 /** The title of the option that the customer has chosen, where the restaurant doesn't offer it. */
-export function pickupOptionNotOffered(state: RootState): string | undefined {
+export function unavailablePickupOption(state: RootState): string | undefined {
   const chosen = checkout.chosenPickUpOption(state);
   const options = pickupOptions(state);
   // Until the options have loaded, no restaurant seems to offer any.
@@ -206,7 +206,7 @@ export function isAsapSelected(state: RootState): boolean {
 }
 
 /** Whether the order can be placed for its time: a missing one, or one that is no longer offered, has to be chosen. */
-export const isTimeSettled = (state: RootState): boolean => ['scheduled', 'asap'].includes(chosenTime(state).status);
+export const isOrderTimeValid = (state: RootState): boolean => ['scheduled', 'asap'].includes(chosenTime(state).status);
 
 /** The times of the order's day. */
 export const timeslots = derive([times, fulfillmentTime, checkout.timeslotZone], (all, chosen, zone): string[] => {

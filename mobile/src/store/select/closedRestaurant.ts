@@ -20,7 +20,7 @@ const isTooLateForPickup = deriveEachMinute([user.store], (store) =>
 );
 
 /** Why the chosen restaurant takes no orders now, not even for later; nothing while it does. */
-export function whyNoOrders(state: RootState): WhyClosed | undefined {
+export function closedReason(state: RootState): WhyClosed | undefined {
   if (user.isStoreOffline(state)) return 'offline';
   if (user.store(state)?.isUnlisted) return 'unlisted';
   if (isOutOfService(user.store(state))) return 'temporarilyClosed';
@@ -35,8 +35,8 @@ export function whyNoOrders(state: RootState): WhyClosed | undefined {
 
 /** What to say of a closed restaurant. One that is only offline has none: it still takes orders by phone. */
 export function closedNotice(state: RootState): string | undefined {
-  const reason = whyNoOrders(state);
+  const reason = closedReason(state);
   return reason && reason !== 'offline' ? whyClosedText(reason) : undefined;
 }
 
-export const isRestaurantBlocked = (state: RootState): boolean => !!whyNoOrders(state);
+export const isRestaurantClosedForOrders = (state: RootState): boolean => !!closedReason(state);

@@ -4,7 +4,7 @@ import { BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY } from '../../config/featu
 import { t } from '../../locales/t';
 import { calculateDealAlert, type DealAlertResult, moreNeeded } from '../../utils/offers/dealAlert';
 import { isOfferOver, isOutsideOfferHours, opensAt } from '../../utils/offers/usableOffers';
-import { dealById, dealUnits, isBestOfferWanted, isDealPastEnd, offerUse } from './bagOffers';
+import { dealById, isDealPastEnd, offerTimeContext, productIdsForDeals, requestsBestOffer } from './bagOffers';
 import { orderableSubtotals } from './subtotals';
 
 const { bag, menu, remoteConfig, user } = coreSelect;
@@ -14,16 +14,16 @@ type DealAlert = DealAlertResult & { time?: string };
 
 /** What of the bag counts towards a deal. */
 const countedBag = (state: RootState) => ({
-  flatBagItems: dealUnits(state),
+  flatBagItems: productIdsForDeals(state),
   subtotal: orderableSubtotals(false)(state),
   products: menu.products(state),
 });
 
 /** Whether the order fulfils the customer's offer with this id, or else the applied promo code. */
-export function dealAlertOf(state: RootState, offerId?: string): DealAlert {
+export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   const offer = dealById(offerId)(state);
-  const use = offerUse(state);
-  const isLeftToPricing = isBestOfferWanted(state);
+  const use = offerTimeContext(state);
+  const isLeftToPricing = requestsBestOffer(state);
   const isOver = !isLeftToPricing && isOfferOver(offer, use);
   if (!user.isLoggedIn(state) || !offer || isEmptyRecord(offer) || isOver) return { isDealFulfilled: false };
 
@@ -44,16 +44,16 @@ export function dealAlertOf(state: RootState, offerId?: string): DealAlert {
 /** Whether the bag fulfils the deal or promo code that is applied to it. */
 export function isDealFulfilled(state: RootState): boolean {
   const [deal] = bag.appliedDiscounts(state);
-  return !!deal && dealAlertOf(state, deal.id).isDealFulfilled;
+  return !!deal && getDealAlert(state, deal.id).isDealFulfilled;
 }
 
 /**
  * What the bag lacks of the promo code's minimum, if nothing else is in the way. This is for a brand whose pricing alone
  * judges the code, and whose guests may use one, too.
  */
-export function missingForPromoCode(state: RootState): string | undefined {
+export function promoCodeShortfall(state: RootState): string | undefined {
   const offer = bag.appliedPromoCode(state);
-  if (!offer || isDealPastEnd(state, offer.id) || isOutsideOfferHours(offer, offerUse(state))) return undefined;
+  if (!offer || isDealPastEnd(state, offer.id) || isOutsideOfferHours(offer, offerTimeContext(state))) return undefined;
   const isLocationApplicable = doesOfferApplyAtStore(offer, user.storeId(state));
   const input = { offer, ...countedBag(state), isLocationApplicable };
   return calculateDealAlert(input).lacks === 'otherItems' ? moreNeeded(input) : undefined;

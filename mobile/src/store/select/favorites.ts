@@ -7,7 +7,7 @@ import { menuTime } from './checkout';
 const { applicationConfig, checkout, favoriteItems, menu, user } = coreSelect;
 
 /** Whether there can be favourite items at all: they are switched on, and a customer is signed in. */
-export const areOffered = (state: RootState): boolean =>
+export const areFavoritesEnabled = (state: RootState): boolean =>
   user.isLoggedIn(state) && !!applicationConfig.configSelector(state).enableFavoriteItems;
 
 /** The favourites that can be served at the order's time, in their stored order. */

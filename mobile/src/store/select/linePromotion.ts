@@ -8,7 +8,7 @@ import { isDealFulfilled } from './dealAlert';
 const { bag, remoteConfig, user } = coreSelect;
 
 /** The promotions that cover a line and have not ended. Each name is present only while its promotion does. */
-export type LineMarks = {
+export type LinePromotions = {
   isPromoted: boolean;
   isHappyHour: boolean;
   offerName?: string;
@@ -30,7 +30,7 @@ function isHappyHourLine(state: RootState, { lineItemId, priceType }: BagLine): 
   return !isAppliedAsPartOfOffer(true, discounted);
 }
 
-function dealNames(state: RootState, line: BagLine): Pick<LineMarks, 'offerName' | 'promoCodeName'> | undefined {
+function dealNames(state: RootState, line: BagLine): Pick<LinePromotions, 'offerName' | 'promoCodeName'> | undefined {
   const [deal] = bag.appliedDiscounts(state);
   if (!deal || !carriesDeal(state, line)) return undefined;
 
@@ -43,7 +43,7 @@ function dealNames(state: RootState, line: BagLine): Pick<LineMarks, 'offerName'
   return { offerName: deal.name };
 }
 
-export function lineMarks(state: RootState, line: BagLine): LineMarks {
+export function getLinePromotions(state: RootState, line: BagLine): LinePromotions {
   const isHappyHour = isHappyHourLine(state, line);
   const autoDiscount = user.autoDiscountByProductId(line.productId)(state);
   const hasHappyHourPrice = isHappyHour && isOfferUsable(autoDiscount, user.storeTimezone(state));

@@ -26,7 +26,7 @@ export const {
 } = createServedMenuSelectors(menuTime);
 
 /** Whether a dish is served when the order is handed over. */
-export function isServed(state: RootState, dish: ServedDish): boolean {
+export function isServedAtOrderTime(state: RootState, dish: ServedDish): boolean {
   const { products, categories } = coreSelect.menu;
   const menu = { products: products(state), categories: categories(state) };
   return isServedAt(dish, menu, menuTime(state), coreSelect.checkout.timeslotZone(state));

@@ -285,7 +285,7 @@ async function ask(app: App, { store: { locationHours, services, exceptions, fac
     banner: showBanner || showNoTimeslotsBanner || shouldShowStoreClosedBanner,
     asap: !!read(select.checkout.chosenTime).asapTime,
     backEndAsap: !!sandbox.timeSlots.soonest(BRAND_IDS[app.brand], known, EOrderOption.PICKUP),
-    bag: !read(select.user.isRestaurantBlocked),
+    bag: !read(select.user.isRestaurantClosedForOrders),
     sheetToday: !!days[0]?.times.length,
     wrongTimes: days.flatMap((day) => day.times).filter((time) => Date.parse(time) < ready || !isAccepted(time)),
   };

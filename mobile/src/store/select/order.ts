@@ -21,8 +21,14 @@ import { getAsapISOTimeString } from '../../utils/hours/timeSlots';
 import { joinDropOffInstructions } from '../../utils/orders/dropOffInstructions';
 import { usualPickupOptionOf } from '../../utils/orders/orderFacts';
 import { isAsapSelected, selectedOptionForDelivery, selectedOptionForPickUp } from './checkout';
-import { orderPayments } from './orderPayments';
-import { chosenInstant, customerContact, requestHead, sentCustomerId, sentDeliveryAddress } from './requestParts';
+import { createOrderPayments } from './orderPayments';
+import {
+  chosenDateTime,
+  commonRequestFields,
+  customerContact,
+  customerIdForRequest,
+  deliveryAddressForRequest,
+} from './requestParts';
 import { orderedProducts } from './tallyProducts';
 import { wantsEmails } from './user';
 
@@ -48,7 +54,7 @@ const dropOffInstructions = derive([selectedOptionForDelivery, bag.customDropOff
 const instructions = (state: RootState) => (hasAddress(state) ? dropOffInstructions : orderBodyInstructions)(state);
 
 /** "As soon as possible" is what the pricing has promised, or else moves on with the clock. */
-export function asapInstant(option: EOrderOption, { fulfillment }: Partial<TallyResponse>, store?: StoreInfo) {
+export function getAsapDateTime(option: EOrderOption, { fulfillment }: Partial<TallyResponse>, store?: StoreInfo) {
   const isDelivery = option === EOrderOption.DELIVERY;
   if (isBrandIn(BRANDS_WITH_POS_TIMESLOTS) || (isBrandIn(BRAND_IDS.Nobix) && isDelivery))
     return fulfillment?.pickupTime;
@@ -56,9 +62,9 @@ export function asapInstant(option: EOrderOption, { fulfillment }: Partial<Tally
   return takesOrders ? getAsapISOTimeString(store) : undefined;
 }
 
-const presentAsapInstant = deriveEachMinute([user.orderOption, tally.tallyOriginal, user.store], asapInstant);
+const presentAsapInstant = deriveEachMinute([user.orderOption, tally.tallyOriginal, user.store], getAsapDateTime);
 
-const requestedDateTime = (state: RootState) => (isAsapSelected(state) ? presentAsapInstant : chosenInstant)(state);
+const requestedDateTime = (state: RootState) => (isAsapSelected(state) ? presentAsapInstant : chosenDateTime)(state);
 
 const tip = derive([tally.chargedTip, user.orderOption], (amount, option): OrderTips => {
   if (!amount) return {};
@@ -69,21 +75,24 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));
 
-const recipient = derive([marketingSignup, sentCustomerId, sentDeliveryAddress], (signup, customerId, address) => {
-  const { businessName: _, ...deliveryAddress } = address ?? {};
-  return {
-    marketingSignup: signup,
-    ...(customerId && isBrandIn(BRAND_IDS.Nobix) && { customerId }),
-    ...(address && { deliveryAddress }),
-  };
-});
+const recipient = derive(
+  [marketingSignup, customerIdForRequest, deliveryAddressForRequest],
+  (signup, customerId, address) => {
+    const { businessName: _, ...deliveryAddress } = address ?? {};
+    return {
+      marketingSignup: signup,
+      ...(customerId && isBrandIn(BRAND_IDS.Nobix) && { customerId }),
+      ...(address && { deliveryAddress }),
+    };
+  },
+);
 
-const payments = derive([payment.data, tally.totalAmount, customerContact], orderPayments);
+const payments = derive([payment.data, tally.totalAmount, customerContact], createOrderPayments);
 
 /** The body of the order call. */
 export const orderBody = derive(
   [
-    requestHead,
+    commonRequestFields,
     orderedProducts,
     instructions,
     order.appliedDiscountsForOrder,

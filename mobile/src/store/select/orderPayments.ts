@@ -90,7 +90,7 @@ function byWalletToken(wallet: WalletPaymentData, amount: number): OrderPayment 
 }
 
 /** The gift cards pay first; whatever they leave is charged once, to the phone's wallet or else to the card. */
-export function orderPayments(
+export function createOrderPayments(
   prepared: PaymentState,
   total: number,
   { firstName, lastName }: Partial<ContactDetails>,

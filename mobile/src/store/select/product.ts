@@ -33,7 +33,7 @@ export const filledChildProductsWithGroups = memoizeByArguments((productId?: str
 );
 
 /** What a product or a combo is ordered with when the customer changes nothing. */
-export const usualChoices = memoizeByArguments((productId?: string) =>
+export const defaultChoices = memoizeByArguments((productId?: string) =>
   derive(
     [filledChildProductsWithGroups(productId), filledModifiers(productId)],
     (slots, groups): Pick<NewBagLine, 'childItems' | 'modifierGroups'> => {

@@ -28,23 +28,23 @@ export const customerContact = derive(
 );
 
 /** Where and how to hand the order over, and to whom. */
-export const requestHead = derive(
+export const commonRequestFields = derive(
   [user.storeId, user.orderOption, isAsapSelected, customerContact],
   (locationId, fulfillmentType, isAsap, contact) => ({ locationId, fulfillmentType, isAsap, ...contact }),
 );
 
 /** "2026-06-10T23:30:00Z"; nothing while no time is chosen. */
-export const chosenInstant = derive(
+export const chosenDateTime = derive(
   [fulfillmentTime],
   (time) => inZone(time).toUTC().startOf('second').toISO({ suppressMilliseconds: true }) ?? undefined,
 );
 
 /** Only the newer order system takes the customer's id. */
-export const sentCustomerId = (state: RootState) =>
+export const customerIdForRequest = (state: RootState) =>
   remoteConfig.newOMSMigrationFlagEnabled(state) && user.isLoggedIn(state) ? user.customerId(state) : undefined;
 
 /** Nothing for pickup. The coordinates are the restaurant's. */
-export const sentDeliveryAddress = derive(
+export const deliveryAddressForRequest = derive(
   [user.orderOption, user.deliveryAddress, user.storeContactDetails],
   (orderOption, address, store): RequestDeliveryAddress | undefined => {
     if (orderOption !== EOrderOption.DELIVERY) return undefined;

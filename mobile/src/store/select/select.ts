@@ -5,6 +5,7 @@ import { autoSuggestion } from './autoSuggestion';
 import * as bagAvailability from './bagAvailability';
 import * as bagLines from './bagLines';
 import * as bagOffers from './bagOffers';
+import * as refusedOrder from './blockedOrder';
 import * as checkout from './checkout';
 import * as closedRestaurant from './closedRestaurant';
 import * as dealAlert from './dealAlert';
@@ -14,11 +15,10 @@ import { losesHappyHour } from './happyHour';
 import * as menu from './menu';
 import * as order from './order';
 import * as product from './product';
-import * as refusedOrder from './refusedOrder';
 import * as store from './store';
 import * as subtotals from './subtotals';
 import * as tally from './tally';
-import { leftOutExtras, refusedIds } from './tallyProducts';
+import { soldOutExtraNames, unorderableProductIds } from './tallyProducts';
 import * as tips from './tips';
 import * as user from './user';
 
@@ -45,7 +45,7 @@ export const select = {
   user: { ...core.user, ...user, ...closedRestaurant },
   store: { ...core.store, ...store },
   tally: { ...core.tally, ...tally },
-  order: { ...core.order, ...order, leftOutExtras, refusedIds },
+  order: { ...core.order, ...order, leftOutExtras: soldOutExtraNames, refusedIds: unorderableProductIds },
   remoteConfig: {
     ...core.remoteConfig,
     enablePickupAndDeliveryButtons: remoteFlag('enablePickupAndDeliveryButtons'),

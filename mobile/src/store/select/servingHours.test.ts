@@ -71,7 +71,7 @@ test.each`
       app.dispatch(app.slices.bag.actions.clearBag());
       await add(app);
       const { error } = await priceBag(app);
-      const says = { app: app.read(app.select.bag.productsNotSoldAtChosenTime), backEnd: error ? [productId] : [] };
+      const says = { app: app.read(app.select.bag.productIdsNotServedAtOrderTime), backEnd: error ? [productId] : [] };
       const expected = isServed ? [] : [productId];
       expect([time, name, says]).toEqual([time, name, { app: expected, backEnd: expected }]);
     }
@@ -92,7 +92,7 @@ test.each`
 
   app.setNow(at(after));
   const { error } = await priceBag(app);
-  expect([categoryNamed(app, list), app.read(app.select.bag.productsNotSoldAtChosenTime), error]).toEqual([
+  expect([categoryNamed(app, list), app.read(app.select.bag.productIdsNotServedAtOrderTime), error]).toEqual([
     undefined,
     [],
     undefined,

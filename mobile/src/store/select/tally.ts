@@ -21,11 +21,11 @@ import {
   BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY,
 } from '../../config/features/requests';
 import { givesNoDiscount } from '../../utils/offers/givesNoDiscount';
-import { productsNotSoldAtChosenTime } from './bagAvailability';
-import { isBestOfferWanted } from './bagOffers';
+import { productIdsNotServedAtOrderTime } from './bagAvailability';
+import { requestsBestOffer } from './bagOffers';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
-import { chosenInstant, requestHead, sentCustomerId, sentDeliveryAddress } from './requestParts';
-import { leftOutExtras, refusedIds, tallyProducts } from './tallyProducts';
+import { chosenDateTime, commonRequestFields, customerIdForRequest, deliveryAddressForRequest } from './requestParts';
+import { soldOutExtraNames, tallyProducts, unorderableProductIds } from './tallyProducts';
 
 const { bag, checkout, tally, user } = coreSelect;
 const { correlationId } = coreSelect.suggestedSell;
@@ -33,19 +33,28 @@ const { correlationId } = coreSelect.suggestedSell;
 const BEST_OFFER: TallyRequestDiscounts = { discountType: ETallyDiscountType.BEST_OFFER };
 
 function discounts(state: RootState): TallyRequestDiscounts | undefined {
-  if (isBestOfferWanted(state)) return BEST_OFFER;
+  if (requestsBestOffer(state)) return BEST_OFFER;
   if (isBrandIn(BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY)) return extendedAppliedDiscountsForTally(state);
   return bag.appliedDiscountsForTally(state);
 }
 
-const sender = derive([user.isLoggedIn, sentCustomerId], (isLoggedIn, customerId) => ({
+const sender = derive([user.isLoggedIn, customerIdForRequest], (isLoggedIn, customerId) => ({
   ...(!isLoggedIn && { deviceInfo: { deviceId: deviceInfo.uniqueId() } }),
   ...(customerId && isBrandIn(BRANDS_WITH_CUSTOMER_ID_TALLY_BODY) && { customerId }),
 }));
 
 /** The body of the pricing call. */
 export const postBody = derive(
-  [requestHead, correlationId, tallyProducts, bag.instructions, discounts, chosenInstant, sender, sentDeliveryAddress],
+  [
+    commonRequestFields,
+    correlationId,
+    tallyProducts,
+    bag.instructions,
+    discounts,
+    chosenDateTime,
+    sender,
+    deliveryAddressForRequest,
+  ],
   (head, udpCorrelationId, products, instructions, discounts, chosen, sender, deliveryAddress): TallyRequest => ({
     ...head,
     udpCorrelationId,
@@ -65,31 +74,31 @@ const isAboutPresentOrder = derive(
 );
 
 /** Only then may anything be paid: a price belongs to the order that it was asked for, and to food that is there. */
-export const isPriced = (state: RootState) =>
+export const hasCurrentPrice = (state: RootState) =>
   !!tally.data(state).isSettled &&
   !tally.data(state).error &&
   tally.hasTotal(state) &&
   isAboutPresentOrder(state) &&
-  refusedIds(state).length === 0 &&
-  productsNotSoldAtChosenTime(state).length === 0;
+  unorderableProductIds(state).length === 0 &&
+  productIdsNotServedAtOrderTime(state).length === 0;
 
 /** Whether the customer can pay what they see. Of a new total they have to hear first. */
-export const isPayable = (state: RootState) => isPriced(state) && !tally.hasUnannouncedTotal(state);
+export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
 /**
  * By whom and how the order is wanted, and what has to be left out of it. While this stays the same, a new price needs
  * nothing of the customer.
  */
-export const wish = derive([postBody, user.customerId, leftOutExtras], (body, customerId, leftOut) =>
+export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 
 /** Whether the customer has seen a price for what they still want. It may have run out with the time. */
 export const hasSeenPrice = (state: RootState) =>
-  rememberSeenPrice(tally.data(state)).seen?.decisions === getDecisionsKey(postBody(state));
+  rememberSeenPrice(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
 
 /** The deal in the bag for which the back end takes nothing off. The order then goes without it. */
-export function dealNotGranted(state: RootState): AppliedOffer | undefined {
+export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined {
   const [deal] = bag.appliedDiscounts(state);
   if (!deal || !tally.hasTotal(state) || !hasSeenPrice(state)) return undefined;
   const promoCode = bag.appliedPromoCode(state);
@@ -110,7 +119,7 @@ export function needsPrice(state: RootState): boolean {
     !!user.storeId(state) &&
     !isAboutToAsk &&
     !isAboutPresentOrder(state) &&
-    productsNotSoldAtChosenTime(state).length === 0
+    productIdsNotServedAtOrderTime(state).length === 0
   );
 }
 

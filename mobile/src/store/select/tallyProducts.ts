@@ -94,7 +94,7 @@ export const orderedProducts = derive([sentLines, coreSelect.menu.products], (li
 });
 
 /** What keeps the order from being had as it was chosen. Pricing would refuse it for these. */
-export const refusedIds = derive([orderedProducts, coreSelect.menu.products], (lines, products) => {
+export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.products], (lines, products) => {
   // Until the restaurant's menu has loaded, there is nothing to go by.
   if (isEmptyRecord(products)) return NO_ITEMS;
   return [...new Set(lines.flatMap((line) => problemsOf(line, { products })).map(({ id }) => id))];
@@ -113,9 +113,12 @@ const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => 
 ];
 
 /** The names of what the customer would have got, and won't, as it has sold out. */
-export const leftOutExtras = derive([items, refusedIds, coreSelect.menu.products], (lines, missedIds, products) => {
-  const soldOut = lines.flatMap((line) => problemsOf(line, { products })).filter(({ why }) => why === 'soldOut');
-  const toppings = lines.flatMap((line) => unnamedToppingsOf(line, products));
-  const ids = [...soldOut.map(({ id }) => id), ...toppings.filter((id) => products[id]?.isAvailable === false)];
-  return [...new Set(ids)].flatMap((id) => (missedIds.includes(id) ? [] : (products[id]?.displayName ?? [])));
-});
+export const soldOutExtraNames = derive(
+  [items, unorderableProductIds, coreSelect.menu.products],
+  (lines, missedIds, products) => {
+    const soldOut = lines.flatMap((line) => problemsOf(line, { products })).filter(({ why }) => why === 'soldOut');
+    const toppings = lines.flatMap((line) => unnamedToppingsOf(line, products));
+    const ids = [...soldOut.map(({ id }) => id), ...toppings.filter((id) => products[id]?.isAvailable === false)];
+    return [...new Set(ids)].flatMap((id) => (missedIds.includes(id) ? [] : (products[id]?.displayName ?? [])));
+  },
+);

@@ -1,7 +1,7 @@
 import { Loader, useInertBeneath } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { useFormSession } from '../../../hooks/payments/hostedForm';
+import type { useHostedFormSession } from '../../../hooks/payments/hostedForm';
 import { useAppDispatch } from '../../../store/hooks';
 import { reportOutage } from '../../../store/listeners/outages';
 import { palette } from '../../../theme/colors/palette';
@@ -10,7 +10,7 @@ import { FormSessionError } from './FormSessionError';
 const LONGEST_SILENCE_MS = 20_000;
 
 type Props = {
-  session: ReturnType<typeof useFormSession>;
+  session: ReturnType<typeof useHostedFormSession>;
   /** The form has told what the screen needs to show it. */
   isReady: boolean;
   texts: 'common' | 'checkout';

@@ -3,11 +3,11 @@ import type { PhotoFile, WebViewMessage } from '@corvane/platform';
 
 export type OtpParams = {
   phoneNumber: string;
-  /** Whom the text message addresses. */
+  /** The customer's name and email are sent again when the customer requests another code. */
   firstName?: string;
   lastName?: string;
   email?: string;
-  /** The code screen saves these together with the new number. */
+  /** Changes of the profile that are saved together with the new phone number. */
   changes?: ProfileChanges;
   isErrorVerifyOtp?: boolean;
 };
@@ -17,7 +17,7 @@ export type PickedPhoto = PhotoFile & { source: ESource_Type };
 type AvatarParams = { selectPhoto?: (photo: PickedPhoto) => void } | undefined;
 
 export type AccountRouteParams = {
-  /** Why the guest should sign in. Without a reason, they have pressed a heart. */
+  /** Why the guest is asked to sign in. `undefined` means that they pressed the heart of a favourite. */
   AUTH_MODAL: { reason: 'promoCode' } | undefined;
   MFA_VERIFY: OtpParams;
   MFA_VERIFY_OTP: OtpParams;

@@ -1,15 +1,19 @@
 import type { AppliedOffer, TallyErrorMeta } from '@corvane/core';
 
-/** The fees that the fee modal can explain. Each is the first word of its text keys. */
+/** The fees that the fee modal can explain. Each value is the first part of its text keys. */
 export type FeeKind = 'delivery' | 'service' | 'retail_delivery';
 
 export type BagRouteParams = {
-  /** `from` is "REDEEM_DEAL" when the deal flow has just filled the bag, which then announces the discounted item. */
+  /**
+   * If `from` is "REDEEM_DEAL", the deal flow has just filled the bag. The bag then shows a notice about the discounted
+   * item.
+   */
   BAG_SCREEN: { from?: string } | undefined;
 
   /**
-   * Either the `meta` of a refused pricing call, or what the app has found before it. For dishes that are only served at other hours,
-   * `formerTime` is the time at which all could still be had, if there was one.
+   * Either the `meta` of a rejected pricing call, or what the app itself found wrong. `reason: 'hours'` means that some
+   * dishes aren't served at the order's time. `formerTime` is then the last chosen time at which all of them were
+   * served.
    */
   BAG_CHANGES:
     | (Pick<TallyErrorMeta, 'unavailableItemsIds' | 'priceChangesItems'> & {
@@ -26,15 +30,17 @@ export type BagRouteParams = {
     description: string;
     cancelButtonText: string;
     confirmButtonText: string;
-    /** Runs on the primary button, after the promo code or the reward has left the bag. */
+    /**
+     * Runs when the customer presses the primary button, after the promo code or the reward was removed from the bag.
+     */
     handleCheckout: () => void;
-    /** Runs on the secondary button. */
+    /** Runs when the customer presses the secondary button. */
     handleAddMore?: () => void;
-    /** The reward that leaves the bag when no promo code is applied. */
+    /** The reward to remove from the bag. If a promo code is applied, the promo code is removed instead. */
     redeemedReward?: AppliedOffer;
   };
 
-  /** Without `alertText` the alert says that the payment cannot be processed. */
+  /** Without `alertText`, the alert says that the payment can't be processed. */
   STORE_IS_CLOSED_ALERT: { alertText?: string } | undefined;
   ORDERING_DISABLED_MODAL: { phoneNumberFormatted?: string } | undefined;
   FEE_MODAL: { info: FeeKind };

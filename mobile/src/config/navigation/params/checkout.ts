@@ -6,13 +6,16 @@ export type CheckoutRouteParams = {
     paymentError?: Partial<
       Pick<CallError, 'status' | 'data' | 'isUnsent' | 'isNotPlaced' | 'isOutcomeUnknown' | 'isSignedOut'>
     >;
-    /** The text that the pay section has worked out for the error. */
+    /** The brand's text for this error. It can replace the back end's message. */
     errorSubtitle?: string;
-    /** An order may have been placed, and the app keeps a further one from being a second. After a sign-out it can't. */
+    /**
+     * True if there is a pending order: it was sent, and the app doesn't know yet whether it was placed. The app keeps
+     * checking, and doesn't place it twice. After a sign-out it can't, so this is false.
+     */
     hasPendingOrder?: boolean;
-    /** What the gift card held after it had been reloaded for this order, in dollars. */
+    /** The gift card's balance in dollars after it was topped up for this order. */
     reloadedBalance?: number;
-    /** In dollars, when that is all that stood in the way of the order. */
+    /** The new total in dollars. If it is set, the order wasn't sent, because its price had risen. */
     newTotal?: number;
   };
   FAR_AWAY_MODAL: {

@@ -1,27 +1,27 @@
 import type { MissingStep } from '../../../utils/offers/dealSteps';
 
-/** The flow in which the customer chooses a deal's items. */
+/** The parameters of the screens on which the customer chooses a deal's items. */
 export type RedeemDealParams = {
-  /** The id of the customer's offer. When there is no such offer, the bag's promo code stands for the deal. */
+  /** The id of the customer's offer. If there is no offer with this id, the bag's promo code is used as the deal. */
   id?: string;
-  /** The index of the step that shows first. */
+  /** The index of the first step to show. */
   initialStep?: number;
   step?: number;
-  /** The steps that the bag still lacks. */
+  /** The steps for which the bag still lacks items. */
   remainingProductsToSelect?: MissingStep[];
-  /** A suggestion in the bag opened the flow, so its last step also applies the offer. */
+  /** True if a suggestion in the bag opened the screen. The last step then also applies the offer. */
   isAutosuggest?: boolean;
-  /** Gives the flow the header of a modal page. */
+  /** Shows the header of a modal page. */
   isNobixReward?: boolean;
-  /** The deal needs one more screen only, so the button adds to the bag on any step. */
+  /** True if a single step is left. Its button then adds the items to the bag, whichever step is shown. */
   isOneSuggestedScreen?: boolean;
-  /** How many items to buy, and to get, are still missing. */
+  /** The number of items that the customer still has to buy for the deal, and to get from it. */
   buyIdsToSelect?: number;
   getIdsToSelect?: number;
 };
 
 export type DealsRouteParams = {
-  /** `redeemsOnline`: the customer has asked to redeem the deal online while its in-store code runs. */
+  /** `redeemsOnline` is true if the customer wants to redeem the deal online while its in-store code is running. */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;
 };

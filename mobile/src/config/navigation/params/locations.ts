@@ -8,42 +8,53 @@ import type {
 } from '@corvane/core';
 import type { PermissionStatus } from '@corvane/platform';
 
-/** "back" closes the modal that the store was picked in, and "tabs" closes everything above the tabs. */
+/**
+ * Where the customer goes after choosing a store. "back" closes only the store list, and "tabs" closes everything above
+ * the tabs.
+ */
 export type Destination = 'menu' | 'bag' | 'deals' | 'checkout' | 'tabs' | 'back';
 
-/** What the list was opened for holds for whatever is chosen there, a store or a delivery address. */
+/**
+ * The parameters of the store list. Those about the next page also apply after the customer has chosen a delivery
+ * address.
+ */
 export type LocationsParams = {
-  /** The tab to open on. Without it, the customer's present order option decides. */
+  /** The tab to show first, pickup or delivery. The default is the customer's current order option. */
   expectedTab?: EOrderOption;
-  /** A new value makes a screen that is already open apply `expectedTab` again. */
+  /** Pass a new value to apply `expectedTab` again if the screen is already open. */
   timestamp?: number;
-  /** False lists the stores around the device instead of those around the chosen store, and the choice leads to the bag. */
+  /**
+   * If false, the list starts with the stores around the device instead of the chosen store, and the choice leads to
+   * the bag.
+   */
   shouldRefreshStoreList?: boolean;
-  /** Starts at the device also when a store is chosen. */
+  /** If true, the list starts with the stores around the device, even if the customer has chosen a store. */
   startsAtOwnPosition?: boolean;
-  /** The centre and the paging of the last search, from which the next page is asked for. */
+  /**
+   * The center of the last search, and the paging data of its last page. "View more" requests the next page with them.
+   */
   persistLatLong?: Coordinates;
   storeMetadata?: StorePageMetadata;
-  /** The store to highlight in place of the nearest, which may be closed. */
+  /** The store to highlight instead of the nearest one, which may be closed. */
   proposedStoreId?: string;
-  /** A store whose details open at once. */
+  /** The id of a store whose details open at once, from a deep link. */
   deeplinkLocationId?: string;
-  /** The checkout passes this action, which prices the bag again after another store is picked. */
+  /** Checkout passes this action. It prices the bag again after the customer has picked another store. */
   changeLocation?: typeof changeLocation;
-  /** Runs in place of any navigation. */
+  /** Runs after the customer has picked another store, instead of the navigation. */
   viewDeals?: () => void;
-  /** The choice leads back to the opener. */
+  /** After the choice, the list returns to the page that opened it. */
   viewFromOrderDetails?: true;
-  /** The lines of `reorderData` go into the bag, which opens. */
+  /** After the choice, the lines of `reorderData` are added to the bag, and the bag opens. */
   isReordering?: boolean;
   reorderData?: { addToBagItems: NewBagLine[]; confirmationNumber?: string; customerId?: string };
 };
 
 export type LocationDetailsParams = {
   item: StoreInfo;
-  /** Picks the store and leads to its menu. Without it there are no order buttons. */
+  /** Picks the store, and opens its menu. Without this function there are no order buttons. */
   navigateToMenu?: () => void;
-  /** True when the store takes orders, which changes the text of ZAQ's button. */
+  /** True if the store takes orders. It changes the text of ZAQ's button. */
   primaryOption?: boolean;
   navigateToDeliveryPartner?: () => void;
   shouldScrollToTapList?: boolean;
@@ -52,8 +63,8 @@ export type LocationDetailsParams = {
 export type LocationsRouteParams = {
   LOCATIONS: LocationsParams | undefined;
   LOCATION_DETAILS: LocationDetailsParams;
-  /** The store list passes its own request, so that it learns the answer. */
+  /** The store list passes its own request for the permission, so that it gets the result. */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
-  /** `destination` is where the loader leads once the menu is there. Without it, it goes back. */
+  /** `destination` is the page that opens after the menu has loaded. The default is to go back. */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

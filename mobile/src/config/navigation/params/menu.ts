@@ -1,12 +1,12 @@
 import type { MenuCategory } from '@corvane/core';
 
-/** A category or a product, by its id or by the names in a link's path. */
+/** Refers to a category or a product, either by its id or by the names in a deep link's path. */
 export type MenuItemReference = { categoryId?: string; productId?: string; menuSegments?: readonly string[] };
 
 export type MenuRouteParams = {
-  /** What is named here opens once the menu has loaded. */
+  /** The category or product to open after the menu has loaded. */
   MENU: { productNavObj?: MenuItemReference } | undefined;
   NESTED_MENU: { category: MenuCategory };
-  /** The account's stack sets `isUserFavorites` as an initial parameter. */
+  /** `isUserFavorites` is true in the account's stack, where the screen lists the customer's favourites. */
   PRODUCTS: { category: MenuCategory; isUserFavorites?: boolean };
 };

@@ -9,7 +9,7 @@ import type {
 } from '@corvane/core';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** The screen edits a copy of `selectedModifiers`, and always hands back the whole selection. */
+/** The screen edits a copy of `selectedModifiers`. It calls `onModifiersChange` with the whole selection. */
 type Selection = {
   selectedModifiers: SelectedModifierGroup[];
   onModifiersChange: (selection: SelectedModifierGroup[]) => void;
@@ -20,23 +20,23 @@ type ModifyListParams = Selection & {
   id: string;
   /** Replaces the whole title of the header. */
   title?: string;
-  /** The groups to show; all of them when absent or empty. */
+  /** The ids of the modifier groups to show. If it is absent or empty, all groups are shown. */
   modifierGroupIds?: string[];
   shouldHideSectionHeaders?: boolean;
 };
 
 type ProductModifyParams = ModifyListParams & {
-  /** Follows the word "Modify" in the header. */
+  /** The name after the word "Modify" in the header. */
   modifiersTitle?: string;
   checkmarkColors?: { tickColor?: string; backgroundColor?: string };
-  /** Laid over the selector area of a chosen row. */
+  /** An additional style for the checkbox area of a selected row. */
   activeActionItemStyle?: StyleProp<ViewStyle>;
 };
 
 /** Replaces the item in one slot of a combo. */
 type ProductChangeParams = {
   products: FilledSlotEntry[];
-  /** The slot's position in the combo. */
+  /** The index of the slot in the combo. */
   groupIndex: number;
   groupName?: string;
   selectedChildProduct?: ChildLine | null;
@@ -44,30 +44,33 @@ type ProductChangeParams = {
   handleChildProductModify?: (groupIndex: number, modifierGroups: SelectedModifierGroup[]) => void;
 };
 
-/** These screens hand back every change at once, and the selection that they started with on Cancel. */
+/**
+ * These screens call `onModifiersChange` after every change. If the customer cancels, they call it with the first
+ * selection.
+ */
 type GroupListParams = Selection & { productId: string; modifierGroup: AnyModifierGroup };
 
 type SauceListParams = GroupListParams & {
-  /** Stores an item's own choices in the opener's selection. Without it no item can be modified. */
+  /** Saves the modifiers of one of the modifiers. Without this function the modifiers can't be modified themselves. */
   setModifiersOfModifier?: (groupId: string, modifierId: string, groups: SelectedModifierGroup[]) => void;
 };
 
-/** A section of a list of modifiers that knows the name of its group. */
+/** A section of a list of modifiers, with the name of its modifier group. */
 export type NamedModifierSection = {
   title: Omit<ModifierSection['title'], 'counter'> &
     Pick<AnyModifierGroup, 'displayName' | 'modifierGroupType'> & { counter?: number };
   data: FilledModifierItem[];
 };
 
-/** Edits the choices inside one extra. */
+/** The parameters of the screen on which the customer modifies an extra. */
 export type ModifyModifierParams = {
   productId: string;
   displayName?: string;
   modifySections: NamedModifierSection[];
   preSelectedModifiers?: SelectedModifierGroup[];
-  /** `chosenProduct` is the size or option of the extra that the customer picked. */
+  /** `chosenProduct` is the size or option of the extra that the customer has picked. */
   onModifiersChange: (selection: SelectedModifierGroup[], chosenProduct?: Partial<MenuProduct>) => void;
-  /** The extras group also holds other sizes of this extra, or its options. */
+  /** True if the group also contains other sizes of this extra. */
   isRelatedModifierAvailable?: boolean;
   isOptionModifierAvailable?: boolean;
 };

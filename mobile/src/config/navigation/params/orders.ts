@@ -1,12 +1,12 @@
 type CompletedOrderParams = {
   /** The order's confirmation number. */
   orderId: string;
-  /** The home tab opened the order. */
+  /** True if the order was opened from the home tab. */
   isFromForYou?: boolean;
 };
 
 type OrderDetailsParams = CompletedOrderParams & {
-  /** A list of orders opened it. */
+  /** True if the order was opened from a list of orders. */
   isOrderHistory?: boolean;
 };
 
@@ -18,7 +18,7 @@ export type OrdersRouteParams = {
   USER_CHECKIN_WRAPPER: { orderId: string };
   CHECKIN_MULTIPLE_ORDERS_MODAL: { orderId: string };
   CHECKIN_STALL_NUMBER: { orderId: string };
-  /** The error record of a failed check-in, or the answer to an accepted one. */
+  /** The error of a failed check-in, or the response to a successful one. */
   CHECKIN_RESPONSE_MODAL: { error?: unknown; data?: unknown };
   USER_CHECK_IN_INFO: { topic: 'stallNumber' | 'expressNumber' | 'insidePickup' };
   STORE_INFO: {

@@ -1,24 +1,30 @@
 import type { AccountType, PaymentCard } from '@corvane/core/domain';
 
-/** A saved card, or one that was just typed into a form; such a card is good only with the key of that session. */
+/**
+ * The card that the customer has chosen: a saved one, or a new one. A new card can only be charged together with the
+ * `sessionKey` of the form in which it was typed.
+ */
 export type ChosenCard = PaymentCard & { sessionKey?: string };
 
-/** `cardNumber` is the full number, which is worth money. */
+/** Never log this: `cardNumber` is the full number of the gift card, which is all that a thief needs. */
 export type GiftCardToReload = { cardNumber: string; cardBalance: number };
 
 export type AnimationInfo = { isSoundEnabled?: boolean; enableHapticPattern?: boolean; includeVisaCheckMark?: boolean };
 
 type CardChoice = {
-  /** The card is chosen for a gift card's reload, and places no order. */
+  /** If set, the card is chosen to top up a gift card, and not to pay for an order. */
   route?: 'RELOAD_GIFT_CARD';
   onSelectPaymentCard?: (card: ChosenCard) => void;
 };
 
-/** Given when a reload has failed. */
+/** What the gift card screens show after a failed top-up. */
 export type FailedReload = { reloadErrorTitle?: string; selectedGiftCardObj?: GiftCardToReload };
 
 export type PaymentsRouteParams = {
-  /** `selectedCardToPay` is the token of a saved card. Without `newCardPayment`, the page offers the saved ones. */
+  /**
+   * `selectedCardToPay` is the token of a saved card. If `newCardPayment` is true, the page has a form for a new card
+   * instead of the saved cards.
+   */
   PAYMENT_MODAL: (CardChoice & { newCardPayment?: boolean; selectedCardToPay?: string }) | undefined;
   MORE_OPTIONS_MODAL: CardChoice | undefined;
   PAYMENTS_ANIMATION_SCREEN: { orderId: string; cardType: string; animationInfo?: AnimationInfo };
@@ -27,10 +33,10 @@ export type PaymentsRouteParams = {
   USE_GIFT_CARD_MODAL: FailedReload | undefined;
   USE_GIFT_CARD_NOBIX: FailedReload | undefined;
 
-  /** `from` names the wallet's section for analytics. */
+  /** `from` is the section of the wallet, for analytics. */
   ADD_CARD: { from: string };
   ADD_GIFT_CARD: { from: string };
-  /** For a gift card, `cardToken` is its number. */
+  /** `cardToken` is the card's token, or the number of a gift card. */
   EDIT_CREDIT_CARD: { cardToken: string; cardName?: string; accountType: AccountType };
   PAYMENT_CONFIRMATION_MODAL: {
     cardToken: string;

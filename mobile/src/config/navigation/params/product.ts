@@ -10,32 +10,35 @@ import type {
 } from '@corvane/core';
 import type { ComboPriceSummary } from '../../../utils/product/comboSummary';
 
-/** How many of each condiment are wanted, by product id. */
+/** The quantity of each condiment, by product id. */
 export type CondimentCounts = Record<string, number | undefined>;
 
-/** One item in its sizes. */
+/** An item of a combo, with the product of each size. */
 export type SizeGroup = { id?: string; name?: string; products?: FilledSlotEntry[] };
 
-/** The present choices of a Nobix combo, and what they come to. */
+/** What the customer has chosen for a Nobix combo so far, with its price and calories. */
 export type ComboSelectionUpdate = {
   slots: FilledChildSlot[];
-  /** One entry for each slot; null while nothing is chosen there. */
+  /** One entry for each slot. It is null until something is chosen. */
   selectedChildProducts: (ChildLine | null)[];
-  /** The names of what was chosen, and can't be had with the combo at this restaurant. */
+  /** The names of the chosen things that this restaurant doesn't sell with the combo. */
   unofferedChoices: string[];
-  /** The product whose condiments are offered. */
+  /** The id of the product whose condiments are offered. */
   condimentProductId: string;
   condimentCounts: CondimentCounts;
   summary: ComboPriceSummary;
   sodiumContent: number;
-  /** How many combos are wanted. */
+  /** The quantity of the combo. */
   quantity?: number;
 };
 
-/** The screen that starts a combo holds its choices. The screens above it read and change them through this. */
+/**
+ * Lets the other screens of a Nobix combo read and change its choices, which the combo's first screen holds in its
+ * state.
+ */
 export type ComboDraft = {
   id: string;
-  /** The bag line that the customer changes. */
+  /** The id of the bag line that the customer edits. */
   lineItemId?: number;
   read: () => ComboSelectionUpdate;
   subscribe: (listener: () => void) => () => void;
@@ -46,96 +49,104 @@ export type ComboDraft = {
   onQuantityChange: (quantity: number) => void;
 };
 
-/** The screen for the slot at `position`. */
+/** The parameters of a step in which the customer chooses the item for the slot at `position`. */
 export type ComboStep = { draft: ComboDraft; position: number; onNext: () => void };
 
-/** The review wants the item at `position` customised. */
+/** The review page opens the combo page with these parameters, to customise the item at `position`. */
 export type BagReview = {
   position: number;
   onApply: (groups: SelectedModifierGroup[], condimentCounts: CondimentCounts) => void;
 };
 
-/** What every brand's product pages and combo pages are opened with. */
+/** The parameters of every brand's product pages and combo pages. */
 export type ProductDetailsParams = {
   id: string;
-  /** The bag line that the page edits. Without one the page adds a new line. */
+  /** The id of the bag line that the page edits. Without it, the page adds a new line. */
   lineItemId?: number;
-  /** That line as the customer opened it. A discount can split it meanwhile, or join it to an equal one. */
+  /**
+   * The bag line when the customer opened the page. A discount may have split it since, or merged it with an equal one.
+   */
   openedLine?: BagLine;
-  /** When the product's category is offered; it goes into the bag line. */
+  /** The hours in which the product's category is served. They are saved in the bag line. */
   categoryValidity?: ValidityInterval[];
-  /** The id of the customer's offer whose deal price applies. */
+  /** The id of the customer's offer whose price applies. */
   offer?: string;
-  /** The name of the list that opened the page, for analytics and the bag line. */
+  /** The name of the list from which the page was opened, for analytics and the bag line. */
   from?: string;
   quantity?: number;
-  /** The saved favourite whose choices the page starts with. */
+  /** The hash code of the favourite with whose choices the page starts. */
   favHashCode?: string;
-  /** The product's position in the list named by `from`. */
+  /** The product's index in the list named by `from`. */
   index?: number;
   category?: MenuCategory;
-  /** For a combo page: the choices of the single product that was made a meal. */
+  /** For a combo page: the modifiers of the single product that the customer made a combo. */
   selectedModifiers?: SelectedModifierGroup[];
-  /** For a combo page: it lies over that product's page. Back leads there; whatever else closes the combo closes both. */
+  /**
+   * For a combo page: true if it was opened over the page of the single product. Back returns to that page. The
+   * browser's back button closes both, and so does everything else that closes the combo page.
+   */
   isOverDish?: boolean;
-  /** For a combo page: the items chosen before a switch of size. */
+  /** For a combo page: the items to start with, which the customer chose for another size of the combo. */
   previousChildProducts?: (ChildLine | null)[];
-  /** Only the analytics of ZAQ's combo page read these two. */
+  /** The category's name and id, for the analytics of ZAQ's combo page. */
   categoryName?: string;
   categoryId?: string;
 
-  // Only Nobix's pages read the rest.
-  /** The counts that the customer has set on the page before. */
+  // Only Nobix's pages use the following parameters.
+  /** The quantities that the customer has chosen on the page before. */
   selectedCondiments?: CondimentCounts;
-  /** Makes the single page a step of a combo. */
+  /** Shows the page of a single product as a step of a combo. */
   fromCombo?: ComboStep;
-  /** Makes the combo page customise one item. */
+  /** Shows the combo page as a form that customises one item of the combo. */
   bagReview?: BagReview;
-  /** Closes the combo's page in its tab, and shows the list of the category if one is given. */
+  /** Closes the combo page in its tab. If a category is given, its list of products opens. */
   onAddToBag?: (category?: MenuCategory) => void;
 };
 
-/** The last page of Nobix's combo walk, which the bag also opens to edit a combo. */
+/** The parameters of the last page of a Nobix combo. The bag also opens this page to edit a combo. */
 type ComboReviewParams = Pick<
   ProductDetailsParams,
   'id' | 'lineItemId' | 'openedLine' | 'from' | 'quantity' | 'index' | 'category' | 'categoryValidity' | 'onAddToBag'
 > & {
   displayName?: string;
-  /** The choices of the walk. Without it the review starts from `selectedChildProducts`. */
+  /** The choices from the steps before. Without them, the review starts with `selectedChildProducts`. */
   draft?: ComboDraft;
   selectedChildProducts?: (ChildLine | null)[];
   onClose?: () => void;
 };
 
 type ChooseItemParams = ComboStep & {
-  /** The screen is no step of the walk: whoever leaves it without saving takes the changes back. */
+  /**
+   * True if the screen replaces an item outside the steps. If the customer leaves it without saving, the changes are
+   * undone.
+   */
   isReplace?: boolean;
-  /** Runs at a step's back button. */
+  /** Runs when the customer presses the step's back button. */
   onClose?: () => void;
   onSizeChange?: () => void;
   /** Runs when the screen opens. */
   logAnalyticsEvent?: () => void;
 };
 
-/** Told of an ingredient that is added or taken off, with the name of its group. */
+/** Called when the customer adds or removes an ingredient, with the name of its modifier group. */
 export type ComboModifyLoggers = {
   logComboModifyAddSelectionEvent?: (itemText: string, groupName?: string) => void;
   logComboModifyRemoveSelectionEvent?: (itemText: string, groupName?: string) => void;
 };
 
-/** Edits the modifiers of one item of a combo or a deal. */
+/** The parameters of the screen on which the customer modifies one item of a combo or a deal. */
 type CustomizeParams = ComboModifyLoggers & {
   selectedProductId: string;
   preselectedModifiers?: SelectedModifierGroup[];
   onApply: (selection: SelectedModifierGroup[]) => void;
-  /** The sodium of all but this item's modifiers. Without it no sodium warning shows. */
+  /** The sodium of the combo without this item's modifiers. Without it, no sodium warning is shown. */
   selectedChildProductsSodiumContent?: number;
 };
 
 type IntensityParams = {
-  /** Its `modifierItems` are the intensities to offer. */
+  /** The modifier whose `modifierItems` are the intensities to offer. */
   modifier: FilledModifierItem;
-  /** What each of them costs, by its id. */
+  /** The price of each intensity, by its id. */
   prices: Record<string, number>;
   selectedActionCode?: string;
   onModifierSelect: (intensity: FilledModifierItem) => void;

@@ -15,9 +15,9 @@ type RewardsHomeParams = { activeTab?: ERewardsOption } | undefined;
 export type RewardsRouteParams = {
   USER_REWARDS: RewardsHomeParams;
   GUEST_USER_REWARDS: RewardsHomeParams;
-  /** The name of a category of the catalog. */
+  /** `description` is the name of a category in the rewards catalog. */
   REWARDS_LIST: { description?: string } | undefined;
-  /** A selector and not the reward itself, so that the screen follows a purchase or a refund. */
+  /** The screen gets a selector instead of the reward, so that it rerenders after a purchase or a refund. */
   REWARD_DETAILS: { selector?: (state: RootState) => RewardDetails; headerTitle?: string } | undefined;
   REWARDS_ACTIVITY_DETAILS: { data: PointsActivityEntry };
   REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL: { modalVariant: EConfirmationModalVariant; claimNumber: string };

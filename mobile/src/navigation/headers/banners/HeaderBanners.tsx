@@ -13,20 +13,21 @@ import {
 } from '../../../config/features/hours';
 import { EAppTabsRoutes } from '../../../config/navigation/routes';
 import { useStoreBanner } from '../../../hooks/stores/useStoreBanner';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
-import { isNextSlotMode } from '../../../store/listeners/checkout/isNextSlotMode';
+import { usesNextAvailableTimeslot } from '../../../store/listeners/checkout/usesNextAvailableTimeslot';
 import { select } from '../../../store/select/select';
 import { GlobalAlertBanner } from './GlobalAlertBanner';
 import { UnavailableTimeBanner } from './UnavailableTimeBanner';
 
 const { user, checkout, globalAlertBanner } = select;
 
-const isStoreOutOfService = (state: RootState): boolean => !!user.store(state) && user.isRestaurantBlocked(state);
+const isStoreOutOfService = (state: RootState): boolean =>
+  !!user.store(state) && user.isRestaurantClosedForOrders(state);
 
 function hasTimesToChoose(state: RootState): boolean {
-  if (isNextSlotMode(state) && !checkout.nextAvailableTimeslot(state)) return false;
+  if (usesNextAvailableTimeslot(state) && !checkout.nextAvailableTimeslot(state)) return false;
   return checkout.hasAvailableTimeForOrder(state) && !!user.addressLine1(state);
 }
 
@@ -56,9 +57,9 @@ export function AlertOfTheDay() {
 }
 
 export function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
-  const closedText = useSelectorAsTimePasses(user.closedNotice);
-  const isOnlyForPickup = useSelectorAsTimePasses(user.whyNoOrders) === 'noDelivery';
-  if (!useSelectorAsTimePasses(isStoreOutOfService)) return null;
+  const closedText = useTimeDependentSelector(user.closedNotice);
+  const isOnlyForPickup = useTimeDependentSelector(user.closedReason) === 'noDelivery';
+  if (!useTimeDependentSelector(isStoreOutOfService)) return null;
 
   return hostRoute === EAppTabsRoutes.BAG_STACK ? (
     <GlobalAlertBanner primaryText={closedText ?? t('navigation.timeSlotsBanned')} isAlertBannerDismissible={false} />
@@ -76,15 +77,15 @@ function TimeLine({ onOrderTypePress }: { onOrderTypePress: () => void }) {
 }
 
 type Props = {
-  /** The name of the route that hosts the stack. */
+  /** The name of the tab's route, such as "BAG_STACK". */
   hostRoute: string;
   onOrderTypePress: () => void;
 };
 
-/** What stands under the main header's bar: mostly why ordering at the chosen store is limited. */
+/** The banners below the main header. Most of them say why the chosen store takes no orders, or only some. */
 export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
   const { showBanner, bannerText, shouldShowStoreClosedBanner, showNoTimeslotsBanner } = useStoreBanner();
-  const isPastLastOrder = useSelectorAsTimePasses(checkout.isPastLastOrder);
+  const isPastLastOrder = useTimeDependentSelector(checkout.isPastLastOrder);
   const isDelivery = useAppSelector(user.isDelivery);
   const tonightText = isDelivery ? t('banner.noMoreDeliveriesTonight') : t('banner.noMoreOrdersTonight');
   const futureOrdersText = isPastLastOrder ? tonightText : t('banner.storeClosedOnlyFutureOrders');

@@ -10,7 +10,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_HEADER_TIMESLOTS } from '../../../config/features/hours';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -55,9 +55,9 @@ const ClosedMessage = ({ text }: { text: string }) => (
   </>
 );
 
-/** The chosen store has no times left: what the customer can do instead. */
+/** Shown if the chosen store has no order times left. It says what the customer can do instead. */
 export function UnavailableTimeBanner() {
-  const closedText = useSelectorAsTimePasses(select.user.closedNotice);
+  const closedText = useTimeDependentSelector(select.user.closedNotice);
 
   return (
     <View style={styles.banner}>

@@ -57,7 +57,7 @@ it.each<[string, Visit, string[]]>([
   expect(shown()).toEqual(banners);
 });
 
-it('Nobix warns outside the working hours, but only of a chosen store', async () => {
+it('Nobix shows a warning outside the working hours, but only if a store is chosen', async () => {
   const app = await startApp({ brand: 'Nobix', restaurant: '3003', now: NIGHT });
   const { perform } = await mountHeader(app);
   expect(shown()).toEqual(['notNow']);
@@ -91,7 +91,7 @@ it('at night, Nobix offers no pickup at a store that has stopped delivering', as
   expect(screen.getByText('This location is closed and takes no orders right now.')).toBeOnTheScreen();
 });
 
-it('the bag of Nobix tells of an offline store as an alert, which stays', async () => {
+it('the bag of Nobix shows an alert for an offline store, which can’t be dismissed', async () => {
   await mountHeader(await startApp({ brand: 'Nobix', restaurant: '3013' }), { host: 'BAG_STACK' });
   expect(shown()).toEqual(['unavailable']);
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
@@ -101,7 +101,7 @@ it.each([
   ['Mervos', '1003'],
   ['ZAQ', '2003'],
   ['Nobix', '3003'],
-] as const)('above the bag %s calls a closed store closed, and names no number', async (brand, restaurant) => {
+] as const)('above the bag, %s says that a store is closed, without a phone number', async (brand, restaurant) => {
   const exceptions = [{ temporaryCloseDate: '2026-06-09T15:00:00-05:00', reOpenDate: '2026-07-01T12:00:00-05:00' }];
   const before = ({ catalog }: Sandbox) => catalog.changeStore(restaurant, { exceptions });
   await mountHeader(await startApp({ brand, restaurant, before }), { host: 'BAG_STACK' });
@@ -109,7 +109,7 @@ it.each([
   expect(shown()).toEqual([]);
 });
 
-it('a delivery at ZAQ needs no next time for its time line, whose order type opens the store selection', async () => {
+it('for a delivery, ZAQ shows the time line without a next time slot, and its order type opens the store list', async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true, before: withoutNextTime });
   await confirmAddress(app);
   const { perform, top } = await mountHeader(app);
@@ -137,7 +137,7 @@ it.each([
   },
 );
 
-it('an alert closed on a later page does not show from the header behind it', async () => {
+it('an alert that is closed on a later page is also closed in the header behind it', async () => {
   const app = await startApp({ before: ({ content }) => content.showAlert('Snow day', { isDismissible: true }) });
   await app.dispatch(app.endpoints.getAlertBanner.initiate(undefined));
   const { perform, navigation } = await mountHeader(app);
@@ -168,11 +168,14 @@ describe('without times', () => {
   it.each([
     ['ZAQ', 'ZAQ', '2001', /at this location\. Please select a different location\.$/],
     ['Mervos', 'MERVOS', '1001', /^Online ordering is temporarily unavailable at this location\.$/],
-  ] as const)('%s has a whole sentence for a store without a phone', async (brand, brandId, id, sentence) => {
-    const app = await startApp({ brand, restaurant: id, before: withPhone(brandId, id, '') });
-    const { UnavailableTimeBanner } =
-      jest.requireActual<typeof import('./UnavailableTimeBanner')>('./UnavailableTimeBanner');
-    await renderOnScreen(app, <UnavailableTimeBanner />);
-    expect(screen.getByText(sentence)).toBeOnTheScreen();
-  });
+  ] as const)(
+    '%s shows a complete sentence for a store without a phone number',
+    async (brand, brandId, id, sentence) => {
+      const app = await startApp({ brand, restaurant: id, before: withPhone(brandId, id, '') });
+      const { UnavailableTimeBanner } =
+        jest.requireActual<typeof import('./UnavailableTimeBanner')>('./UnavailableTimeBanner');
+      await renderOnScreen(app, <UnavailableTimeBanner />);
+      expect(screen.getByText(sentence)).toBeOnTheScreen();
+    },
+  );
 });

@@ -6,12 +6,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Screen } from '../../../components/screen/Screen';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useIsOpen } from '../../../hooks/screen/useIsOpen';
+import { usePageOpenCheck } from '../../../hooks/screen/usePageOpenCheck';
 import { t } from '../../../locales/t';
 
 export function TakeSelfieScreen({ route, navigation }: ScreenProps<'TAKE_SELFIE'>) {
   const camera = useRef<CameraHandle>(null);
-  const isOpen = useIsOpen();
+  const isOpen = usePageOpenCheck();
   const isTaking = useRef(false);
   const { top } = useSafeAreaInsets();
 

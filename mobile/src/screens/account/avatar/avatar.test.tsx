@@ -5,7 +5,7 @@ import { openScreen } from '../../../../testing/openScreen';
 const UPLOAD = 'POST /customer/account/avatar';
 const LIMIT = 20 * 1024 * 1024;
 
-test('a picture is refused above the size limit, uploaded at it, and removed again', async () => {
+test('a picture above the size limit is rejected; one at the limit is uploaded and removed', async () => {
   const app = await openScreen('PROFILE', undefined, { brand: 'Nobix', signedIn: true });
   const uri = app.sandbox.catalog.picture('icon', '🍔');
   await app.fill('Enter First Name', 'Kim');

@@ -26,7 +26,7 @@ const CASES: [field: keyof typeof VALID, value: string, message?: RegExp][] = [
   ['birthDate', '01/02/2015'],
 ];
 
-test('Nobix judges each field of the profile, and asks the back end only about a well-formed, changed name', async () => {
+test('Nobix validates each field of the profile, and sends only well-formed, changed names to the back end', async () => {
   const { dispatch, sandbox } = await startApp({ brand: 'Nobix', signedIn: true });
   const schema = jest
     .requireActual<typeof import('./profileRules')>('./profileRules')
@@ -40,7 +40,7 @@ test('Nobix judges each field of the profile, and asks the back end only about a
   expect(sandbox.requests('POST /customer/account/customerNameValidation')).toHaveLength(4);
 });
 
-test('a name that could not be checked is not called bad, and is checked again', async () => {
+test('a name that could not be checked shows another message, and is checked again', async () => {
   const { dispatch, sandbox } = await startApp({ brand: 'Nobix', signedIn: true });
   const schema = jest
     .requireActual<typeof import('./profileRules')>('./profileRules')
@@ -52,7 +52,7 @@ test('a name that could not be checked is not called bad, and is checked again',
   expect(await problemOf()).toBeUndefined();
 });
 
-test('a late answer for an older value does not count for the newer one', async () => {
+test("a stale response for an older value doesn't count for the newer one", async () => {
   const answer: Record<string, (isAccepted: boolean) => void> = {};
   const check = cacheTest((value) => new Promise((resolve) => Object.assign(answer, { [value]: resolve })));
 

@@ -5,7 +5,7 @@ import { Screen } from '../../../components/screen/Screen';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH } from '../../../config/features/account';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useOnceInFront } from '../../../hooks/screen/useOnceInFront';
+import { useOnceWhenFocused } from '../../../hooks/screen/useOnceWhenFocused';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
@@ -18,7 +18,7 @@ export function AccountScreen({ navigation }: ScreenProps<'ACCOUNT'>) {
   const { isLoading } = useProfileQuery({ afresh: isBrandIn(BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH) });
   const items = useAccountMenuItems();
 
-  useOnceInFront(!isLoggedIn, () => navigation.goBack());
+  useOnceWhenFocused(!isLoggedIn, () => navigation.goBack());
 
   if (isLoading) return <Loader isActive />;
 

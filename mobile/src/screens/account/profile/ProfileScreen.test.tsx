@@ -51,7 +51,7 @@ test('without one-time codes a name and a number are saved at once, also in a pr
   expect(screen.getByPlaceholderText('Enter Mobile Number')).toHaveDisplayValue('(312) 555-0111');
 });
 
-test('a profile that the sign-in could not read shows no empty form, and can be asked for again', async () => {
+test('if the profile fails to load at the sign-in, the page shows a retry and no empty form', async () => {
   const app = await openScreen('PROFILE', undefined, {
     async arrange({ sandbox, dispatch, endpoints, until }) {
       sandbox.faults.add('GET /retrieveCustomerinfo', { status: 404, times: 99 });
@@ -119,7 +119,7 @@ test('a new number needs the right code, and leaves the preferences as they were
   expect(app.currentRoute()?.name).toBe('PROFILE');
 });
 
-test('a late answer neither opens nor closes a screen once the customer has moved on', async () => {
+test('a late response neither opens nor closes a screen after the customer has left', async () => {
   const app = await openScreen('ACCOUNT', undefined, { signedIn: true });
   async function leaveDuring(call: string, button: string) {
     app.sandbox.faults.add(call, { isHeld: true });
@@ -200,7 +200,7 @@ test('the prompts offer the number that the customer has ordered with as a guest
   expect(app.currentRoute()).toMatchObject({ name: 'MFA_VERIFY', params: { phoneNumber: '3125550199' } });
 });
 
-test('the prompts lead from the names over the number and the terms to the thank-you', async () => {
+test('the prompts ask for the names, the number and the terms, and end with a thank-you', async () => {
   const app = await openScreen('UPDATE_PROFILE_FORMS', undefined, {
     brand: 'Nobix',
     signedIn: 'sam@example.com',

@@ -6,7 +6,7 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_ZIP_CODE } from '../../../config/features/account';
-import { useChangedPhoneNumber } from '../../../hooks/account/useChangedPhoneNumber';
+import { usePhoneNumberChange } from '../../../hooks/account/usePhoneNumberChange';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -20,7 +20,7 @@ export function useProfileForm(onNumberInUse: () => void) {
   const profile = useAppSelector(select.user.userDetails);
   const activePhone = useAppSelector(select.user.activePhone);
   const { postUserInfo, isLoading } = useUpdateUserInfo();
-  const { needsCode, requestCode } = useChangedPhoneNumber();
+  const { needsCode, requestCode } = usePhoneNumberChange();
   const [showPhoneWarning, setShowPhoneWarning] = useState(false);
 
   const stored: ProfileValues = {
@@ -41,7 +41,7 @@ export function useProfileForm(onNumberInUse: () => void) {
     resetOptions: { keepDirtyValues: true, keepErrors: true, keepTouched: true },
   });
 
-  // Validate these two fields at each change. By its mode, the form would wait until the customer leaves them.
+  // Validate these two fields at each change. The form's `mode` would wait until the customer leaves them.
   useEffect(
     () =>
       subscribe({

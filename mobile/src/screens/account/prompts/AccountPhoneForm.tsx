@@ -4,7 +4,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { useChangedPhoneNumber } from '../../../hooks/account/useChangedPhoneNumber';
+import { usePhoneNumberChange } from '../../../hooks/account/usePhoneNumberChange';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -26,7 +26,7 @@ export function AccountPhoneForm({ changes, onSubmit }: Props) {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const activePhone = useAppSelector(select.user.activePhone);
   const typedPhone = useAppSelector(select.user.phoneTypedAsGuest);
-  const { needsCode, requestCode } = useChangedPhoneNumber();
+  const { needsCode, requestCode } = usePhoneNumberChange();
   const [schema] = useState(() => createPhoneSchema(activePhone));
   const { control, handleSubmit, setError } = useForm({
     mode: 'onChange',

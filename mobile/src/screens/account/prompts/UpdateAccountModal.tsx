@@ -4,7 +4,7 @@ import { NobixBGAuth0Placeholder } from '../../../assets/images/pictures';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
-import { useOnceInFront } from '../../../hooks/screen/useOnceInFront';
+import { useOnceWhenFocused } from '../../../hooks/screen/useOnceWhenFocused';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
@@ -35,7 +35,7 @@ export function UpdateAccountModal() {
 
   // Close the form if the profile has become complete: on another device, or by a call of this one whose response was
   // lost.
-  useOnceInFront(!checkRequiredProfileData(profile), openHome);
+  useOnceWhenFocused(!checkRequiredProfileData(profile), openHome);
 
   const lacksPhone = isPhoneNumberMissing(profile.phones);
   const save = (payload: ProfileChanges) => void postUserInfo({ payload, meta: META });

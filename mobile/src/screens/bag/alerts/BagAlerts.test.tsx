@@ -1,6 +1,6 @@
 import { openScreen } from '../../../../testing/openScreen';
 
-test('the delivery partner’s page opens from its warning, and not from a refusal', async () => {
+test('the delivery partner’s page opens if the customer confirms the warning, and only then', async () => {
   const app = await openScreen('DELIVERY_ALERT_MODAL', { storeId: '1001' });
   await app.press('Continue');
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'DELIVERY_STACK']);

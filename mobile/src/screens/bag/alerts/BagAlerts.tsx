@@ -3,7 +3,7 @@ import { logRemoveFromBag } from '../../../analytics/events/bag';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useProductData } from '../../../hooks/product/useProductData';
+import { useGetProductData } from '../../../hooks/product/useGetProductData';
 import { openDeliveryPartner } from '../../../hooks/stores/deliveryHandOff';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -56,7 +56,7 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
 export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();
-  const productDataOf = useProductData();
+  const productDataOf = useGetProductData();
   const lines = useAppSelector(select.bag.unavailableItems);
   const orderOption = useAppSelector(select.user.orderOption);
   const storeId = useAppSelector(select.user.storeId);
@@ -81,7 +81,7 @@ export function RemoveUnavailableItems() {
 }
 
 export function StoreIsClosedAlert({ route: { params } }: ScreenProps<'STORE_IS_CLOSED_ALERT'>) {
-  const reason = useAppSelector(select.user.whyNoOrders);
+  const reason = useAppSelector(select.user.closedReason);
   const closedText = params?.alertText || t('bag.storeIsClosedAlertModal.description');
 
   return (

@@ -5,7 +5,7 @@ import type { TextStyle } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useOpenMissingItems } from '../../../hooks/deals/useOpenMissingItems';
+import { useOpenMissingDealItems } from '../../../hooks/deals/useOpenMissingDealItems';
 import { useSuggestedStep } from '../../../hooks/deals/useSuggestedStep';
 import { RichText } from '../../../locales/RichText';
 import { t } from '../../../locales/t';
@@ -49,7 +49,7 @@ function useDealInQuestion() {
   const promoCode = useAppSelector(select.bag.appliedPromoCode);
   const isPromoCode = useAppSelector(select.bag.isPromoCodeApplied);
   const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
-  const time = useAppSelector((state) => select.bag.dealAlertOf(state, offer?.id).time);
+  const time = useAppSelector((state) => select.bag.getDealAlert(state, offer?.id).time);
   const offerName = (isPromoCode ? getPromoCodeText(promoCode) : offer?.name) ?? '';
   const [deal] = useState({ offer, offerName, isPromoCode, appliesHere, time });
   return deal;
@@ -60,7 +60,7 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
   const dispatch = useAppDispatch();
   const close = useCloseAlert();
   const { offer, offerName, isPromoCode, appliesHere, time } = useDealInQuestion();
-  const openMissingItems = useOpenMissingItems(offer);
+  const openMissingItems = useOpenMissingDealItems(offer);
   useSuggestedStep(offer?.id, { closesScreen: true });
   const lacksItems = appliesHere && !time;
   const notHereOrNotNow = appliesHere ? CASES.hours : CASES.location;

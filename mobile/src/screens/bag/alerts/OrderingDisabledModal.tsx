@@ -1,7 +1,7 @@
 import { callNumber, HeaderThree, Icon, Modal, Paragraph, PrimaryButton, SecondaryButton } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useWayToOrder } from '../../../hooks/stores/useWayToOrder';
+import { useClosedStoreAction } from '../../../hooks/stores/useClosedStoreAction';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -17,8 +17,10 @@ export function OrderingDisabledModal({ route }: ScreenProps<'ORDERING_DISABLED_
   const close = useCloseAlert();
   const isOnElsewhere = useAppSelector((state) => select.applicationConfig.configSelector(state).enableOA);
   const closedText = useAppSelector((state) => isOnElsewhere && select.user.closedNotice(state));
-  const whyClosed = useAppSelector(select.user.whyNoOrders);
-  const { text, onPress } = useWayToOrder(whyClosed, { text: t('onlineOrderingUnavailableModal.changeLocation') });
+  const whyClosed = useAppSelector(select.user.closedReason);
+  const { text, onPress } = useClosedStoreAction(whyClosed, {
+    text: t('onlineOrderingUnavailableModal.changeLocation'),
+  });
   const title =
     whyClosed === 'noDelivery' ? t('closedRestaurant.pickupOnly') : t('onlineOrderingUnavailableModal.header');
   const CallButton = isOnElsewhere ? SecondaryButton : PrimaryButton;

@@ -32,7 +32,7 @@ const brandOffersAddons = isBrandIn(ADDONS_ENABLED);
 
 function WhatChanged(change: BagChange) {
   const { product, priceChanges, unavailableProducts, modifyingEnabled, missingChoices, areAddonsRemoved } = change;
-  const isServed = !useAppSelector(select.bag.productsNotSoldAtChosenTime).includes(product.id ?? '');
+  const isServed = !useAppSelector(select.bag.productIdsNotServedAtOrderTime).includes(product.id ?? '');
   if (priceChanges) {
     const was = priceChanges.requestedPrice === undefined ? undefined : inDollars(priceChanges.requestedPrice);
     return (
@@ -82,8 +82,8 @@ export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(product.id));
 
   /**
-   * Calls `action` with the line. If the line has been merged with an equal one, its id is gone, and the bag opens
-   * instead.
+   * Returns a press handler that calls `action` with the line. If the line has been merged with an equal one, the
+   * handler opens the bag instead.
    */
   const onLine = (action: (line: BagLine) => void) => () => (line ? action(line) : openBag());
   const remove = onLine(() => dispatch(slices.bag.actions.markItemsToRemove([lineItemId])));

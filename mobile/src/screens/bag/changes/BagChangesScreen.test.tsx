@@ -89,7 +89,7 @@ test('Nobix drops an add-on at one press, and “Remove All” then leaves that 
   expect(bag.pricings()).toEqual([400, 200]);
 });
 
-test('with every dish removed, Nobix’ ketchup does not go on to checkout alone', async () => {
+test("Nobix: without a dish, the ketchup alone can't be ordered", async () => {
   const bag = await openBag({ brand: 'Nobix' }, (app) => {
     app.add('fudge-sundae');
     app.add('ketchup-packet');
@@ -158,7 +158,7 @@ test('closing marks neither a product that is only outside its hours nor one tha
   expect(products()[BURGER.Mervos]?.isAvailable).toBe(false);
 });
 
-test('a dish that is refused with its meat and bread is marked alone, and another with the same meat stays in stock', async () => {
+test('if the back end rejects a dish with its meat and bread, only the dish is marked as sold out', async () => {
   const refused = ['woodland-melt', 'with-roast-beef', 'with-rye'];
   const bag = await openBag({}, (app) => {
     app.add('woodland-melt');
@@ -230,7 +230,7 @@ test.each([
   expect(bag.route()).toBe('CHECKOUT');
 });
 
-// The good side was chosen first, so that it would be the first to make way.
+// The side that stays was chosen first, so it would be the first one to be replaced by mistake.
 test.each([
   [
     'Mervos',
@@ -255,7 +255,7 @@ test.each([
   ],
   ['Mervos', 'hearth-classic', ['with-bacon'], ['PDP Modify Button', 'Save'], []],
   ['ZAQ', 'rookie-burger', ['with-bacon'], [], []],
-] as const)('%s: the page of the %s leads on when the last of %j has sold out', async (...visit) => {
+] as const)("%s: the page of the %s doesn't block the customer when the last of %j has sold out", async (...visit) => {
   const [brand, dish, choices, presses, left] = visit;
   const bag = await openBag(
     {

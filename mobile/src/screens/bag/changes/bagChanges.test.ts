@@ -42,7 +42,7 @@ test.each([
   ['a burger with its toppings', ['burger', 'bacon', 'cheese'], ['burger']],
   ['fries that ask for a dip', ['fries'], []],
   ['a topping that has run out', ['cheese'], ['cheese']],
-])('of %s, only what has run out is refused elsewhere', (_, refusedIds, soldOut) => {
+])('of %s, only what has sold out counts as unavailable in other dishes', (_, refusedIds, soldOut) => {
   const dips = aGroup('dip', [anItem('mayo')], { minQuantity: 1 });
   const menu = { ...products, ...aMenu({ fries: { modifiers: [dips] } }) };
   const lines = [aLine({ modifierGroups }), aLine({ productId: 'fries', modifierGroups: chosen('top', 'bacon') })];
@@ -78,7 +78,7 @@ test.each([
   expect([BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.Nobix].map(changesFor)).toEqual([others, others, nobix]);
 });
 
-test('a combo that loses the onion of one burger keeps on record that the other burger is to have none', () => {
+test('a combo that loses the onion of one burger keeps the wish for no onion on the other', () => {
   const burgerWith = (quantity: number) =>
     aChild('burger', { modifierGroups: chosen('top', 'bacon', aChoice('onion', { quantity })) });
   const line = aLine({ productId: 'combo', childItems: [burgerWith(1), burgerWith(0)] });

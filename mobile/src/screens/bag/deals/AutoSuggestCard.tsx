@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { openingAt } from '../../../hooks/deals/suggestedStep';
-import { useAskAboutCode } from '../../../hooks/deals/useRedeemDeal';
+import { toRedeemDealParams } from '../../../hooks/deals/suggestedStep';
+import { useAskAboutInstoreCode } from '../../../hooks/deals/useRedeemDeal';
 import { useSuggestedStep } from '../../../hooks/deals/useSuggestedStep';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
@@ -19,11 +19,11 @@ export function AutoSuggestCard({ offer }: { offer: Offer }) {
   const { id, name } = offer;
   const navigation = useNavigation();
   const suggested = useSuggestedStep(id, { isSuggestion: true });
-  const askAboutCode = useAskAboutCode(offer);
+  const askAboutCode = useAskAboutInstoreCode(offer);
 
   function chooseItems() {
     if (askAboutCode()) return;
-    navigation.navigate(EModalScreens.REDEEM_DEAL, { id, isAutosuggest: true, ...openingAt(suggested) });
+    navigation.navigate(EModalScreens.REDEEM_DEAL, { id, isAutosuggest: true, ...toRedeemDealParams(suggested) });
   }
 
   return (

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { useOpenMissingItems } from '../../../hooks/deals/useOpenMissingItems';
+import { useOpenMissingDealItems } from '../../../hooks/deals/useOpenMissingDealItems';
 import { t } from '../../../locales/t';
 import { cardMargins } from '../lines/lineStyles';
 import { useStableTextPresence } from '../PressTracker';
@@ -24,7 +24,7 @@ export function BagDealCard({ children, links, style }: Props) {
 export const DealLink = (props: ButtonProps) => <SecondaryLink hitSlop={7} {...props} />;
 
 export function SelectItemsLink({ offer, testID }: { offer: Offer; testID: string }) {
-  return <DealLink text={t('bag.selectItems')} testID={testID} onPress={useOpenMissingItems(offer)} />;
+  return <DealLink text={t('bag.selectItems')} testID={testID} onPress={useOpenMissingDealItems(offer)} />;
 }
 
 const ALERT_COLOR = byBrand({ [BRAND_IDS.Nobix]: 'error.main' }, 'primary.light');

@@ -5,7 +5,7 @@ import { logDealsSuggestionRedeem, logRewardsBagRemove } from '../../../analytic
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
-import { useTakePromoCodeOut } from '../../../hooks/bag/useTakePromoCodeOut';
+import { useRemovePromoCodeFromBag } from '../../../hooks/bag/useRemovePromoCodeFromBag';
 import { useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -79,7 +79,7 @@ function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }
 }
 
 function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
-  const takePromoCodeOut = useTakePromoCodeOut();
+  const takePromoCodeOut = useRemovePromoCodeFromBag();
   const { appliesHere, isExpired, message, offersItems } = useBagDeals(promoCode);
 
   const links = (

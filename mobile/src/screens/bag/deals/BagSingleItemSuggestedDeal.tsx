@@ -6,11 +6,11 @@ import { logApplyDealsSuggestion } from '../../../analytics/events/deals';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { useAskAboutCode, useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
+import { useAskAboutInstoreCode, useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
 import { useBogoLabel } from '../../../hooks/product/useBogoLabel';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { suggestibleUnits } from '../../../store/select/bagOffers';
+import { productIdsForSuggestions } from '../../../store/select/bagOffers';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
@@ -30,7 +30,7 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
   const { offer, suggestedMenuId: productId } = suggestion;
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const askAboutCode = useAskAboutCode(offer);
+  const askAboutCode = useAskAboutInstoreCode(offer);
   const redeem = useRedeemDeal(offer);
   const product = useAppSelector(select.product.byId(productId));
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(productId));
@@ -44,7 +44,7 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
     const state = getState();
     const { isBuyIdsFulfilled, isGetIdsFulfilled } = fulfillmentOf(
       offer,
-      suggestibleUnits(state),
+      productIdsForSuggestions(state),
       select.menu.products(state),
     );
     if (!isBuyIdsFulfilled || !isGetIdsFulfilled) {

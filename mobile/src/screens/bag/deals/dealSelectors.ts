@@ -19,11 +19,11 @@ export function isRewardExpired(state: RootState): boolean {
   const reward = redeemedReward(state);
   if (!reward) return false;
   const offer = user.offerByUserId(reward.userOfferId)(state);
-  const { isDealFulfilled, message } = bag.dealAlertOf(state, reward.id);
+  const { isDealFulfilled, message } = bag.getDealAlert(state, reward.id);
   const isRefused = !isDealFulfilled && !message;
   return (
     !isOfferedOnline(offer) ||
-    isOfferOver(offer, bag.offerUse(state)) ||
+    isOfferOver(offer, bag.offerTimeContext(state)) ||
     (isRefused && bag.isDealPastEnd(state, reward.id))
   );
 }

@@ -163,7 +163,7 @@ test.each([
   );
   expect(textOf('totalAmount')).not.toBe(total);
 
-  // The screens notice it at the next change of the state, as they would at the turn of the minute.
+  // The screens read the clock at the next change of the state. In the app, they also do so every minute.
   bag.setNow(`2026-06-10T${hour}:01:00-05:00`);
   const change = bag.slices.bag.actions.checkoutInputChange({ name: 'instructions', value: 'Ring twice' });
   await act(async () => void bag.dispatch(change));

@@ -11,12 +11,14 @@ const dollars = (amount: string) => `Only $${amount} more needed to use this dea
 type Row = [
   card: string,
   begun: string,
-  /** What the bag says with these dishes. */
+  /** What the bag says when it holds the dishes in `begun`. */
   says: string,
-  /** Where "Add more items" leads before checkout. Nobody can check out without a dish. */
+  /**
+   * The page that "Add more items" opens before checkout. Empty if there is no dish, because then nobody can check out.
+   */
   leadsTo: string,
   rest: string,
-  /** The price of all these dishes, before tax and fees. Nothing when the offer can't be redeemed. */
+  /** The price of all these dishes, before tax and fees. Undefined if the offer can't be redeemed. */
   pays?: number,
 ];
 

@@ -1,5 +1,5 @@
 import type { Offer } from '@corvane/core';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { excludesOwnItems } from '../../../utils/offers/dealAlert';
@@ -13,14 +13,14 @@ export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicabilit
 
 /** Returns whether a deal or a promo code applies to the bag, and what the bag still lacks. */
 export function useBagDeals(offer: Offer) {
-  const message = useSelectorAsTimePasses((state) => select.bag.dealAlertOf(state, offer.id).message);
-  const lacks = useSelectorAsTimePasses((state) => select.bag.dealAlertOf(state, offer.id).lacks);
+  const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
+  const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
   // The deal's own item doesn't count as a purchase, so any other dish is still needed.
   const needsAnyPurchase = isEarnedByAnyPurchase(offer) || (isNewOms && excludesOwnItems(offer));
   return {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),
-    isExpired: useSelectorAsTimePasses((state) => isOfferOver(offer, select.bag.offerUse(state))),
+    isExpired: useTimeDependentSelector((state) => isOfferOver(offer, select.bag.offerTimeContext(state))),
     message,
     offersItems: useStableWhilePressing(lacks === 'dealItems' || (lacks === 'otherItems' && !needsAnyPurchase)),
   };

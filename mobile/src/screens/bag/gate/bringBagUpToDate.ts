@@ -2,8 +2,8 @@ import { getBagDiscount, type StoreState, waitForState } from '@corvane/core';
 import { queryApi, slices } from '../../../store/appStore';
 import type { useAppDispatch } from '../../../store/hooks';
 import { isDiscountLoading } from '../../../store/isDiscountLoading';
-import { AFRESH } from '../../../store/listeners/afresh';
-import { dropEndedDeal } from '../../../store/listeners/bag/endedDeal';
+import { removeUnusableDeal } from '../../../store/listeners/bag/removeUnusableDeal';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { select } from '../../../store/select/select';
 
 type AppStore = { getState: () => StoreState; dispatch: ReturnType<typeof useAppDispatch> };
@@ -16,10 +16,10 @@ export async function bringBagUpToDate(store: AppStore): Promise<boolean> {
   const { dispatch, getState } = store;
   const deal = select.bag.appliedDiscounts(getState()).at(0);
   if (deal && select.user.isLoggedIn(getState())) {
-    await dispatch(queryApi.endpoints.getUserRewards.initiate(undefined, AFRESH));
+    await dispatch(queryApi.endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
-  dropEndedDeal(slices, store);
-  if (select.bag.isDiscountAutomatic(getState())) dispatch(getBagDiscount());
+  removeUnusableDeal(slices, store);
+  if (select.bag.hasAutomaticDiscounts(getState())) dispatch(getBagDiscount());
   await dispatch(waitForState<StoreState>((state) => !isDiscountLoading(state)));
   return !deal || select.bag.isDiscountApplied(deal.id)(getState());
 }

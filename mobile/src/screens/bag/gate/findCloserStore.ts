@@ -1,7 +1,7 @@
 import { EFacilityStatus, GeolocationService, type StoreInfo, type StoreState } from '@corvane/core';
 import { queryApi } from '../../../store/appStore';
 import type { useAppDispatch } from '../../../store/hooks';
-import { searchInBackground } from '../../../store/listeners/location/searchInBackground';
+import { searchStoresInBackground } from '../../../store/listeners/location/searchStoresInBackground';
 import { select } from '../../../store/select/select';
 import { isPickupAvailable } from '../../../utils/hours/isStoreOpen';
 import { isOrderingUnavailableDueWorkingHours } from '../../../utils/hours/orderAhead';
@@ -24,7 +24,7 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
  */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),
-  ...(select.checkout.isTimeSettled(state) ? [] : [new Date().toISOString()]),
+  ...(select.checkout.isOrderTimeValid(state) ? [] : [new Date().toISOString()]),
 ];
 
 /**
@@ -35,7 +35,7 @@ export async function findCloserStore(dispatch: ReturnType<typeof useAppDispatch
   try {
     const { latitude, longitude } = await GeolocationService.getRoughPosition();
     const position = { latitude, longitude };
-    const search = await searchInBackground(queryApi, dispatch, position);
+    const search = await searchStoresInBackground(queryApi, dispatch, position);
     if (!search.isSuccess) return undefined;
     const currentSelectedStore = select.user.store(getState());
     const closer = search.data.locations.filter(takesPickupFor(wantedTimes(getState()))).find((store) => {

@@ -15,7 +15,7 @@ const DAY = 24 * 60 * 60 * 1000;
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a restaurant that is not the nearest is questioned once, however often the button is pressed', async () => {
+test('the question about a closer restaurant opens once, however often the button is pressed', async () => {
   phone.permissions.location = 'granted';
   const bag = await openBag({ restaurant: '1003' }, (app) => app.add(BURGER.Mervos));
 
@@ -111,7 +111,7 @@ test.each([
   },
 );
 
-test('a customer who leaves the bag during the checks is not located any more', async () => {
+test("the position isn't read if the customer leaves the bag during the checks", async () => {
   phone.permissions.location = 'granted';
   const bag = await openBag({ restaurant: '1003', signedIn: true }, (app) => {
     app.add(BURGER.Mervos);
@@ -173,12 +173,12 @@ test.each([
     bag.sandbox.faults.add('GET /stores', { isHeld: true });
     await bag.user.press(screen.getByTestId('CheckoutButton'));
     await act(async () => void bag.dispatch(bag.slices.bag.actions.markItemsToRemove([101])));
-    // A slow search is given up.
+    // After some seconds, the app stops waiting for the search.
     if (pace === 'slow') await eventually(() => expect(screen.getByTestId('CheckoutButton')).not.toBeBusy());
     bag.sandbox.faults.release();
     await bag.idle();
 
-    // The removed dish can still be brought back.
+    // The line is still in the bag, because the customer can undo the removal.
     expect([bag.route(), bag.lines()[0]]).toEqual(['BAG_SCREEN', `101: 1 ${BURGER[brand]}`]);
   },
 );
@@ -225,19 +225,19 @@ test.each([
   expect(bag.route()).toBe('CHECKOUT');
 });
 
-test('whoever leaves the list for another page ends the way to checkout', async () => {
+test("checkout doesn't open later if the customer has left the list of restaurants for another page", async () => {
   phone.permissions.location = 'granted';
   const line = { lineItemId: 101, productId: BURGER.ZAQ, price: 5, quantity: 1 };
   const bag = await openBag({ brand: 'ZAQ', restaurant: false }, (app) => app.dispatch(app.core.setBagItems([line])));
 
-  // This opens the list anew.
+  // The link closes the list of restaurants and opens a new one.
   await bag.press('CheckoutButton');
   await act(() => phone.openLink('app://open?$deeplink_path=locations'));
   await bag.idle();
   await bag.press('Pickup Order - 2001');
   expect(bag.route()).toBe('BAG_SCREEN');
 
-  // This picks the restaurant and opens its menu.
+  // The customer selects a restaurant, but then opens its menu.
   bag.dispatch(bag.core.resetSelectedStore());
   await bag.press('CheckoutButton');
   await bag.press('storeInfo - 2001');
@@ -396,7 +396,7 @@ test.each([
   ['FIVEOFF', /^Only \$9.01 more needed to use this deal.$/],
   ['TREAT', /do not qualify for the promo code/],
 ])(
-  'ZAQ comes back from checkout with %s, which gives nothing, says why, and goes on without it',
+  'ZAQ returns from checkout because %s gives no discount, says why, and continues without it',
   async (code, reason) => {
     const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
     await bag.enterCode(code);
@@ -431,7 +431,7 @@ test.each([
 test('Nobix says once that the restaurant has closed since the bag was opened', async () => {
   const bag = await openBag({ brand: 'Nobix', restaurant: '3003' }, (app) => app.add(BURGER.Nobix));
   bag.setNow('2026-06-11T02:30:00-05:00');
-  // Like the next full minute, any change of the state makes the bag look at the clock.
+  // Any change of the state makes the bag read the clock. In the app, it also does so every minute.
   await act(async () => void bag.dispatch(bag.slices.checkout.actions.setSelectedOptionForDelivery('Door')));
 
   expect(bag.route()).toBe('ORDERING_DISABLED_MODAL');
@@ -455,7 +455,7 @@ test('the message about a closed restaurant goes away when it opens', async () =
   expect(bag.route()).toBe('BAG_SCREEN');
 });
 
-/** Midnight in Chicago. In UTC it is today's date. */
+/** Midnight in Chicago. In UTC, this is already today. */
 const LAST_NIGHT = { endDateTime: '2026-06-10T04:59:59.999Z', displayExpirationDate: '06/09/2026' };
 const AN_HOUR_AGO = { endDateTime: '2026-06-10T16:00:00.000Z', displayExpirationDate: '06/10/2026' };
 
@@ -467,7 +467,7 @@ test.each([
   { brand: 'ZAQ', id: 'ZAQ', how: 'used elsewhere', change: { redemptionDate: '2026-06-10T17:00:00Z' } },
   { brand: 'Mervos', id: 'MERVOS', how: 'withdrawn', change: { status: EOfferStatuses.INACTIVE } },
 ] as const)(
-  'a deal of $brand that was $how meanwhile leaves the bag with a word, and the order goes on',
+  'a $brand deal that was $how since it was applied is removed with a message, and the order continues',
   async (row) => {
     const { brand, id, change } = row;
     const bag = await openBag({ brand, signedIn: true }, (app) => {
@@ -493,7 +493,7 @@ test.each([
   ['Mervos', 'MERVOS', FOR_COUNTER, 'can be used only at the counter'],
   ['ZAQ', 'ZAQ', { status: EOfferStatuses.INACTIVE }, 'must first be activated in Rewards'],
 ] as const)(
-  'a deal of %s that can’t be used as it is leaves the bag, and says why',
+  'a %s deal that can’t be used as it is is removed from the bag, with the reason',
   async (brand, id, change, reason) => {
     const bag = await openBag({ brand, signedIn: true }, (app) => {
       app.add(BURGER[brand]);
@@ -511,7 +511,7 @@ test.each([
 test.each([
   ['Mervos', 'MERVOS'],
   ['ZAQ', 'ZAQ'],
-] as const)('a deal of %s that ended an hour ago leaves the bag in checkout, with a word', async (brand, id) => {
+] as const)('a %s deal that ended an hour ago is removed in checkout, with a message', async (brand, id) => {
   const bag = await openBag({ brand, signedIn: true }, (app) => {
     app.add(BURGER[brand]);
     app.redeem('set-price');
@@ -542,7 +542,7 @@ test.each([
   expect(bag.pricings()).toEqual([200]);
 });
 
-test('Nobix judges a deal only when its discount has come', async () => {
+test('Nobix checks a deal only when its discount has loaded', async () => {
   const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => app.add(BURGER.Nobix));
   bag.sandbox.faults.add('POST /customer/account/discount', { isHeld: true, times: 9 });
   await act(async () => bag.redeem('set-price'));
@@ -582,7 +582,7 @@ test.each([
 ] as const)('%s says that the total has risen since the bag showed it', async (brand, dish, opened, pressed) => {
   const bag = await openBag({ brand, now: `2026-06-10T${opened}-05:00` }, (app) => app.add(dish));
   const goToCheckout = async () => {
-    // At once, before the bag looks at the clock.
+    // Press at once, before the bag reads the clock.
     fireEvent.press(screen.getByTestId('CheckoutButton'));
     await bag.idle();
     expect(bag.route()).toBe('CHECKOUT');
@@ -590,7 +590,7 @@ test.each([
   bag.setNow(`2026-06-10T${pressed}-05:00`);
   await goToCheckout();
   const toasts = bag.toasts();
-  // It is shown again at the top, where checkout keeps it.
+  // The same toast can be listed twice, because checkout moves it to the top.
   expect(new Set(toasts)).toEqual(new Set(['Your total has changed']));
 
   await bag.open('BAG_SCREEN', undefined);
@@ -598,10 +598,10 @@ test.each([
   expect(bag.toasts()).toEqual(toasts);
 });
 
-test('a check that throws leaves the button as it was', async () => {
+test('the checkout button still works after a check has thrown', async () => {
   const bag = await openBag({ now: '2026-06-10T16:49:30-05:00' }, (app) => app.add('mini-pork'));
   bag.setNow('2026-06-10T16:50:10-05:00');
-  // The total has risen, and saying so fails.
+  // The total has risen, and the announcement of the toast throws.
   jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockImplementationOnce(() => {
     throw new Error('No voice');
   });
@@ -617,7 +617,7 @@ test('a check that throws leaves the button as it was', async () => {
 test.each<[string, (sandbox: App['sandbox']) => void]>([
   ['the discount fails to load', ({ faults }) => faults.add('POST /guest/discount', { status: 400 })],
   ['a dish got dearer, which checkout explains', ({ catalog }) => catalog.setPrice('blue-comet-slush-medium', 9)],
-])('Nobix speaks of no new total when %s', async (_, change) => {
+])("Nobix doesn't announce a new total when %s", async (_, change) => {
   const bag = await openBag({ brand: 'Nobix', now: '2026-06-10T15:00:00-05:00' }, (app) =>
     app.add('blue-comet-slush-medium'),
   );
@@ -627,7 +627,7 @@ test.each<[string, (sandbox: App['sandbox']) => void]>([
   expect(bag.toasts()).not.toContain('Your total has changed');
 });
 
-describe('a promo code that was typed, but not sent', () => {
+describe('a promo code that was typed, but not submitted', () => {
   const APPLY = 'POST /customer/rewards/apply';
   const codeInBag = ({ read, select }: App) => read(select.bag.appliedPromoCode)?.promoCode;
 
@@ -652,7 +652,7 @@ describe('a promo code that was typed, but not sent', () => {
     expect(bag.sandbox.requests(APPLY)).toHaveLength(code.trim() ? 1 : 0);
   });
 
-  test('takes nobody to checkout who has left the bag meanwhile', async () => {
+  test("doesn't open checkout if the customer has left the bag", async () => {
     const bag = await openBag({ brand: 'ZAQ', signedIn: true }, (app) => app.add(BURGER.ZAQ));
     bag.sandbox.faults.add(APPLY, { isHeld: true });
     await bag.fill('Enter promo code', 'save10');

@@ -51,7 +51,7 @@ const discountedSubtotal = (state: RootState) => select.bag.discount(state).subT
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
   discountedSubtotal(now) === discountedSubtotal(before) &&
-  select.tally.wish(now) === select.tally.wish(before);
+  select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 
 /** Log the failure and nothing else: the checkout button must stay usable. */
 const reportFailure = (error: unknown) =>
@@ -135,7 +135,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
       if (!canStillCheckOut()) return;
       navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
       await search;
-      // The loader isn't open any more, so something else, such as a link, has closed it. Stay there.
+      // If the loader has been closed, such as by a link, the customer is on another page and stays there.
       if (!closePage(EModalScreens.GENERAL_FULL_LOADER)) return;
     }
     const closer = await search;

@@ -5,8 +5,8 @@ import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
-import { AFRESH } from '../../../store/listeners/afresh';
-import { menuArgsFor } from '../../../store/listeners/menu/loading';
+import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { select } from '../../../store/select/select';
 import { openStoreList, whenStoreListCloses } from '../../../utils/stores/openLocations';
 import { hasUnavailableLines } from '../bagSelectors';
@@ -26,7 +26,7 @@ export function useChooseStoreBeforeCheckout() {
     if (!next || !store || !isOrderAvailable(store)) return;
 
     // The menu of this restaurant tells whether it has the dishes of the bag.
-    await dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(store.storeId), AFRESH));
+    await dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(store.storeId), REFETCH_ONCE));
     if (!hasUnavailableLines(getState())) next();
   });
   useFocusEffect(useEventCallback(() => void continueWithStore()));
@@ -34,8 +34,8 @@ export function useChooseStoreBeforeCheckout() {
   return (next: () => void) => {
     nextStep.current = next;
     openStoreList({ viewFromOrderDetails: true });
-    // If the bag came to the front, `next` has been taken by now. If the customer went elsewhere, forget `next`, so
-    // that a later visit to the bag doesn't open checkout.
+    // If the bag has come to the front, `continueWithStore` has already taken `next`. If the customer went elsewhere,
+    // forget `next`, so that a later visit to the bag doesn't open checkout.
     void whenStoreListCloses().then(() => {
       if (nextStep.current === next) nextStep.current = undefined;
     });

@@ -2,7 +2,7 @@ import { ELoginOptions, getPromoCodeText, type PromoCodeAlert } from '@corvane/c
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { useAuthorization } from '../../../hooks/account/useAuthorization';
 import { usePromoCode } from '../../../hooks/bag/usePromoCode';
-import { useUnusedCodeReason } from '../../../hooks/bag/useUnusedCodeReason';
+import { useUnusedPromoCodeReason } from '../../../hooks/bag/useUnusedPromoCodeReason';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -16,7 +16,7 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
   const dispatch = useAppDispatch();
   const { getAuth } = useAuthorization();
   const { removePromoCode } = usePromoCode();
-  const unusedCodeReason = useUnusedCodeReason();
+  const unusedCodeReason = useUnusedPromoCodeReason();
   const promoCode = useAppSelector((state) => getPromoCodeText(select.bag.appliedPromoCode(state)));
 
   const signUpFromBag = () =>

@@ -32,7 +32,7 @@ type Props = { line: BagLine; badge?: string };
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 const isCondimentLimitReached = (state: RootState) =>
-  select.bag.condimentUnits(state) >= (select.user.maxAllowedItems(state) ?? Number.POSITIVE_INFINITY);
+  select.bag.condimentQuantity(state) >= (select.user.maxAllowedItems(state) ?? Number.POSITIVE_INFINITY);
 
 /** The content of a line's card. */
 export function BagItem({ line, badge }: Props) {

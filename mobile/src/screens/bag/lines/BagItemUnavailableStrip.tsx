@@ -5,7 +5,7 @@ import { WarningIconMervos } from '../../../assets/images/drawings/signs';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_HEADER_TIMESLOTS } from '../../../config/features/hours';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -44,8 +44,8 @@ export function BagItemUnavailableStrip({ line, canBeModified }: { line: BagLine
 
 /** Says that a line isn't served at the order's time. */
 export function ServingHoursStrip({ line }: { line: BagLine }) {
-  const isServed = useSelectorAsTimePasses((state) => select.menu.isServed(state, line));
-  const canWait = useSelectorAsTimePasses((state) => !isServed && select.bag.isServedAtOtherTime(state));
+  const isServed = useTimeDependentSelector((state) => select.menu.isServedAtOrderTime(state, line));
+  const canWait = useTimeDependentSelector((state) => !isServed && select.bag.isServedAtOtherTime(state));
   if (isServed) return null;
 
   const choice = isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) ? t('bag.chooseTimeAbove') : t('bag.chooseTimeAtCheckout');

@@ -7,7 +7,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useBagItemSize } from '../../../hooks/bag/useBagItemSize';
-import { useProductData } from '../../../hooks/product/useProductData';
+import { useGetProductData } from '../../../hooks/product/useGetProductData';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -32,7 +32,7 @@ function BagUndoItem({ line }: { line: BagLine }) {
   const orderOption = useAppSelector(select.user.orderOption);
   const storeId = useAppSelector(select.user.storeId);
   const { unitPrice } = useLinePrice(line);
-  const productDataOf = useProductData();
+  const productDataOf = useGetProductData();
   const { logProductAddToBag } = useStoreInfoForLogEvents();
 
   function undo() {

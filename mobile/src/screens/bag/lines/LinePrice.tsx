@@ -11,7 +11,7 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_PROMOCODE } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
-import type { LineMarks } from '../../../store/select/linePromotion';
+import type { LinePromotions } from '../../../store/select/linePromotion';
 import { BagLineTitleText } from './lineStyles';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
@@ -55,7 +55,7 @@ export function LinePrice({ name, price, newPrice, menuPrice }: Props) {
   );
 }
 
-type Names = Pick<LineMarks, 'offerName' | 'autoDiscountName' | 'promoCodeName'>;
+type Names = Pick<LinePromotions, 'offerName' | 'autoDiscountName' | 'promoCodeName'>;
 
 /** Names the reward, automatic discount or promo code that lowers the line's price. */
 export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Names) {

@@ -23,7 +23,7 @@ const WHOLE_ORDER = { applicability: { isIncludesAll: true } };
 const BY_SERVER = deal({ newOMSMigrationFlagEnabled: true });
 const BY_PHONE = deal({ discount: { items: [aLine({ price: 2 })] } });
 
-// Each line holds two burgers of $5.00, to each of which the choices add $1.00.
+// Each line holds two burgers of $5.00. The choices add $1.00 to each of them.
 test.each`
   name                                  | brand     | line                      | promotion                      | price | newPrice
   ${'no promotion'}                     | ${Mervos} | ${{}}                     | ${undefined}                   | ${12} | ${undefined}

@@ -5,9 +5,9 @@ import { logCTABagEvents, logCustomizeEvent, logRemoveFromBag } from '../../../a
 import { ANALYTICS_CTA_CLICK } from '../../../analytics/vocabulary/parameterValues';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { announceLimit } from '../../../hooks/bag/quantityLimits';
-import { useRefuseOrderedLine } from '../../../hooks/bag/useRefuseOrderedLine';
-import { useProductData } from '../../../hooks/product/useProductData';
+import { announceQuantityLimit } from '../../../hooks/bag/quantityLimits';
+import { useCheckLineBeingOrdered } from '../../../hooks/bag/useCheckLineBeingOrdered';
+import { useGetProductData } from '../../../hooks/product/useGetProductData';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -28,8 +28,8 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
   const appStore = useStore<RootState>();
   const openLine = useOpenLine();
   const reportPress = useReportPress();
-  const refuseOrderedLine = useRefuseOrderedLine();
-  const productDataOf = useProductData();
+  const refuseOrderedLine = useCheckLineBeingOrdered();
+  const productDataOf = useGetProductData();
   const { viewPdpWithMParticle } = useStoreInfoForLogEvents();
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
 
@@ -63,7 +63,8 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
 
     const value = select.user.maxAllowedItems(before);
     const isCondiment = select.bag.condiments(before).some((condiment) => condiment.lineItemId === lineItemId);
-    if (!isCondiment || select.bag.condimentUnits(before) + 1 !== value) return announceLimit(before, productId, name);
+    if (!isCondiment || select.bag.condimentQuantity(before) + 1 !== value)
+      return announceQuantityLimit(before, productId, name);
     showToast(t('menu.productDetails.condimentsLimit', { value }), EToastTypes.SUCCESS, toastOptions);
   }
 

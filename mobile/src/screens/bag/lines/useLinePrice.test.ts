@@ -15,7 +15,7 @@ async function shownLines(app: App) {
   return shown;
 }
 
-/** Two of a topping that costs something and is not on the product from the start. */
+/** Returns a choice of two units of a topping that costs extra and isn't on the product by default. */
 function twoPaidToppings(app: App, productId: string) {
   const [selection] = (app.read(app.select.menu.products)[productId]?.modifiers ?? []).flatMap((group) =>
     (group.modifierItems ?? [])

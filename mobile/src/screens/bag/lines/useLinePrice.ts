@@ -13,12 +13,12 @@ import {
   useSelectedItemPriceAndCalories,
 } from '../../../hooks/product/priceAndCalories';
 import { useAppSelector } from '../../../store/hooks';
-import { lineMarks } from '../../../store/select/linePromotion';
+import { getLinePromotions } from '../../../store/select/linePromotion';
 import { select } from '../../../store/select/select';
 import { getLinePrice } from './linePrice';
 
 function priceAndNames(state: RootState, line: BagLine, upcharge: number) {
-  const { isPromoted, isHappyHour, ...names } = lineMarks(state, line);
+  const { isPromoted, isHappyHour, ...names } = getLinePromotions(state, line);
   const promotion = {
     isHappyHour,
     deal: select.bag.appliedDiscounts(state)[0],

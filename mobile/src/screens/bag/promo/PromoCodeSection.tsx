@@ -14,7 +14,7 @@ import { type Ref, type RefObject, useId, useImperativeHandle, useRef } from 're
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_PROMOCODE } from '../../../config/features/offers';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { canEnterPromoCodes } from '../../../store/select/promoCodes';
@@ -69,7 +69,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   const errorId = useId();
   const field = usePromoCodeField(onSignInAlertCall);
   const { code, isApplied, isLocked, isError, errorMessage, successMessage } = field;
-  const missing = useSelectorAsTimePasses(select.bag.missingForPromoCode);
+  const missing = useTimeDependentSelector(select.bag.promoCodeShortfall);
   const showsNote = !showsAppliedCodeInField || (!isApplied && !isError);
   const isButtonDisabled = !code || (isDisabled && !showsAppliedCodeInField);
 

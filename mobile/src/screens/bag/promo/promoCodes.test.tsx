@@ -11,7 +11,7 @@ const OUTAGE = { status: 503, body: { message: 'Please try again later.' }, time
 
 const field = () => screen.getByPlaceholderText('Enter promo code');
 
-test('Nobix locks a refused code, applies a good one, and keeps it when its removal fails', async () => {
+test('Nobix locks a rejected code, applies a valid one, and keeps it if its removal fails', async () => {
   const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => app.add('fudge-sundae'));
 
   await bag.enterCode('outage');
@@ -43,7 +43,7 @@ test('Nobix locks a refused code, applies a good one, and keeps it when its remo
   ]);
 });
 
-test('an applied Nobix code is not one of the rewards that wait for the customer', async () => {
+test("an applied Nobix code isn't listed among the customer's rewards", async () => {
   const holdOne = ({ offers }: Sandbox) => offers.set('NOBIX', 'alex@example.com', ['set-price']);
   const bag = await openBag({ brand: 'Nobix', signedIn: true, before: holdOne }, (app) => app.add('fudge-sundae'));
   await bag.enterCode('treat');
@@ -74,7 +74,7 @@ test('a Nobix code that the new restaurant does not take leaves the bag together
   const bag = await openBag({ brand: 'Nobix', signedIn: true }, async (app) => {
     app.add(BURGER.Nobix);
     await applyPromoCode(app, 'LOCAL');
-    // A reload of the rewards would take the code away by itself.
+    // Without this, a refetch of the rewards would remove the code.
     app.sandbox.faults.add('GET /customer/account/rewards', { status: 400, times: 99 });
     await app.pickRestaurant('3003');
   });

@@ -24,7 +24,7 @@ test.each<[keyof typeof rules, isNewOms: boolean, Partial<PromoCodeError>, messa
   ['Nobix', false, { errorReasonCode: 'LA_Promo_code_has_expired.' }, 'This promo code is not valid.'],
   ['Nobix', false, { status: 404 }, 'Refused.'],
   ['ZAQ', false, { errorReasonCode: 'LA_Promo_code_has_expired.' }, 'Refused.'],
-])('%s (new order system: %s) explains the refusal %j', (brand, isNewOms, error, errorMessage) => {
+])('%s (new order system: %s) explains the error %j', (brand, isNewOms, error, errorMessage) => {
   expect(stateOf(brand, { isNewOms, error: refusal(error) })).toMatchObject({ isError: true, errorMessage });
 });
 
@@ -36,13 +36,12 @@ test.each<Partial<PromoCodeError>>([
   expect(stateOf('ZAQ', { isLoggedIn: false, error: refusal(error) })).toEqual({ isError: false });
 });
 
-test.each<Partial<PromoFieldFacts['applied']>>([
-  { code: 'an-offer', promoCode: 'SAVE2' },
-  // As phones have stored it for long.
-  { code: 'SAVE2' },
-])("ZAQ's field holds the typed code of %j", (applied) => {
-  expect(stateOf('ZAQ', { applied: { id: 'promo-save2', ...applied } })).toMatchObject({ defaultPromoCode: 'SAVE2' });
-});
+test.each<Partial<PromoFieldFacts['applied']>>([{ code: 'an-offer', promoCode: 'SAVE2' }, { code: 'SAVE2' }])(
+  "ZAQ's field holds the typed code of %j",
+  (applied) => {
+    expect(stateOf('ZAQ', { applied: { id: 'promo-save2', ...applied } })).toMatchObject({ defaultPromoCode: 'SAVE2' });
+  },
+);
 
 test.each<[code: string, points: number | undefined, isLoggedIn: boolean, RegExp]>([
   ['PTS100', 100, true, /have been added/],

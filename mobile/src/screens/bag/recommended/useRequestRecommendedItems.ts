@@ -14,7 +14,8 @@ type Line = Pick<BagLine, 'lineItemId' | 'productId' | 'quantity'>;
 const { useGetRecommendationMutation } = queryApi.hooks;
 
 /**
- * Returns the product ids to send, each repeated by its quantity. Products that are marked for removal are left out.
+ * Returns the product id of each line, repeated by the quantity of the first line with this product. Products that are
+ * marked for removal are left out.
  */
 function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number[] = []): string[] {
   return lines.flatMap(({ productId }) => {

@@ -3,7 +3,8 @@ import type { ScrollView, View } from 'react-native';
 
 /**
  * Keeps a part of the page in its place on the screen when a press makes the content above it longer: the page scrolls
- * by the difference. Call `rememberPosition` in the press handler. The part must render in the same update as the content above.
+ * by the difference. Call `rememberPosition` in the press handler. The part must render in the same update as the
+ * content above.
  */
 export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   const part = useRef<View>(null);

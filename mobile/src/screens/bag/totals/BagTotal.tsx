@@ -17,7 +17,7 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { FeeKind } from '../../../config/navigation/params/bag';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -105,7 +105,7 @@ const SKELETON = {
 } as const;
 
 export function BagTotal() {
-  const { subtotal, discounts, promoShare, total } = useSelectorAsTimePasses(bagTotals);
+  const { subtotal, discounts, promoShare, total } = useTimeDependentSelector(bagTotals);
   const isLoading = useContext(ArePricesLoading);
 
   return (

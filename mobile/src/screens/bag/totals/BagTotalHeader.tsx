@@ -14,7 +14,7 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { TOTAL_IN_TITLE } from '../../../config/features/bag';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { colors } from '../../../theme/colors/colors';
@@ -26,7 +26,7 @@ import { bagTotals } from './bagTotals';
 const Label = byBrand({ [BRAND_IDS.Nobix]: ParagraphHint }, ProductTitle);
 
 function Amount({ variant }: { variant: string }) {
-  const { subtotal, total } = useSelectorAsTimePasses(bagTotals);
+  const { subtotal, total } = useTimeDependentSelector(bagTotals);
   const isLoading = useContext(ArePricesLoading);
   if (isLoading) return <SubtotalSkeletonPlaceholder />;
   if (variant === 'variant2') return null;

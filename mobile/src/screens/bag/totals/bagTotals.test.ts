@@ -4,7 +4,7 @@ import { startApp } from '../../../../testing/startApp';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { calculateBagTotals, type TotalsFacts } from './bagTotals';
 
-/** The lines' own promotional prices save 1.10. */
+/** The lines' promotional prices save $1.10. */
 const BAG: TotalsFacts = {
   menuSubtotal: 20.1,
   lineSubtotal: 19,
@@ -77,7 +77,7 @@ describe.each([
     app.dispatch(app.slices.bag.actions.markItemsToRemove(removed.map(({ lineItemId }) => lineItemId)));
     await app.settled();
     expect({ subtotal, total }).toEqual({ subtotal: app.read(bagTotals).subtotal, total: app.read(bagTotals).total });
-    // ZAQ's bag asks for its discount when it is opened.
+    // `ZAQ` loads the discount only when the bag is opened.
     if (brand !== 'ZAQ') expect(total).toBeLessThan(subtotal);
   });
 });
@@ -96,7 +96,7 @@ test.each([
   await app.settled();
   const seen = () => ({
     ...app.read(bagTotals),
-    says: app.select.bag.dealAlertOf(app.getState(), 'whole-order').message,
+    says: app.select.bag.getDealAlert(app.getState(), 'whole-order').message,
   });
   expect(seen()).toMatchObject({ discounts: expect.any(Number), says: undefined });
   expect(seen().discounts).toBeGreaterThan(0);
@@ -113,7 +113,7 @@ test.each([
 });
 
 test.each(['true', 'false'])(
-  'Nobix (newer order system: %s) gives no deal to a dish that has sold out',
+  'Nobix (newer order system: %s) applies no deal to a dish that has sold out',
   async (isNewOms) => {
     const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
     app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled: { _value: isNewOms } }));
@@ -150,11 +150,11 @@ test.each(['true', 'false'])(
 );
 
 test.each([
-  // There, its drink comes first.
+  // At this restaurant, the drink of the combo comes first.
   ['Mervos', 'true', 'turkey-trail-club-meal-medium', '1046', 11.07 + 3],
   ['Nobix', 'false', 'bacon-roadster-combo-medium', '3002', 10.97 + 3],
 ] as const)(
-  '%s (newer order system: %s) works the deal out anew once the next restaurant’s menu is there',
+  '%s (newer order system: %s) calculates the deal again when the next restaurant’s menu has loaded',
   async (brand, isNewOms, combo, restaurant, total) => {
     const app = await startApp({ brand, signedIn: true, restaurant: true });
     app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled: { _value: isNewOms } }));
@@ -169,7 +169,7 @@ test.each([
   },
 );
 
-test('a promo code that ends while the bag is not open lowers its total no longer', async () => {
+test('a promo code that expires while the bag is closed no longer lowers the total', async () => {
   const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
   const { bagTotals } = jest.requireActual<typeof import('./bagTotals')>('./bagTotals');
   app.sandbox.promoCodes.change('SAVE10', { endDateTime: '2026-06-11T12:00:00Z' });

@@ -7,9 +7,9 @@ import { useForm, useFormState } from 'react-hook-form';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import type { z } from 'zod';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useChangedPhoneNumber } from '../../../hooks/account/useChangedPhoneNumber';
+import { usePhoneNumberChange } from '../../../hooks/account/usePhoneNumberChange';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
-import { useOnceInFront } from '../../../hooks/screen/useOnceInFront';
+import { useOnceWhenFocused } from '../../../hooks/screen/useOnceWhenFocused';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -36,7 +36,7 @@ function useEditCustomerInfo() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const profile = useAppSelector(select.user.customerInfo);
   const { postUserInfo, isLoading } = useUpdateUserInfo();
-  const { needsCode, requestCode } = useChangedPhoneNumber();
+  const { needsCode, requestCode } = usePhoneNumberChange();
   const [numberToConfirm, setNumberToConfirm] = useState<string>();
 
   const [schema] = useState(() => memberInfoSchema(profile));
@@ -57,7 +57,7 @@ function useEditCustomerInfo() {
 
   // A number that needs a code is saved by the code screen. The profile shows when that is done.
   const isConfirmed = numberToConfirm === getNationalPhoneNumber(profile.phoneNumber);
-  useOnceInFront(isConfirmed || !isLoggedIn, goBack);
+  useOnceWhenFocused(isConfirmed || !isLoggedIn, goBack);
 
   async function save(values: z.output<ReturnType<typeof memberInfoSchema>>) {
     const { phoneNumber: phone, firstName, lastName } = changedFields(values, shown);

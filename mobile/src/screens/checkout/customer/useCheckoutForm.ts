@@ -35,17 +35,17 @@ export function useCheckoutForm() {
     defaultValues: EMPTY_FORM,
   });
   const { getValues, reset, setValue, subscribe } = form;
-  const noteInBag = useEventCallback(() =>
+  const readInstructions = useEventCallback(() =>
     dispatch((_, getState) => select.bag.checkout(getState()).instructions ?? ''),
   );
 
-  const startAfresh = useEventCallback((isMember: boolean) => {
+  const resetForm = useEventCallback((isMember: boolean) => {
     // The box for marketing e-mails always starts unticked, and a guest's details start empty.
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
-    reset({ ...EMPTY_FORM, instructions: noteInBag() });
+    reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });
   // A layout effect runs before all other effects, so no pricing call can send the details of an earlier guest.
-  useLayoutEffect(() => startAfresh(isLoggedIn), [startAfresh, isLoggedIn]);
+  useLayoutEffect(() => resetForm(isLoggedIn), [resetForm, isLoggedIn]);
 
   // Copy each value when it changes and not when its field loses focus, because auto-fill also changes fields that
   // never have it.
@@ -60,10 +60,10 @@ export function useCheckoutForm() {
 
   // The instructions can also change in the bag: they are restored with a suspended order, and deleted with a new
   // address. Use the latest ones of the store, because the customer may have typed more since this render.
-  const renderedNote = useAppSelector((state) => select.bag.checkout(state).instructions ?? '');
+  const renderedInstructions = useAppSelector((state) => select.bag.checkout(state).instructions ?? '');
   useEffect(() => {
-    if (renderedNote !== getValues('instructions')) setValue('instructions', noteInBag());
-  }, [renderedNote, getValues, setValue, noteInBag]);
+    if (renderedInstructions !== getValues('instructions')) setValue('instructions', readInstructions());
+  }, [renderedInstructions, getValues, setValue, readInstructions]);
 
   return form;
 }

@@ -15,7 +15,7 @@ type Submission = {
 const OTHER_RESTAURANT: Record<Brand, string> = { Mervos: '1002', ZAQ: '2002', Nobix: '3002' };
 const MINUTE_MS = 60_000;
 
-/** What can change between the price and the press, or while the wallet asks for the customer's consent. */
+/** What can change between the price and the press, or while the wallet's sheet is open. */
 const CHANGES = {
   'a link to the restaurants': () => phone.openLink('app://open/locations'),
   'a link to the bag': () => phone.openLink('app://open/bag'),
@@ -36,7 +36,7 @@ const CHANGES = {
 };
 type Change = keyof typeof CHANGES;
 
-/** The same choices in every run: a failing row stays a failing row. */
+/** Returns the same pseudorandom choices in every run, so that a failure can be repeated. */
 function choicesFrom(seed: number) {
   let state = seed;
   return <Value,>(values: readonly Value[]): Value => {
@@ -58,7 +58,7 @@ const whatIsShown = ({ read, select }: Visitor): Shown => ({
   dishes: screen.queryAllByTestId(/-reviewOrderItemPrice$/).length,
 });
 
-/** Gives what checkout still asks for: a guest's details, and how a member picks the order up. */
+/** Enters what checkout still needs: a guest's details, or a member's pickup option. */
 async function answerCheckout({ brand, fill, press }: Visitor) {
   const details = { 'First name': 'Kim', 'Last name': 'Lee', 'Mobile number': '3125550199', Email: 'kim@example.com' };
   for (const [field, text] of Object.entries(details)) {
@@ -67,13 +67,13 @@ async function answerCheckout({ brand, fill, press }: Visitor) {
   if (brand === 'Nobix' && screen.queryByText(/^Choose a pick up option/)) await press('Drive-Thru');
 }
 
-/** Checkout asks for its price by itself. It shows none while a question of its own is open. */
+/** Waits for the price. There may be none, because checkout waits for the customer. */
 const untilPriced = ({ read, select }: Visitor) =>
   eventually(() => {
-    if (!read(select.tally.isPriced) && !read(select.tally.data).error) throw new Error('There is no price yet');
+    if (!read(select.tally.hasCurrentPrice) && !read(select.tally.data).error) throw new Error('There is no price yet');
   }).catch(() => undefined);
 
-/** Presses the wallet's button, if checkout shows one that can be pressed, and tells what the customer saw then. */
+/** Presses the wallet's button if it is enabled, and returns what the customer saw at that moment. */
 async function pressPay(app: Visitor): Promise<Shown | undefined> {
   await answerCheckout(app);
   if (app.currentRoute()?.name === 'CHECKOUT') await untilPriced(app);
@@ -95,7 +95,7 @@ const paidOrders = ({ sandbox }: Visitor) =>
       return { total: `$${paid.toFixed(2)}`, restaurant: orderData.locationId, dishes: orderData.products.length };
     });
 
-/** What a customer does whose payment came to nothing: accepts the bag's changes or opens checkout again, and pays. */
+/** Does what customers do after a failed payment: accepts the bag's changes or opens checkout again, and pays. */
 async function tryAgain(app: Visitor) {
   if (app.currentRoute()?.name === 'BAG_CHANGES') await app.press(/proceed to checkout/i);
   if (app.currentRoute()?.name !== 'CHECKOUT') await app.open('CHECKOUT', { showAsapTime: true });
@@ -105,7 +105,7 @@ async function tryAgain(app: Visitor) {
 }
 
 const brands: Brand[] = ['Mervos', 'ZAQ', 'Nobix'];
-// To look for further faults: SEED=100 RUNS=50 npx jest chargedAsShown
+// To search for more faults: SEED=100 RUNS=50 npx jest chargedAsShown
 const RUNS = Number(process.env.RUNS ?? 4);
 const FIRST = Number(process.env.SEED ?? 1);
 const scenarios = brands.flatMap((brand) =>

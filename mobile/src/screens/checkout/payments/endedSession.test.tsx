@@ -25,7 +25,7 @@ const hasNote = (brand: App['brand'], isDelivery: boolean) => isDelivery && bran
 
 type Visitor = Awaited<ReturnType<typeof openCheckout>>;
 
-/** As a changed password does. */
+/** Ends all of Alex's sessions, as a change of the password does. */
 const endSession = ({ brand, sandbox }: App) =>
   sandbox.accounts.endSessions(brand.toUpperCase() as 'ZAQ', 'alex@example.com');
 
@@ -34,7 +34,7 @@ async function payByWallet(app: Visitor) {
   return agreeToWalletSheet(app);
 }
 
-/** Alex's order for two o'clock, with a deal and what else can be chosen. */
+/** Opens checkout with Alex's order for two o'clock, with a deal and all other choices. */
 async function openChosenOrder(brand: App['brand'], isDelivery: boolean) {
   const app = await openCheckout({
     brand,
@@ -59,11 +59,11 @@ async function openChosenOrder(brand: App['brand'], isDelivery: boolean) {
   return app;
 }
 
-/** What the order's request would say now. */
+/** Returns what would be sent if Alex paid now. */
 function presentOrder({ getState }: App) {
-  const { approvedOrder } = jest.requireActual<typeof import('../../../store/listeners/order/approvedOrder')>(
-    '../../../store/listeners/order/approvedOrder',
-  );
+  const { createApprovedOrder: approvedOrder } = jest.requireActual<
+    typeof import('../../../store/listeners/order/createApprovedOrder')
+  >('../../../store/listeners/order/approvedOrder');
   return approvedOrder(getState()).orderData;
 }
 
@@ -123,7 +123,7 @@ test.each(ORDERS.map((order) => ({ ...order, page: order.isDelivery ? 'sign-out'
   },
 );
 
-test('nor if it ends while the question whether to sign in again is open', async () => {
+test('nor if the session ends while the alert to sign in again is open', async () => {
   const ended = await openChosenOrder('ZAQ', true);
   endSession(ended);
   phone.signInForm = undefined;
@@ -157,7 +157,7 @@ test.each([
 });
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: nor does one that ends while checkout asks for a price, and the customer hears of no other total',
+  '%s: nor does one that ends during a pricing call, and no new total is announced',
   async (brand) => {
     const app = await openCheckout({ brand, arrange: ({ redeem }) => redeem('set-price') });
     const total = app.read(app.select.tally.totalAmount);
@@ -171,7 +171,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
-/** Alex pays, has to sign in again, and does so. The answer with their profile is held. */
+/** Alex pays, must sign in again, and does so. The response with the profile is held back. */
 async function signInAgainByPaying(app: Visitor) {
   endSession(app);
   app.sandbox.faults.add('GET /retrieveCustomerinfo', { isHeld: true });
@@ -180,7 +180,7 @@ async function signInAgainByPaying(app: Visitor) {
   await act(() => app.until(() => app.sandbox.faults.heldCount()));
 }
 
-test('what the customer chooses before their profile is there stays', async () => {
+test('what the customer chooses before the profile has loaded is kept', async () => {
   const app = await openChosenOrder('ZAQ', false);
   await signInAgainByPaying(app);
   const tip = { id: 'custom', amount: 3, type: ETipType.variable };
@@ -192,7 +192,7 @@ test('what the customer chooses before their profile is there stays', async () =
   expect([fulfillmentTime, tips?.selected]).toEqual([TWO, expect.objectContaining(tip)]);
 });
 
-test('a profile that the returning app reads first brings the order back before it can be paid', async () => {
+test('if the app loads the profile first on its return, the order is restored before it can be paid', async () => {
   const app = await openChosenOrder('ZAQ', true);
   const chosen = presentOrder(app);
   await signInAgainByPaying(app);
@@ -205,7 +205,7 @@ test('a profile that the returning app reads first brings the order back before 
   expect(presentOrder(app)).toEqual(chosen);
 });
 
-test('a sign-out before the profile is there ends the wait, and offers the order to nobody', async () => {
+test("after a sign-out before the profile has loaded, the suspended order isn't restored", async () => {
   const app = await openChosenOrder('ZAQ', false);
   endSession(app);
   app.sandbox.faults.add('GET /retrieveCustomerinfo', { status: 400, times: 99 });
@@ -220,7 +220,7 @@ test('a sign-out before the profile is there ends the wait, and offers the order
   expect(phone.alerts).toMatchObject([{ title: 'Please check your order' }]);
 });
 
-test('a wallet payment that is under way when another call is refused ends with the session, and says so', async () => {
+test('a wallet payment ends if another call finds out that the session has ended, and the customer is told', async () => {
   const app = await openCheckout();
   endSession(app);
   app.sandbox.faults.add('POST /payment/apple-google-pay/init', { isHeld: true });
@@ -232,14 +232,14 @@ test('a wallet payment that is under way when another call is refused ends with 
   expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching('You had been signed out') });
 });
 
-test('a wallet that the gateway refuses with the same code is no sign-out', async () => {
+test("the same status from the wallet's gateway doesn't sign the customer out", async () => {
   const app = await openCheckout();
   app.sandbox.faults.add('POST /gateway', { status: 401 });
   await payByWallet(app);
   expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching('technical difficulties') });
 });
 
-test('another customer who signs in gets only the dishes, and hears that the order has changed', async () => {
+test('another customer who signs in gets only the dishes, and is told that the order has changed', async () => {
   const app = await openChosenOrder('ZAQ', true);
   endSession(app);
   phone.signInForm = SAM;
@@ -254,7 +254,7 @@ test('another customer who signs in gets only the dishes, and hears that the ord
   expect(JSON.stringify([app.getState(), ...phone.files.values()])).not.toContain('Ring twice');
 });
 
-test('a ZAQ customer who pays by card hears it as well, though the restaurant’s next time is asked for first', async () => {
+test('a ZAQ customer who pays by card is told, too, although the restaurant’s next time is requested first', async () => {
   const app = await openCheckout({ brand: 'ZAQ' });
   endSession(app);
   await act(async () => pressPayByCard(app));
@@ -285,7 +285,7 @@ test.each([
 });
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: who is signed out before having chosen a time or a deal hears it, too',
+  '%s: a customer who is signed out before choosing a time or a deal is told, too',
   async (brand) => {
     const app = await openBag({ brand, signedIn: true }, async (started) => {
       started.add(BURGER[brand]);
@@ -324,7 +324,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     await act(async () => [1, 2].map(() => fireEvent.press(signOut)));
     await app.idle();
     expect(screen.queryByText(/can’t confirm your sign-in|technical difficulties/)).toBeNull();
-    expect([app.read(app.select.user.isLoggedIn), app.read(app.select.tally.isPriced)]).toEqual([false, true]);
+    expect([app.read(app.select.user.isLoggedIn), app.read(app.select.tally.hasCurrentPrice)]).toEqual([false, true]);
     expect(app.lines()).toEqual(lines);
   },
 );
@@ -353,7 +353,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
-test('a customer whose session ends before the answer to their order hears that it was placed', async () => {
+test("a customer whose session ends before the order's response is told that the order was placed", async () => {
   const app = await openChosenOrder('ZAQ', false);
   app.sandbox.faults.add(SUBMIT, { isHeld: true });
   await app.user.press(screen.getByLabelText('Pay with Google Pay'));
@@ -370,7 +370,7 @@ test('a customer whose session ends before the answer to their order hears that 
   expect(phone.toasts).toMatchObject([{ text1: 'Your order has been placed.' }]);
 });
 
-test('an order that is refused once its customer has been signed out is not placed as a guest’s', async () => {
+test("an order that is rejected after the customer was signed out isn't placed as a guest’s", async () => {
   const app = await openCheckout();
   app.sandbox.faults.add(SUBMIT, { isHeld: true, status: 401 });
   await app.user.press(screen.getByLabelText('Pay with Google Pay'));
@@ -386,7 +386,7 @@ test('an order that is refused once its customer has been signed out is not plac
   expect(screen.getByText(/You had been signed out/)).toBeOnTheScreen();
 });
 
-test('a gift card that was about to pay when the session ended pays for nobody else', async () => {
+test("a gift card that was applied when the session ended doesn't pay for the next customer", async () => {
   const app = await openCheckout();
   await act(async () => void (await applyGiftCard(app, '6006490000000010')));
   endSession(app);

@@ -40,7 +40,7 @@ const IPHONE = { keys: { PLATFORM_OS: 'ios' } };
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
 
-/** Customers press pay and lock the phone at once. */
+/** Locks the phone as soon as the payment has started, as many customers do. */
 function lockOncePaying({ store, read, select }: Checkout) {
   const stop = store.subscribe(() => {
     if (!read(select.order.showsPleaseWait)) return;
@@ -108,7 +108,7 @@ test.each(['android', 'ios'])(
 
 type Payment = { button: string | RegExp; pay: (app: Checkout) => unknown; call: string };
 
-/** Ends when the iPhone has been locked, and its time has run out during the call. */
+/** Pays, locks the iPhone, and lets its background time run out during the call. */
 async function payUntilCutOff({ button, pay, call }: Payment) {
   const app = await openCheckout({
     brand: 'ZAQ',
@@ -126,7 +126,7 @@ async function payUntilCutOff({ button, pay, call }: Payment) {
   return app;
 }
 
-/** The app wakes, and hears of the lost connection, before it is in front. */
+/** Wakes the app. It learns of the lost connection before it is in front. */
 async function comeBack() {
   phone.setSuspended(false);
   await wait(50);
@@ -154,7 +154,7 @@ test.each<Payment>([SAVED_CARD, APPLE_PAY, { ...APPLE_PAY, call: 'POST /gateway/
 );
 
 test.each<Payment>([SAVED_CARD, APPLE_PAY])(
-  'a customer who comes back hours after "$call" was cut off orders nothing by that',
+  'if the customer returns hours after "$call" was cut off, nothing is ordered',
   async (payment) => {
     const app = await payUntilCutOff(payment);
     app.setNow('2026-06-10T15:00:00-05:00');
@@ -168,7 +168,7 @@ test.each<Payment>([SAVED_CARD, APPLE_PAY])(
   },
 );
 
-test('a payment that a server fails at first is tried again while the phone is locked', async () => {
+test('a payment that fails at first is retried while the phone is locked', async () => {
   const app = await openCheckout({ brand: 'ZAQ' });
   app.sandbox.faults.add('POST /payment/apple-google-pay/init', { status: 500 });
   await app.press('Pay with Google Pay');
@@ -197,7 +197,7 @@ test.each([
   expect(app.sandbox.orders.placed()).toHaveLength(sleep.orders);
 });
 
-test('a payment that fails while the phone is locked says so when the customer is back', async () => {
+test('a payment that fails while the phone is locked shows its error when the customer returns', async () => {
   const app = await openCheckout({});
   app.sandbox.faults.add('POST /payment/apple-google-pay/init', { status: 400 });
   await app.press('Pay with Google Pay');

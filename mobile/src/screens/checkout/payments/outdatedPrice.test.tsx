@@ -14,7 +14,7 @@ type Row = Parameters<typeof openCheckout>[0] & {
 const before = ({ flags }: Awaited<ReturnType<typeof startSandbox>>) =>
   flags.setRemoteConfig({ showVisaAnimation: false });
 
-/** Pays with the phone's wallet. Gives the amount that its sheet asks for. */
+/** Pays with the phone's wallet, and returns the amount that its sheet shows. */
 async function pay(app: Visitor) {
   await app.press('Pay with Google Pay');
   return agreeToWalletSheet(app);
@@ -35,7 +35,7 @@ const ROWS: Record<string, Row> = {
 };
 
 test.each(Object.keys(ROWS))(
-  '%s after the price was shown: the customer hears the new total and pays it',
+  '%s after the price was shown: the customer is told the new total and pays it',
   async (what) => {
     const { change, ...visit } = ROWS[what] as Row;
     const app = await openCheckout({ ...visit, before });
@@ -55,7 +55,7 @@ test.each(Object.keys(ROWS))(
   },
 );
 
-test('a refusal for a price that turns out to be the same is told as a failed payment, and a new try pays', async () => {
+test('if an order is rejected for its price, but the new price is the same, the payment counts as failed and can be retried', async () => {
   const app = await openCheckout({ brand: 'ZAQ', before });
   app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'PAYMENT_AMOUNT_LOWER' }, times: 1 });
   await pay(app);
@@ -74,7 +74,7 @@ test('a ZAQ restaurant that has closed since is called closed at once', async ()
   expect(screen.getByText('Closed')).toBeOnTheScreen();
 });
 
-test('the customer also hears the new total when it comes only after a retry', async () => {
+test('the customer is also told the new total if it arrives only after a retry', async () => {
   const app = await openCheckout({ brand: 'Mervos', before });
   raisePrice(app);
   app.sandbox.faults.add(TALLY, { status: 400 });

@@ -35,7 +35,7 @@ test('the card that the button names is charged, once, though it is not the firs
 
   expect(submittedPayments(app)).toEqual([[expect.objectContaining({ cardToken: 'card-work', amount: 3.31 })]]);
   expect(eventsNamed('payment_method')).toEqual([expect.objectContaining({ payment_type: 'saved' })]);
-  // What the food costs after the discount, in cents.
+  // The price of the food after the discount, in cents.
   expect(callsTo('experiments', 'track').at(-1)?.[3]).toMatchObject({ revenue: 300 });
   expect(app.currentRoute()).toMatchObject({ name: 'ORDER_DETAILS' });
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
@@ -69,11 +69,11 @@ test.each(['Mervos', 'ZAQ'] as const)(
   },
 );
 
-test('a new card pays only from its own form and with a name; a lost answer still gives one order', async () => {
+test('a new card pays only from its own form and with a name, and a lost response still leads to one order', async () => {
   const app = await openCheckout({
     before(sandbox) {
       before(sandbox);
-      // A name from the profile is not judged, whatever it holds.
+      // A name that is already in the profile is accepted, even with a digit.
       sandbox.profiles.change('MERVOS', ALEX, { firstName: 'José 2' });
     },
   });
@@ -146,7 +146,7 @@ test.each([
   ['ZAQ', 'ZAQ', /problem with your card.+ try a different one/],
   ['Nobix', 'NOBIX', 'This card is not in your wallet.'],
 ] as const)(
-  'a card that was removed elsewhere leaves the pay button of %s once it is refused',
+  'a card that was removed on another device disappears from the pay button of %s after it was rejected',
   async (brand, id, text) => {
     const app = await openCheckout({ brand, before });
     app.sandbox.wallets.change(id, ALEX, 'card-everyday', null);
@@ -156,7 +156,7 @@ test.each([
     expect(screen.getByText(text)).toBeOnTheScreen();
     await app.goBack();
 
-    // A second press within half a second counts as a double tap.
+    // A second press within half a second would count as a double tap.
     app.setNow(Date.now() + 1000);
     await app.press(/^Pay with Work/);
     if (brand !== 'Nobix') await hostedForm(app).submit();
@@ -258,7 +258,7 @@ test.each([
   },
 );
 
-test('Apple Pay: a failed key call and one without a key say so, and two sheets at once give one order', async () => {
+test('Apple Pay: a failed key call and one without a key show an error, and two sheets at once place one order', async () => {
   const app = await openCheckout({ brand: 'ZAQ', keys: { PLATFORM_OS: 'ios' }, before });
 
   app.sandbox.faults.add('POST /payment/apple-google-pay/init', { status: 400 });
@@ -277,7 +277,7 @@ test('Apple Pay: a failed key call and one without a key say so, and two sheets 
   expect(app.sandbox.requests('POST /payment/apple-google-pay/init')).toHaveLength(3);
 });
 
-test('a free order needs no payment, and after a refused time takes the next one', async () => {
+test('a free order needs no payment, and after a rejected time takes the next one', async () => {
   const app = await openCheckout({ arrange: (started) => applyPromoCode(started, 'ONTHEHOUSE') });
   expect(screen.queryByLabelText('Pay with Google Pay')).toBeNull();
   expect(screen.queryByText('Pay with new card')).toBeNull();
@@ -336,7 +336,7 @@ test.each([{ fails: false }, { fails: true }])(
   },
 );
 
-test('a question that waited for the payment opens over the animation, and the order follows the answer', async () => {
+test('an alert that waited for the payment opens over the animation, and the order opens after it', async () => {
   const app = await openCheckout({
     brand: 'Nobix',
     before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: true }),

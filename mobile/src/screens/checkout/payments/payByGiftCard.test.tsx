@@ -12,7 +12,7 @@ type Checkout = Awaited<ReturnType<typeof openCheckout>>;
 const FIVE_DOLLARS = '6006490000000005';
 const TEN_DOLLARS = '6006490000000010';
 const HUNDRED_DOLLARS = '6006490000000100';
-/** Alex's, with $25. */
+/** The number of Alex's gift card with $25. */
 const BIRTHDAY = '6006490000000025';
 
 const INACTIVE = '6006490000000040';
@@ -21,7 +21,10 @@ const TAKEN_OFF = 'Gift card taken off this order. It was not charged.';
 
 const RELOAD = 'POST /gift-card/reload';
 
-/** A back end that writes a balance as a record where the sandbox has the amount alone, and the other way round. */
+/**
+ * Makes the sandbox write balances in the other form that servers use: as a record instead of an amount, or the
+ * reverse.
+ */
 const writeOtherwise = ({ answers }: Checkout['sandbox']) => answers.setOther(true);
 
 const reloads = ({ sandbox }: Checkout) => sandbox.requests(RELOAD).map(({ body }) => body);
@@ -65,7 +68,7 @@ describe('ZAQ', () => {
     expect(phone.toasts.map(({ text1 }) => text1)).not.toContain(TAKEN_OFF);
   });
 
-  test('nothing is said of a gift card that may have paid an order without an answer', async () => {
+  test('no toast says that a gift card was not charged if it may have paid a pending order', async () => {
     const app = await openCheckout({ brand: 'ZAQ' });
     app.sandbox.faults.add('POST /payment', { status: 400 });
     await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
@@ -93,7 +96,7 @@ describe('ZAQ', () => {
     expect(phone.toasts.at(-1)?.text1).toBe(TAKEN_OFF);
   });
 
-  test('a card that was emptied elsewhere shows so once it is refused, and another pays', async () => {
+  test('a gift card that was emptied elsewhere shows its new balance after it was rejected, and another one pays', async () => {
     const app = await openCheckout({ brand: 'ZAQ', before: writeOtherwise });
     await app.press('More Options');
     await app.press('Pay With Gift Card');
@@ -114,7 +117,7 @@ describe('ZAQ', () => {
   test.each([
     { answer: 'Pay', payments: [[{ amount: 5 }, { type: 'GOOGLE_PAY', amount: 8.11 }]] },
     { answer: 'Cancel', payments: [] },
-  ])("a gift card's late balance waits for the answer to the wallet's sheet: $answer", async ({ answer, payments }) => {
+  ])("a gift card's late balance waits until the wallet's sheet is closed: $answer", async ({ answer, payments }) => {
     const app = await openCheckout({ brand: 'ZAQ' });
     await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
     await enterGiftCard(app, FIVE_DOLLARS);
@@ -137,7 +140,7 @@ describe('ZAQ', () => {
     expect(app.read(app.select.payment.giftCards)).toMatchObject([{ balanceValue: 0 }]);
   });
 
-  test("the phone's wallet pays the rest only, also after a refusal and when the customer tries to leave", async () => {
+  test("the phone's wallet pays only the rest, even after a rejected order or an attempt to leave", async () => {
     const app = await openCheckout({ brand: 'ZAQ' });
     await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
     await enterGiftCard(app, FIVE_DOLLARS);
@@ -204,7 +207,7 @@ describe('Nobix', () => {
     expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
   });
 
-  test('a saved card that was emptied elsewhere shows so once it is refused', async () => {
+  test('a saved card that was emptied elsewhere shows its new balance after it was rejected', async () => {
     const app = await openCheckout({ brand: 'Nobix' });
     await app.press('payWithGiftCard');
     app.sandbox.giftCards.change('NOBIX', BIRTHDAY, { dollars: 1 });
@@ -251,7 +254,7 @@ describe('Nobix', () => {
     expect(submittedPayments(app)).toMatchObject([[{ type: 'GOOGLE_PAY', amount: 5.83 }]]);
   });
 
-  test('a lookup that is answered after its modal has closed applies no card', async () => {
+  test('the response to a lookup applies no card after the modal has closed', async () => {
     const app = await openAsGuest();
     await app.fill('Enter 16-Digit Card Number', FIVE_DOLLARS);
     await app.fill('Enter 4-Digit PIN', '1234');
@@ -268,7 +271,7 @@ describe('Nobix', () => {
     expect(app.read(app.select.payment.giftCards)).toEqual([]);
   });
 
-  test("a guest's reload whose answer is lost is not asked for again", async () => {
+  test("a guest's reload whose response is lost isn't offered again", async () => {
     const app = await openAsGuest(writeOtherwise);
     await typeGiftCard(app, FIVE_DOLLARS);
     await app.press('Reload Gift Card');
@@ -282,7 +285,7 @@ describe('Nobix', () => {
     expect(callsTo('experiments', 'track').at(-1)?.[3]).toMatchObject({ revenue: 583 });
   });
 
-  test('an order that became dearer after an unanswered reload takes one more press, and no second one', async () => {
+  test('an order whose price rose after a reload without a response needs one more press, and no second reload', async () => {
     const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
     await app.press('payWithGiftCard');
     await app.press('Reload Gift Card');
@@ -323,7 +326,7 @@ describe('Nobix', () => {
   test.each([
     { times: 'twice', balance: 45, reloaded: '$20.00' },
     { times: 'three times', balance: 55, reloaded: '$30.00' },
-  ])('a reload that was sent $times pays the order, and the customer hears of it', async ({ balance, reloaded }) => {
+  ])('a reload that was sent $times pays the order, and the customer is told', async ({ balance, reloaded }) => {
     const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
     await app.press('payWithGiftCard');
     await app.press('Reload Gift Card');
@@ -380,7 +383,7 @@ describe('Nobix', () => {
     expect(screen.getByPlaceholderText('Enter 4-Digit PIN')).toBeOnTheScreen();
   });
 
-  /** Presses pay, and ends when the app has given up asking for the order. */
+  /** Presses pay, and returns when the app has stopped waiting for the outcome of the order. */
   async function payWithoutAnswer(app: Checkout, press: () => Promise<unknown>) {
     const asked = app.sandbox.requests(STATUS).length;
     const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
@@ -393,7 +396,7 @@ describe('Nobix', () => {
 
   const pressReload = ({ user }: Checkout) => user.press(screen.getByTestId('placeOrderButton'));
 
-  test('a reload whose order got no answer is not paid again before that order is found', async () => {
+  test("a reload whose order got no response isn't paid again while that order is pending", async () => {
     const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
     const balance = () => app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY);
     await app.press('payWithGiftCard');
@@ -437,7 +440,7 @@ describe('Nobix', () => {
     );
   });
 
-  test('after an order that never arrived, a reload waits until that is certain, and then pays the next one', async () => {
+  test('after an order that never reached the back end, a reload waits until this is certain, and then pays the next one', async () => {
     const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
     app.sandbox.faults.add(SUBMIT, { breakOff: 'before' });
     await payWithoutAnswer(app, async () => {

@@ -7,15 +7,18 @@ import { applyPromoCode, BURGER, typeGuestDetails } from '../../../../testing/ch
 import { shownTotals, TALLY, textOf } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet, hostedForm, openCheckout, submittedPayments, VISA } from '../../../../testing/payments';
 import type { App } from '../../../../testing/startApp';
-import { AFRESH } from '../../../store/listeners/afresh';
-import { menuArgsFor } from '../../../store/listeners/menu/loading';
+import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 
 type Visitor = Awaited<ReturnType<typeof openCheckout>>;
 
 const before = ({ flags }: Awaited<ReturnType<typeof startSandbox>>) =>
   flags.setRemoteConfig({ showVisaAnimation: false });
 
-/** Moves the clocks on. The screens notice it at the next change of the state, as they would at the turn of a minute. */
+/**
+ * Moves the clock on, and changes the state, because the screens read the clock only then. In the app, they also do so
+ * every minute.
+ */
 async function timePasses({ setNow, dispatch, slices, idle }: Visitor, time: string) {
   setNow(`2026-06-10T${time}-05:00`);
   await act(async () => void dispatch(slices.bag.actions.checkoutInputChange({ name: 'instructions', value: time })));
@@ -39,7 +42,7 @@ test('after "Try again", checkout shows that it is busy', async () => {
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
-test('a hidden checkout asks for no price, and the return brings one', async () => {
+test('a hidden checkout requests no price until the customer returns', async () => {
   const app = await openAt('12:00:00', { brand: 'ZAQ' });
   await act(async () => phone.setAppState('background'));
   await timePasses(app, '12:15:01');
@@ -48,7 +51,7 @@ test('a hidden checkout asks for no price, and the return brings one', async () 
   await act(async () => phone.setAppState('active'));
   await app.idle();
   expect(app.sandbox.requests(TALLY)).toHaveLength(2);
-  expect(app.read(app.select.tally.isPriced)).toBe(true);
+  expect(app.read(app.select.tally.hasCurrentPrice)).toBe(true);
 });
 
 test('"More Options" stays open while a new quarter of an hour brings a new price', async () => {
@@ -57,7 +60,7 @@ test('"More Options" stays open while a new quarter of an hour brings a new pric
   await timePasses(app, '12:15:01');
 
   expect(app.sandbox.requests(TALLY)).toHaveLength(2);
-  expect(app.read(app.select.tally.isPriced)).toBe(true);
+  expect(app.read(app.select.tally.hasCurrentPrice)).toBe(true);
   expect(app.currentRoute()?.name).toBe('MORE_OPTIONS_MODAL');
 });
 
@@ -152,7 +155,7 @@ describe.each(Object.keys(RISES) as (keyof typeof RISES)[])('%s', (what) => {
   const { from, to, ...visit } = RISES[what];
 
   test.each([undefined, /new card|Gift Card/])(
-    'and the customer hears the new total before they can pay it, after a press on %s',
+    'and the customer is told the new total before paying it, after a press on %s',
     async (button) => {
       const app = await openAt(from, visit);
       const { Total } = shownTotals();
@@ -168,7 +171,7 @@ describe.each(Object.keys(RISES) as (keyof typeof RISES)[])('%s', (what) => {
   );
 });
 
-test('ZAQ’s customer hears that a better offer takes the place of their code, before a typed card pays', async () => {
+test('ZAQ tells the customer that a better offer replaces their code before a typed card pays', async () => {
   const app = await openAt('12:00:00', {
     brand: 'ZAQ',
     before: ({ offers }) => offers.set('ZAQ', 'alex@example.com', []),
@@ -201,7 +204,7 @@ test('a card form waits out a lost connection, and its card is charged once ther
   const form = hostedForm(app);
   app.sandbox.faults.add(TALLY, { breakOff: 'before' });
   await timePasses(app, '12:15:01');
-  expect(app.read(app.select.tally.isPriced)).toBe(false);
+  expect(app.read(app.select.tally.hasCurrentPrice)).toBe(false);
   expect(app.currentRoute()?.name).toBe('PAYMENT_MODAL');
 
   await form.submit();
@@ -216,19 +219,19 @@ test('a gift card that covers only a part does not pay alone after a lost connec
   app.sandbox.faults.add(TALLY, { breakOff: 'before' });
   await timePasses(app, '12:15:01');
 
-  expect(app.read(app.select.tally.isPriced)).toBe(false);
+  expect(app.read(app.select.tally.hasCurrentPrice)).toBe(false);
   expect(textOf(screen.getByTestId('Remaining Balance'))).toBe(remaining);
   expect(screen.getByTestId('Pay With Gift Card')).toBeDisabled();
 });
 
-test('Google Pay takes what a gift card leaves, also after a price that failed to come', async () => {
+test('Google Pay pays what a gift card leaves, even after a failed pricing call', async () => {
   const app = await openAt('12:00:00', { brand: 'ZAQ' });
   await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
   await hostedForm(app).submit('6006490000000005', { pin: '12341234' });
   await app.press('Add another payment method');
   app.sandbox.faults.add(TALLY, { status: 500 });
   await timePasses(app, '12:15:01');
-  expect(app.read(app.select.tally.isPriced)).toBe(false);
+  expect(app.read(app.select.tally.hasCurrentPrice)).toBe(false);
 
   await app.press('Pay with Google Pay');
   expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(/pay again/) });
@@ -239,7 +242,7 @@ test('Google Pay takes what a gift card leaves, also after a price that failed t
 
 test.each([
   { option: '$50', reloaded: 50 },
-  // An empty field shows what is missing by then.
+  // An empty field shows the missing amount by then.
   { option: /^tipTextField/, reloaded: 8.01 },
 ])('when the price falls, a reload by $option takes $$reloaded', async ({ option, reloaded }) => {
   const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
@@ -248,7 +251,7 @@ test.each([
   await app.press(option);
   const total = app.read(app.select.tally.totalAmount);
   app.sandbox.catalog.setPrice(BURGER.Nobix, 4.99);
-  const reload = app.endpoints.getMenuData.initiate(menuArgsFor('3001'), AFRESH);
+  const reload = app.endpoints.getMenuData.initiate(getMenuQueryArgs('3001'), REFETCH_ONCE);
   await act(async () => void (await app.dispatch(reload)));
   await app.idle();
 
@@ -266,7 +269,7 @@ test('the amount that was typed for a reload still shows after Google Pay has wa
   fireEvent.changeText(screen.getByTestId(/^customTipInput/), '35');
   app.sandbox.faults.add(TALLY, { status: 500 });
   app.sandbox.catalog.setPrice(BURGER.Nobix, 4.99);
-  const reload = app.endpoints.getMenuData.initiate(menuArgsFor('3001'), AFRESH);
+  const reload = app.endpoints.getMenuData.initiate(getMenuQueryArgs('3001'), REFETCH_ONCE);
   await act(async () => void (await app.dispatch(reload)));
   await app.idle();
 
@@ -283,7 +286,7 @@ test('a gift card whose balance nobody knows does not pay an order that has beco
   });
   await app.press('payWithGiftCard');
   app.sandbox.catalog.setPrice(BURGER.Nobix, 0);
-  const reload = app.endpoints.getMenuData.initiate(menuArgsFor('3001'), AFRESH);
+  const reload = app.endpoints.getMenuData.initiate(getMenuQueryArgs('3001'), REFETCH_ONCE);
   await act(async () => void (await app.dispatch(reload)));
   await app.idle();
 

@@ -1,7 +1,7 @@
 import { isMuchLaterThanPromised } from '@corvane/core';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { mustNotifyBeforePayment } from '../pricing/mustNotifyBeforePayment';
@@ -20,11 +20,11 @@ export function useCloseWhenOrderChanges(): void {
   const isInFront = useIsFocused();
   useKeepPriceCurrent();
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
-  const wish = useSelectorAsTimePasses(select.tally.wish);
+  const wish = useTimeDependentSelector(select.tally.decisionsKey);
   const promisedTime = useAppSelector(select.tally.promisedTime);
   const [openedFor] = useState({ wish, promisedTime });
-  const mustReview = useSelectorAsTimePasses(mustNotifyBeforePayment);
-  const isLater = useSelectorAsTimePasses((state) =>
+  const mustReview = useTimeDependentSelector(mustNotifyBeforePayment);
+  const isLater = useTimeDependentSelector((state) =>
     isMuchLaterThanPromised(openedFor.promisedTime, select.tally.promisedTime(state)),
   );
   const mustClose = mustReview || isLater || wish !== openedFor.wish;

@@ -7,9 +7,9 @@ import { OrderOfflinePage } from '../../../components/errors/OrderOfflinePage';
 import { isBrandIn } from '../../../config/brand';
 import { ERROR_PAGE_WITH_PHONE_ENABLED } from '../../../config/features/checkout';
 import { goBack } from '../../../config/navigation/navigationRef';
-import { useWhenBack } from '../../../hooks/app/useWhenBack';
-import { useWayToOrder } from '../../../hooks/stores/useWayToOrder';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useReloadOnReturn } from '../../../hooks/app/useReloadOnReturn';
+import { useClosedStoreAction } from '../../../hooks/stores/useClosedStoreAction';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -25,7 +25,7 @@ function chooseAnotherStore(): void {
 /** An error page that offers to call the restaurant, or to choose another one. */
 function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () => void }) {
   const phone = useAppSelector(select.user.storeContactDetails)?.phone;
-  useWhenBack(onRetry);
+  useReloadOnReturn(onRetry);
 
   function call() {
     const digits = getPhoneNumberExtracted(phone);
@@ -60,8 +60,8 @@ type Props = { error?: Partial<CallError>; onRetry: () => void };
 export function PricingErrorPage({ error, onRetry }: Props) {
   const maxAmount = useAppSelector(select.user.maxOrderTotalAmount);
   const phoneNumber = getStorePhoneNumberFormatted(useAppSelector(select.user.storeContactDetails)?.phone);
-  const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
-  const wayToOrder = useWayToOrder(whyClosed, { onPress: chooseAnotherStore });
+  const whyClosed = useTimeDependentSelector(select.user.closedReason);
+  const wayToOrder = useClosedStoreAction(whyClosed, { onPress: chooseAnotherStore });
   const canContinueAsGuest = useAppSelector(select.user.canContinueAsGuest);
   const title = t('checkout.error');
   const toBag = { retryText: t('bag.backToBag'), onPressLink: openBag };

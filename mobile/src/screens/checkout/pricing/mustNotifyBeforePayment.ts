@@ -14,4 +14,4 @@ export const promoCodeProblem = (state: RootState) =>
  * order isn't possible.
  */
 export const mustNotifyBeforePayment = (state: RootState): boolean =>
-  select.tally.hasUnannouncedTotal(state) || select.checkout.isOrderRefused(state) || !!promoCodeProblem(state);
+  select.tally.hasUnannouncedTotal(state) || select.checkout.isOrderBlocked(state) || !!promoCodeProblem(state);

@@ -2,13 +2,13 @@ import { type CoreDispatch, EPostTallyCacheKey, type RootState, type TallyArgs }
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING } from '../../../config/features/requests';
 import { queryApi } from '../../../store/appStore';
-import { isNextSlotMode } from '../../../store/listeners/checkout/isNextSlotMode';
+import { usesNextAvailableTimeslot } from '../../../store/listeners/checkout/usesNextAvailableTimeslot';
 import { select } from '../../../store/select/select';
 
 const pricingArgs = (state: RootState): TallyArgs => ({
   shouldFilterDiscountsBySuccess: isBrandIn(BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING),
   timeSlotsEnabled: select.checkout.usesTimeSlots(state),
-  nextAvailableTimeslotEnabled: isNextSlotMode(state),
+  nextAvailableTimeslotEnabled: usesNextAvailableTimeslot(state),
 });
 
 /** Requests the price of the order as it is now. The tally slice stores the result. */

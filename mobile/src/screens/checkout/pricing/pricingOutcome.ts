@@ -6,10 +6,10 @@ import { useState } from 'react';
 import { logCheckoutPromoCodeError } from '../../../analytics/events/checkoutErrors';
 import { ERROR_CATEGORY } from '../../../analytics/vocabulary/errorValues';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useUnusedCodeReason } from '../../../hooks/bag/useUnusedCodeReason';
+import { useUnusedPromoCodeReason } from '../../../hooks/bag/useUnusedPromoCodeReason';
 import { useIsMenuFetching } from '../../../hooks/menu/useProductsFetching';
-import { useOnceInFront } from '../../../hooks/screen/useOnceInFront';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useOnceWhenFocused } from '../../../hooks/screen/useOnceWhenFocused';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -30,7 +30,7 @@ const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
  */
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
-  useOnceInFront(isBeingPaid ? undefined : value, (present) => {
+  useOnceWhenFocused(isBeingPaid ? undefined : value, (present) => {
     noteUnexpectedContent();
     act(present);
   });
@@ -44,14 +44,14 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const newTotal = useAppSelector(select.tally.totalAmount);
-  const { original, seen } = useAppSelector(select.tally.data);
+  const { original, seenPrice } = useAppSelector(select.tally.data);
   const isNew = useAppSelector(select.tally.hasUnannouncedTotal);
   const hasPendingOrder = useAppSelector(select.order.paymentStage) === 'unknown';
 
-  useOnceInFront(isPriced && isNew, () => {
+  useOnceWhenFocused(isPriced && isNew, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
     noteUnexpectedContent();
-    if (original.total === seen?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
+    if (original.total === seenPrice?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });
 }
@@ -61,7 +61,7 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
 
-  const unusedCodeReason = useUnusedCodeReason();
+  const unusedCodeReason = useUnusedPromoCodeReason();
   const verdict = useAppSelector(promoCodeProblem);
 
   useOnceUnlessPaying(isPriced ? verdict : undefined, (reason) => {
@@ -95,7 +95,7 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
     navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: refusedIds });
   });
 
-  const unsoldIds = useSelectorAsTimePasses(select.bag.productsNotSoldAtChosenTime);
+  const unsoldIds = useTimeDependentSelector(select.bag.productIdsNotServedAtOrderTime);
   const chosenTime = useAppSelector(select.checkout.scheduledTime) ?? ASAP;
   const [servedTime, setServedTime] = useState<string>();
   if (unsoldIds.length === 0 && servedTime !== chosenTime) setServedTime(chosenTime);

@@ -48,7 +48,7 @@ test.each([
 
   expect(app.currentRoute()).toMatchObject({ name: 'BAG_CHANGES', params: { unavailableItemsIds: [soldOut] } });
   expect(screen.getByText('Proceed to Checkout')).toBeDisabled();
-  expect(app.read(app.select.tally.isPriced)).toBe(false);
+  expect(app.read(app.select.tally.hasCurrentPrice)).toBe(false);
 });
 
 test.each([
@@ -93,7 +93,7 @@ test.each(['Mervos', 'ZAQ'] as const)(
   async (brand) => {
     const app = await openCheckout({ brand, arrange: addWith(BURGER[brand], 'with-bacon') });
     const { Total: before } = shownTotals();
-    // Whoever types a card has to hear of it, too.
+    // Open the card form first. It must close, so that the customer learns of the sold-out extra.
     if (brand === 'Mervos') await app.press('Pay with new card');
     await hearThatItSoldOut(app, 'with-bacon');
 
@@ -119,7 +119,7 @@ test.each([
   const { Total: before } = shownTotals();
   await hearThatItSoldOut(app, soldOut);
   expect(app.currentRoute()).toMatchObject({ name: 'BAG_CHANGES', params: { unavailableItemsIds: [level] } });
-  expect(app.read(app.select.tally.isPriced)).toBe(false);
+  expect(app.read(app.select.tally.hasCurrentPrice)).toBe(false);
 
   await app.press('Remove Add-Ons');
   await app.press('Proceed to Checkout');
@@ -189,7 +189,7 @@ test.each([
     for (const control of presses) await app.press(control);
     await app.press('Proceed to Checkout');
     expect(app.currentRoute()?.name).toBe('CHECKOUT');
-    expect(app.read(app.select.tally.isPriced)).toBe(true);
+    expect(app.read(app.select.tally.hasCurrentPrice)).toBe(true);
     expect(app.read(app.select.menu.products)).toEqual(menu);
   },
 );

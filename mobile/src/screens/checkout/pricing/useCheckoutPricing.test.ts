@@ -35,7 +35,7 @@ test.each([
     }, app);
 
     expect(app.sandbox.requests(TALLY)).toHaveLength(1);
-    expect(app.read(app.select.tally.isPriced)).toBe(true);
+    expect(app.read(app.select.tally.hasCurrentPrice)).toBe(true);
   },
 );
 
@@ -54,11 +54,11 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s prices the order again, a
     await make(CHANGES[title] ?? (() => {}), app);
 
     expect(app.sandbox.requests(TALLY)).toHaveLength(2);
-    expect(app.read(app.select.tally.isPriced)).toBe(true);
+    expect(app.read(app.select.tally.hasCurrentPrice)).toBe(true);
   });
 });
 
-test('no price is asked for before a slow discount has come', async () => {
+test('no price is requested before a slow discount has loaded', async () => {
   const app = await openCheckout({ brand: 'Nobix' });
   app.sandbox.faults.add('POST /customer/account/discount', { isHeld: true, times: 9 });
   await act(async () => app.redeem('set-price'));
@@ -72,7 +72,7 @@ test('no price is asked for before a slow discount has come', async () => {
   expect(app.read(app.select.tally.offersDiscountsAmount)).toBeGreaterThan(0);
 });
 
-test('a slow poll of the menu holds up no price', async () => {
+test('a slow refetch of the menu delays no pricing call', async () => {
   await openCheckout({
     arrange({ dispatch, endpoints, sandbox }) {
       sandbox.faults.add('GET /menu/products', { isHeld: true });
@@ -83,7 +83,7 @@ test('a slow poll of the menu holds up no price', async () => {
   expect(payButton()).toBeEnabled();
 });
 
-test('nothing can be paid by the old price while the new one is on its way', async () => {
+test('nothing can be paid at the old price while the new one is loading', async () => {
   const app = await openCheckout();
   expect(payButton()).toBeEnabled();
   app.sandbox.faults.add(TALLY, { isHeld: true });
@@ -110,6 +110,6 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     await act(async () => phone.setAppState('active'));
     app.sandbox.faults.release();
     await app.idle();
-    expect(app.read(app.select.tally.isPriced)).toBe(true);
+    expect(app.read(app.select.tally.hasCurrentPrice)).toBe(true);
   },
 );

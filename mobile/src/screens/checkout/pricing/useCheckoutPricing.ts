@@ -1,8 +1,8 @@
 import { getBagDiscount } from '@corvane/core';
 import { useEffectAfterMount, useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
-import { useWhenBack } from '../../../hooks/app/useWhenBack';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useReloadOnReturn } from '../../../hooks/app/useReloadOnReturn';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -16,8 +16,8 @@ export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 export function useCheckoutPricing() {
   const dispatch = useAppDispatch();
   const { requestId, isSettled, error } = useAppSelector(select.tally.data);
-  const isPriced = useSelectorAsTimePasses(select.tally.isPriced);
-  const isOnlyRenewed = useSelectorAsTimePasses(
+  const isPriced = useTimeDependentSelector(select.tally.hasCurrentPrice);
+  const hasSeenPrice = useTimeDependentSelector(
     (state) => select.tally.hasTotal(state) && select.tally.hasSeenPrice(state),
   );
 
@@ -25,13 +25,13 @@ export function useCheckoutPricing() {
 
   // When the customer returns to the app during a pricing call, start a new one: the pending one would soon fail if the
   // phone was asleep. A payment retries its own pricing call.
-  const isAsking = !!requestId && !isSettled;
+  const isPricing = !!requestId && !isSettled;
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
-  const isDiscountAutomatic = useAppSelector(select.bag.isDiscountAutomatic);
-  useWhenBack(priceAgain, { isNeeded: () => isAsking && !isBeingPaid, isAwaited: () => true });
+  const isDiscountAutomatic = useAppSelector(select.bag.hasAutomaticDiscounts);
+  useReloadOnReturn(priceAgain, { isNeeded: () => isPricing && !isBeingPaid, isAwaited: () => true });
 
   // The hours of an automatic discount can begin or end while checkout is open. A running payment keeps its prices.
-  const offersOfTheHour = useSelectorAsTimePasses(select.bag.offersOfTheHour);
+  const offersOfTheHour = useTimeDependentSelector(select.bag.offerIdsWithinHours);
   useEffectAfterMount(() => {
     if (isDiscountAutomatic && !isBeingPaid) dispatch(getBagDiscount());
   }, [offersOfTheHour]);
@@ -43,7 +43,7 @@ export function useCheckoutPricing() {
   }, [dispatch]);
   const needsPrice = useKeepPriceCurrent();
 
-  const isBusy = needsPrice || isAsking;
+  const isBusy = needsPrice || isPricing;
   const isAboutTime = !!error?.meta?.timeValidationError || !!error?.meta?.locationFacilityValidationError;
   const showsErrorPage = !!error && !isAboutTime;
   const [hasFailed, setHasFailed] = useState(false);
@@ -56,7 +56,7 @@ export function useCheckoutPricing() {
      * A price that is only renewed, such as every quarter of an hour, loads without a loader. After a press on "Try
      * again", the loader shows.
      */
-    showsLoader: isBusy && (hasFailed || !isOnlyRenewed),
+    showsLoader: isBusy && (hasFailed || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
     error,
     /** False if the time was rejected, because the customer can choose another one in the time section. */

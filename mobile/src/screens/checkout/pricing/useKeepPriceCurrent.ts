@@ -3,7 +3,7 @@ import { useAppState } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useIsMenuFetching } from '../../../hooks/menu/useProductsFetching';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { select } from '../../../store/select/select';
@@ -14,7 +14,7 @@ import { priceOrder } from './priceOrder';
  * A routine refetch delays nothing.
  */
 const isMenuOutdated = (state: RootState) =>
-  state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasRefused;
+  state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
 
 /**
  * True if the list of the bag's changes has opened because of the last pricing call. The customer continues from there.
@@ -34,7 +34,7 @@ export function useKeepPriceCurrent(): boolean {
   // Not in a hidden browser tab, where a new price every quarter of an hour would be useless.
   const isInFront = useAppState().appState !== 'background' && isFocused;
   const { requestId } = useAppSelector(select.tally.data);
-  const needsPrice = useSelectorAsTimePasses((state) => select.tally.needsPrice(state) && !hasBagChanges(state));
+  const needsPrice = useTimeDependentSelector((state) => select.tally.needsPrice(state) && !hasBagChanges(state));
   const isMenuFetching = useIsMenuFetching();
   const mustWait = useAppSelector(
     (state) =>

@@ -15,7 +15,7 @@ test('a guest whose phone fills in the details, without a press on a field, can 
   const payButton = () => screen.getByTestId(/payWithCreditCardButton/);
   expect(app.read(app.select.bag.checkout).email).toBe('');
 
-  // A phone begins each text with a capital unless told otherwise.
+  // By default, phones begin each text with a capital letter.
   expect(screen.getByLabelText('Email')).toHaveProp('autoCapitalize', 'none');
   fillIn('First name', 'José');
   fillIn('Last name', 'Müller-St. James');

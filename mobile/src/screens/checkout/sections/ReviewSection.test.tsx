@@ -165,7 +165,7 @@ test.each([
   expect(shownTotals().Total).toBe(inDollars(app.read(app.select.tally.totalAmount)));
 });
 
-test.each(['ZAQ', 'Nobix'] as const)('%s asks anew for a tip when the order is picked up after all', async (brand) => {
+test.each(['ZAQ', 'Nobix'] as const)('%s suggests a new tip when a delivery becomes a pickup', async (brand) => {
   const app = await openCheckout({ brand, isDelivery: true });
   const tip = () => app.read(app.select.tally.chargedTip);
   const typeTip = async () => {

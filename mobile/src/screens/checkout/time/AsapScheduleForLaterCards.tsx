@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { ASAP_LABEL, TIME_FORMAT } from '../../../config/constants/time';
 import { BRANDS_WITH_ASAP_TEXT_AND_TIME } from '../../../config/features/hours';
-import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { lacksTimeSlots } from '../../../store/listeners/checkout/loadTimeSlots';
@@ -33,7 +33,7 @@ function asapDescription({ time, status, timezone }: CheckoutTime, preparationTi
 }
 
 function ScheduledNotice({ time, isDelivery }: { time: string; isDelivery: boolean }) {
-  const interval = useAsTimePasses(() => getEstimatedTime(time, Date.now()));
+  const interval = useTimeDependentValue(() => getEstimatedTime(time, Date.now()));
   const kind = (isDelivery ? t('orders.delivery') : t('orders.pickup')).toLowerCase();
 
   return (
@@ -55,7 +55,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
 
   const { status, asapTime, problem, timezone, slotMinutes } = time;
   const isScheduled = status === 'scheduled';
-  const scheduledText = useAsTimePasses(() =>
+  const scheduledText = useTimeDependentValue(() =>
     isScheduled ? getSelectedDateFormattedString(time.time, timezone, slotMinutes) : '',
   );
 

@@ -5,7 +5,7 @@ import { PickupTime } from '../../../components/pickupTime/PickupTime';
 import { isBrandIn } from '../../../config/brand';
 import { dateFormat, TIME_FORMAT } from '../../../config/constants/time';
 import { BRANDS_WITH_MINIMUM_DATE_TODAY } from '../../../config/features/hours';
-import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -17,7 +17,7 @@ import type { CheckoutTime } from './useCheckoutTime';
 export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
-  const today = useAsTimePasses(() => timeIn(Date.now(), time.timezone).startOf('day').toMillis());
+  const today = useTimeDependentValue(() => timeIn(Date.now(), time.timezone).startOf('day').toMillis());
 
   return (
     <View style={styles.row}>

@@ -15,7 +15,7 @@ const LUNCH = {
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
 
-/** Pays without the payment screens, and gives what the server accepted. */
+/** Pays without the payment screens, and returns the order that the server has accepted. */
 async function placedOrder(app: Checkout) {
   await act(async () => {
     pressPayByCard(app);
@@ -64,12 +64,12 @@ test.each([
         catalog.changeStore(row.restaurant, {
           locationHours: hours,
           services: services as StoreService[],
-          // Some servers send it as a text, to which a minute would be added as a further digit.
+          // Some servers send the minutes as a string. Adding a minute to it would append a digit.
           additionalFeatures: { prepTime: '15' as unknown as number },
         }),
     });
     expect(screen.getByTestId('option-ASAP-container')).toHaveTextContent(new RegExp(row.promise));
-    // The clock runs on while the order is placed.
+    // The clock goes on while the order is placed, so the exact minute can differ.
     const requestedDateTime = expect.stringMatching(/^2026-06-11T05:[01]/);
     expect(await placedOrder(app)).toMatchObject({ orderData: { isAsap: true, requestedDateTime } });
   },
@@ -131,7 +131,7 @@ test.each([
   expect(screen.queryByText(/No more times are left on this day/)).toBeNull();
 });
 
-test('nothing can be scheduled before the new restaurant’s list of times has come', async () => {
+test('nothing can be scheduled before the new restaurant’s times have loaded', async () => {
   const app = await openCheckout({ brand: 'ZAQ' });
   app.sandbox.faults.add('GET /order/PICKUP/timeslots', { isHeld: true, times: 99 });
   await act(async () => app.dispatch(app.core.changeOrderPlace({ store: app.sandbox.catalog.storeOf('ZAQ', '2002') })));
@@ -147,7 +147,7 @@ test('nothing can be scheduled before the new restaurant’s list of times has c
 test('a time at which a product is not served leads to the bag changes', async () => {
   const { press, currentRoute } = await openCheckout({
     brand: 'ZAQ',
-    // Then no other list has it.
+    // Remove the combo from all other lists of the menu.
     before: ({ catalog }) => catalog.changeProduct('kickoff-bundle', { categoryIds: [] }),
     arrange: ({ add }) => add('kickoff-bundle', { categoryValidity: [LUNCH] }),
   });

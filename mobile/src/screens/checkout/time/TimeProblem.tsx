@@ -2,7 +2,7 @@ import { changeLocation } from '@corvane/core';
 import { ParagraphSmall, PrimaryLink } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { ASAP_LABEL } from '../../../config/constants/time';
-import { useWayToOrder } from '../../../hooks/stores/useWayToOrder';
+import { useClosedStoreAction } from '../../../hooks/stores/useClosedStoreAction';
 import { t } from '../../../locales/t';
 import { useAppDispatch } from '../../../store/hooks';
 import { openStoreList } from '../../../utils/stores/openLocations';
@@ -14,7 +14,7 @@ export function TimeProblem({ time }: { time: CheckoutTime }) {
   const { problem, whyClosed, isNotServed, status, asapTime } = time;
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const wayToOrder = useWayToOrder(whyClosed, { onPress: () => openStoreList({ changeLocation }) });
+  const wayToOrder = useClosedStoreAction(whyClosed, { onPress: () => openStoreList({ changeLocation }) });
 
   return (
     <>

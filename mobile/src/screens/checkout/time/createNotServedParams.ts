@@ -14,7 +14,7 @@ function describeWayOn(state: RootState, formerTime?: string): string {
  */
 export const createNotServedParams = (state: RootState, formerTime?: string): BagRouteParams['BAG_CHANGES'] => ({
   reason: 'hours',
-  unavailableItemsIds: select.bag.productsNotSoldAtChosenTime(state),
+  unavailableItemsIds: select.bag.productIdsNotServedAtOrderTime(state),
   botMessage: describeWayOn(state, formerTime),
   formerTime,
 });

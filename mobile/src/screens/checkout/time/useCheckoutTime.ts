@@ -4,8 +4,8 @@ import { useEffect } from 'react';
 import { logPickUpTime } from '../../../analytics/events/fulfillment';
 import { isBrandIn } from '../../../config/brand';
 import { CHECKOUT_STORE_INFO_ALERT_ENABLED } from '../../../config/features/checkout';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { useChooseTime } from '../../../hooks/time/useChooseTime';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { useTimeslots } from '../../../hooks/time/useTimeslots';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -18,21 +18,21 @@ import { useValidateSelectedTime } from './useValidateSelectedTime';
 export type CheckoutTime = ReturnType<typeof useCheckoutTime>;
 
 /** Shows toasts if the order isn't possible at its time. */
-function useTimeToasts(isRefused: boolean, isGone: boolean, { isBusy, showsErrorPage }: CheckoutPricing) {
+function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, showsErrorPage }: CheckoutPricing) {
   const showErrorToast = useEventCallback(useValidateSelectedTime().showErrorToast);
 
   useEffect(() => {
-    if (isRefused) showToast(t('checkout.chooseAnotherTime'), EToastTypes.ERROR);
-  }, [isRefused]);
+    if (isRejected) showToast(t('checkout.chooseAnotherTime'), EToastTypes.ERROR);
+  }, [isRejected]);
 
-  const showsToast = isGone && !isBusy && !showsErrorPage && !isBrandIn(CHECKOUT_STORE_INFO_ALERT_ENABLED);
+  const showsToast = isUnavailable && !isBusy && !showsErrorPage && !isBrandIn(CHECKOUT_STORE_INFO_ALERT_ENABLED);
   useEffect(() => (showsToast ? showErrorToast() : undefined), [showsToast, showErrorToast]);
 }
 
 /** Returns the times on offer, the order's own time, what is wrong with it, and the functions to choose another one. */
 export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean) {
   const dispatch = useAppDispatch();
-  const { time, status, asapTime } = useSelectorAsTimePasses(select.checkout.chosenTime);
+  const { time, status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);
   const promisedTime = useAppSelector(select.tally.promisedTime);
   const isDelivery = useAppSelector(select.user.isDelivery);
   const storeZone = useAppSelector(select.user.storeTimezone);
@@ -41,35 +41,37 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const { timeValidationErrorMessage, locationClosedForSelectedDateMessage } = useValidateSelectedTime();
 
   const { timeValidationError, locationFacilityValidationError } = pricing.error?.meta ?? {};
-  const isOpenThen = useSelectorAsTimePasses((state) =>
+  const isOpenThen = useTimeDependentSelector((state) =>
     isStoreOpen(select.user.store(state), select.checkout.fulfillmentTime(state)),
   );
   const isStopped = !!locationFacilityValidationError && isOpenThen;
   // A pricing call can say that the restaurant has stopped taking orders before the restaurant's record does.
-  const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders) ?? (isStopped ? 'offline' : undefined);
+  const whyClosed = useTimeDependentSelector(select.user.closedReason) ?? (isStopped ? 'offline' : undefined);
   // If no time is chosen, the rejected one wasn't the customer's choice.
-  const isRefused = !!timeValidationError && status !== 'missing';
+  const isRejected = !!timeValidationError && status !== 'missing';
   /** True if the restaurant no longer offers the scheduled time, or if the back end has rejected the order's time. */
-  const isGone = status === 'lost' || isRefused;
-  useTimeToasts(isRefused, isGone, pricing);
+  const isUnavailable = status === 'lost' || isRejected;
+  useTimeToasts(isRejected, isUnavailable, pricing);
 
-  const isOrderingOff = useAppSelector(select.checkout.isOrderingOff);
+  const isOrderingOff = useAppSelector(select.checkout.isOrderingDisabled);
   function describeProblem(): string | undefined {
     if (isOrderingOff) return t('onlineOrderingUnavailableModal.globalOrderUnavailableMessage');
     if (whyClosed) return whyClosedText(whyClosed);
     if (locationFacilityValidationError) return locationClosedForSelectedDateMessage;
-    if (isGone) return status === 'asap' ? t('checkout.timeValidation.asapError') : timeValidationErrorMessage;
+    if (isUnavailable) return status === 'asap' ? t('checkout.timeValidation.asapError') : timeValidationErrorMessage;
     if (status !== 'missing') return undefined;
     return isDelivery ? t('checkout.deliveryTimeMissing') : t('checkout.storeClosed');
   }
   const problem = describeProblem();
-  const isAllServed = useSelectorAsTimePasses((state) => select.bag.productsNotSoldAtChosenTime(state).length === 0);
-  const canWait = useSelectorAsTimePasses((state) => !isAllServed && select.bag.isServedAtOtherTime(state));
+  const isAllServed = useTimeDependentSelector(
+    (state) => select.bag.productIdsNotServedAtOrderTime(state).length === 0,
+  );
+  const canWait = useTimeDependentSelector((state) => !isAllServed && select.bag.isServedAtOtherTime(state));
   const isNotServed = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
   // Request a new price, even if the customer has chosen the same time again after it was rejected.
-  const askAgain = () => !pricing.isPriced && pricing.priceAgain();
+  const requestPriceAgain = () => !pricing.isPriced && pricing.priceAgain();
 
   return {
     ...slots,
@@ -78,7 +80,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     status,
     asapTime,
     showAsapTime,
-    isGone,
+    isUnavailable,
     whyClosed,
     /** Why the order isn't possible at its time. Undefined if it is possible. */
     problem: isNotServed ? notServedText : problem,
@@ -89,16 +91,16 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     chooseTime(entry: string) {
       chooseTime(entry);
       logPickUpTime(entry, storeZone);
-      askAgain();
+      requestPriceAgain();
     },
     schedule(slot: string) {
       dispatch(setFulfillmentTimeAction(slot));
       logPickUpTime(slot, storeZone);
-      askAgain();
+      requestPriceAgain();
     },
     chooseDay(day: Date) {
       chooseDay(day);
-      askAgain();
+      requestPriceAgain();
     },
   };
 }

@@ -1,7 +1,7 @@
 import type { Offer, RootState } from '@corvane/core';
 import { ParagraphSmall, ParagraphSmallStrong, PrimaryButton, patchTestId } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -40,7 +40,7 @@ function DealActions({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, active, question, errorText, confirm, closeSheet } = redemption;
   const takesOrdersAhead = useAppSelector(select.user.orderAheadAvailable);
   const isStoreAvailable = useAppSelector(select.user.isStoreAvailable);
-  const isOpen = useSelectorAsTimePasses((state) => isStoreOpen(select.user.store(state)));
+  const isOpen = useTimeDependentSelector((state) => isStoreOpen(select.user.store(state)));
 
   const isForCounter = isInstoreOn && !!offer.isRedeemableInstoreLocation;
   const isCounterClosed = isForCounter && !isQrCodeShown && !(isStoreAvailable && isOpen);

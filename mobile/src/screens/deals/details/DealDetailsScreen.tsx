@@ -6,7 +6,7 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EDealsScreens } from '../../../config/navigation/routes';
-import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useCorvaneModalHeader } from '../../../navigation/headers/useCorvaneModalHeader';
 import { useAppSelector } from '../../../store/hooks';
@@ -60,7 +60,7 @@ function DealDetails({ route, navigation }: Props) {
 
   // Offers that are over stay among the customer's. One is still shown while the cashier reads its code, or from the bag.
   const isInUse = !!redemption.ownCode || redemption.active.bag === 'this';
-  const isUsable = useAsTimePasses(() => isOfferUsable(found, timeZone));
+  const isUsable = useTimeDependentValue(() => isOfferUsable(found, timeZone));
   const isHeld = !!found.name && (isInUse || isUsable);
 
   // Only Mervos has the list of deals. It takes the place of this screen unless it lies beneath already.

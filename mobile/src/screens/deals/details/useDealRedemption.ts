@@ -15,7 +15,7 @@ import {
 } from '../../../analytics/vocabulary/rewardValues';
 import { useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
-import { useIsAhead } from '../../../hooks/time/useAsTimePasses';
+import { useIsInFuture } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -58,7 +58,7 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
   const report = (engagement: Engagement, redemption: Redemption, linkText?: string) =>
     logDetailedRewardEvent(RewardPlacementTypes.DEAL_DETAILS_PAGE, engagement, redemption, offer.name, linkText);
 
-  const isOver = !useIsAhead(Date.parse(ownCode?.expirationDateTime ?? '') - END_MARGIN_MS) && !!ownCode;
+  const isOver = !useIsInFuture(Date.parse(ownCode?.expirationDateTime ?? '') - END_MARGIN_MS) && !!ownCode;
   const timeOut = useEventCallback(() => {
     getUserRewards();
     showRedemptionTimeoutToast();

@@ -6,7 +6,7 @@ import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { Screen } from '../../../components/screen/Screen';
 import { useLoadState } from '../../../hooks/app/useLoadState';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
-import { usePull } from '../../../hooks/screen/usePull';
+import { usePullToRefresh } from '../../../hooks/screen/usePullToRefresh';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -22,7 +22,7 @@ export function DealsList() {
   const load = useLoadState('getUserRewards');
   const { deals, runningDeal, code, isInstoreOn } = useListedDeals(getUserRewards);
   const hasDealInBag = useAppSelector(select.bag.hasAppliedOffer);
-  const pull = usePull(getUserRewardsAsync);
+  const pull = usePullToRefresh(getUserRewardsAsync);
 
   const startOrder = <FilledButton text={t('common.startOrder')} onPress={openMenu} style={styles.startOrder} />;
 

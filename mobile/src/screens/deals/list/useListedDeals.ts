@@ -6,7 +6,7 @@ import { shallowEqual } from 'react-redux';
 import { REDEEM_DEAL_INSTORE_FLAG } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
 import { filteredDeal } from '../../../hooks/deals/filteredDeal';
-import { useAsTimePasses, useIsAhead } from '../../../hooks/time/useAsTimePasses';
+import { useIsInFuture, useTimeDependentValue } from '../../../hooks/time/useTimeDependentValue';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -29,10 +29,10 @@ export function useListedDeals(onCodeLapsed: () => void) {
   const offers = useAppSelector(offersHere, shallowEqual);
   const timeZone = useAppSelector((state) => select.user.store(state)?.storeTimezone);
   const storedCode = useAppSelector((state) => select.user.userRewards(state).instoreRedemptionOffer);
-  const now = useAsTimePasses(currentMinute);
+  const now = useTimeDependentValue(currentMinute);
 
   const code = isInstoreOn ? storedCode : undefined;
-  const isRunning = useIsAhead(Date.parse(code?.expirationDateTime ?? '') - END_MARGIN_MS);
+  const isRunning = useIsInFuture(Date.parse(code?.expirationDateTime ?? '') - END_MARGIN_MS);
   const isBeingShown = ({ userOfferId }: Offer) => !!code && isRunning && userOfferId === code.offerCode;
   // The cashier still takes a code that was running when its deal ended.
   const deals = offers.filter(

@@ -43,7 +43,7 @@ export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: bo
   else for (const line of singles) dispatch(addToBag(line, LINE_EQUALITY_RULES));
 
   const state = getState();
-  const place = select.analytics.customerDataPlace(state);
+  const place = select.analytics.storeForCustomerData(state);
   logDealsAddToBag(items.map(({ displayName }) => displayName).join(), select.user.orderOption(state));
   if (isMultistepDeal) return void mParticleMultipleAddToCart(lines, place);
   for (const { displayName, id, currentPrice } of items) {
@@ -68,7 +68,7 @@ export function announceDealItem(item: DealStepItem | undefined, buyCount: numbe
 export function announceDiscountedItem(dealId: string | undefined, state: RootState) {
   const [line] = select.bag.discountBagItems(state);
   const isKnown = !select.remoteConfig.newOMSMigrationFlagEnabled(state) && !isEmptyRecord(select.bag.discount(state));
-  if (!line || !isKnown || !select.bag.dealAlertOf(state, dealId).isDealFulfilled) return;
+  if (!line || !isKnown || !select.bag.getDealAlert(state, dealId).isDealFulfilled) return;
   const { displayName, defaultPrice = 0, size } = select.product.byId(line.productId)(state);
   showBagNotificationTooltip({
     name: displayName,

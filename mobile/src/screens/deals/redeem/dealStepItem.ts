@@ -51,7 +51,7 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
     displayName: product.displayName ?? '',
     sizeName: getItemSize(select.menu.sizeGroups(state)[product.size ?? '']?.name, true),
     /** What a combo comes with. */
-    childItems: select.product.usualChoices(id)(state).childItems,
+    childItems: select.product.defaultChoices(id)(state).childItems,
     selectedModifiers,
     defaultPrice,
     currentPrice: lowest.price,

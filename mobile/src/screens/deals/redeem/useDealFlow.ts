@@ -9,10 +9,10 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { choicesFor } from '../../../store/select/choicesFor';
+import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 import { handleNavigation } from '../../../utils/navigation/handleNavigation';
 import { openTab } from '../../../utils/navigation/openTab';
@@ -41,7 +41,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const categories = useAppSelector(select.menu.categories);
 
   const timeZone = useAppSelector(select.user.storeTimezone);
-  const isUsable = useAsTimePasses(() => isOfferUsable(deal, timeZone));
+  const isUsable = useTimeDependentValue(() => isOfferUsable(deal, timeZone));
 
   // A sign-out takes the deal away, and midnight may end it. Its items would then cost their full price.
   useFocusEffect(() => {
@@ -77,7 +77,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     const isAnotherSize = step.toSelect === 1 && held && products[id]?.relatedProducts?.includes(held.id);
     if (!isAnotherSize) return setChoices((present) => afterPress(present, id, step.toSelect));
     const changes = held.selectedModifiers;
-    setChoices(() => [{ id, selectedModifiers: changes && choicesFor(getState(), id, held.id, changes) }]);
+    setChoices(() => [{ id, selectedModifiers: changes && carryOverChoices(getState(), id, held.id, changes) }]);
   });
 
   function addToBag() {

@@ -11,7 +11,7 @@ import { useLoadState } from '../../../hooks/app/useLoadState';
 import { useReloadOutdatedPoints } from '../../../hooks/rewards/useReloadOutdatedPoints';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { AFRESH } from '../../../store/listeners/afresh';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { select } from '../../../store/select/select';
 import { theme } from '../../../theme/navigationTheme';
 import { openRewards } from '../../../utils/navigation/openTab';
@@ -33,7 +33,7 @@ export function LoyaltyBlock() {
   const hasFailed = useLoadState('getUserRewardsLoyaltyProfile') === 'failed';
   const isReady = points !== undefined;
 
-  const load = () => dispatch(queryApi.endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH));
+  const load = () => dispatch(queryApi.endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE));
   useReloadOutdatedPoints(load);
   useFocusEffect(useEventCallback(() => void (hasFailed && load())));
 

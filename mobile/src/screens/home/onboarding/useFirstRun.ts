@@ -8,8 +8,8 @@ import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_HOME_ONBOARDING } from '../../../config/features/home';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
-import { openInTurn } from '../../../store/openInTurn';
 import { pushPermission } from '../../../store/pushPermission';
+import { queueAnnouncement } from '../../../store/queueAnnouncement';
 import { select } from '../../../store/select/select';
 
 /** Asks for the push permission, and opens the onboarding for a new customer once all questions are answered. */
@@ -42,6 +42,6 @@ export function useFirstRun(): void {
       dispatch(slices.app.actions.setShowOnboarding(true));
       return ['HOME_ONBOARDING'] as const;
     };
-    dispatch(openInTurn(choose));
+    dispatch(queueAnnouncement(choose));
   }, [isOnboardingNext, hasAnsweredConsent, isFocused, dispatch, navigation]);
 }

@@ -14,9 +14,9 @@ import {
   ORDER_STATUS_MAPPING_ENABLED,
 } from '../../../config/features/orders';
 import { FEATURE_TOGGLER, useFeatureTogglerFlag } from '../../../config/featureToggler';
-import { useAskAboutOrder } from '../../../hooks/orders/useAskAboutOrder';
 import { useCancelOrder } from '../../../hooks/orders/useCancelOrder';
 import { useCheckInOrder } from '../../../hooks/orders/useCheckInOrder';
+import { useOpenOrderStoreInfo } from '../../../hooks/orders/useOpenOrderStoreInfo';
 import { useReorder } from '../../../hooks/orders/useReorder';
 import { useStartCheckIn } from '../../../hooks/orders/useStartCheckIn';
 import { t } from '../../../locales/t';
@@ -83,7 +83,7 @@ export function HomeOrderCard({ order }: OrderProps) {
 }
 
 function QuestionLink({ order, names }: OrderProps & { names: string }) {
-  const askQuestion = useAskAboutOrder(order);
+  const askQuestion = useOpenOrderStoreInfo(order);
 
   return (
     <UnderlinedButton

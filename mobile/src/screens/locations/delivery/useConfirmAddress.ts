@@ -7,7 +7,7 @@ import { useStore } from 'react-redux';
 import { logConfirmDeliveryAddress } from '../../../analytics/events/fulfillment';
 import { logDeliverySearchInteraction } from '../../../analytics/events/orderType';
 import type { LocationsParams } from '../../../config/navigation/params/locations';
-import { sessionStartingNow, useSession } from '../../../hooks/session/useSession';
+import { createSession, useSession } from '../../../hooks/session/useSession';
 import { queryApi } from '../../../store/appStore';
 import { select } from '../../../store/select/select';
 import { goTo, isCheckoutAboveTabs } from '../pick/goTo';
@@ -40,7 +40,7 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
 
     const store = delivery?.storePickUpLocation;
     if (store) logDeliverySearchInteraction(store.id?.toString(), store.address);
-    setSession(sessionStartingNow());
+    setSession(createSession());
     if (!delivery?.isInDeliveryZone || !navigation.isFocused()) return;
     // The customer sees the bag again before they pay for a delivery.
     if (isCheckoutAboveTabs()) goTo('bag');

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { TIME_PATTERN } from '../../../config/constants/time';
-import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
@@ -41,7 +41,7 @@ function hoursOn(store: StoreInfo, weekday: string, today: number): string {
 
 /** The coming seven days by their weekdays, with the hours that checkout goes by. */
 export function StoreHours({ store }: { store: StoreInfo }) {
-  const today = useAsTimePasses(() => inStoreZone(store).startOf('day').toMillis());
+  const today = useTimeDependentValue(() => inStoreZone(store).startOf('day').toMillis());
   const todaysName = getTodayDayOfWeek(store.storeTimezone, today);
 
   return weekdaysOf(store).map((day) => {

@@ -10,7 +10,7 @@ import { Screen } from '../../../components/screen/Screen';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { offerDeliveryPartner } from '../../../hooks/stores/deliveryHandOff';
+import { askToOpenDeliveryPartner } from '../../../hooks/stores/deliveryHandOff';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { shareOfWindowWidth } from '../../../theme/windowLengths';
@@ -37,7 +37,7 @@ function FavoriteLocationItem({ item, onPress, onPressFavorite, style }: Favorit
       store={item}
       heart={<StoreHeart storeId={item.storeId} name={item.displayName} onToggle={onPressFavorite} />}
       onOrder={navigateToMenu}
-      onDelivery={() => offerDeliveryPartner(item)}
+      onDelivery={() => askToOpenDeliveryPartner(item)}
       onStoreInfo={(primaryOption) => openStoreDetails(item, { navigateToMenu, primaryOption })}
       style={style}
     />

@@ -3,7 +3,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { loadLinkedStore } from '../../../store/loadLinkedStore';
+import { loadStoreFromLink } from '../../../store/loadStoreFromLink';
 import { select } from '../../../store/select/select';
 import { showSearchFailure } from '../search/storeSearches';
 
@@ -17,7 +17,7 @@ export function useDeepLinkedStore(locationId: string | undefined, pick: (store:
 
   useEffect(() => {
     if (!locationId || item) return;
-    void dispatch(loadLinkedStore(locationId)).then(({ error }) => error && showSearchFailure(error));
+    void dispatch(loadStoreFromLink(locationId)).then(({ error }) => error && showSearchFailure(error));
   }, [dispatch, item, locationId]);
 
   useEffect(() => {

@@ -10,8 +10,8 @@ import {
 } from '@corvane/core';
 import { LOG_EVENT_TYPE, MENU_REWARDS_ERROR } from '../../../config/constants/logging';
 import { queryApi, slices } from '../../../store/appStore';
-import { AFRESH } from '../../../store/listeners/afresh';
-import { menuArgsFor } from '../../../store/listeners/menu/loading';
+import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 
 /** What every pick does. A store that is chosen already is not picked anew, but a delivery becomes a pickup. */
 export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: CoreDispatch): void {
@@ -24,7 +24,7 @@ export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: C
 /** The rewards carry discounts that are applied to the menu, so the menu has to arrive first. */
 export function loadMenuThenRewards(store: StoreInfo, dispatch: CoreDispatch, loadRewards: () => Promise<void>): void {
   // This joins the request that the pick's listener has started. A failure does not reject.
-  dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(store.storeId), AFRESH))
+  dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(store.storeId), REFETCH_ONCE))
     .then(loadRewards)
     .catch((error: unknown) =>
       logger({

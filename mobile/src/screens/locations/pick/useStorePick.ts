@@ -21,7 +21,7 @@ import { isScreenHasInStack } from '../../../config/navigation/navigationRef';
 import type { LocationsParams } from '../../../config/navigation/params/locations';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
-import { sessionStartingNow, useSession } from '../../../hooks/session/useSession';
+import { createSession, useSession } from '../../../hooks/session/useSession';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { afterReturn } from './destinations';
@@ -62,7 +62,7 @@ export function useStorePick(params: LocationsParams) {
     const wasDelivery = select.user.isDelivery(before);
     const wayBack = afterReturn({ brand, wasDelivery, isCheckoutAboveTabs: isCheckoutAboveTabs() });
 
-    setSession(sessionStartingNow());
+    setSession(createSession());
     if (isOrderAvailable(store)) logOrderableStore(store, select.user.isLoggedIn(before));
     startPickupAt(store, isNewStore, dispatch);
     if (!isNewStore) return goTo(isOpenerEmpty(before) ? 'menu' : wayBack);

@@ -13,7 +13,7 @@ import { BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB } from '../../../config/feature
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
-import { AFRESH } from '../../../store/listeners/afresh';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { type IsWanted, useStoreSearch } from './useStoreSearch';
 
 type DeviceSearch = {
@@ -33,13 +33,13 @@ export function usePlaceSearch(activeTab: EOrderOption) {
 
   async function checkDelivery(place: { placeId: string } | Coordinates, isWanted: IsWanted) {
     if (!isWanted() || !wantsDelivery()) return;
-    const { error } = await dispatch(getPlaceLocationDetails.initiate(place, AFRESH));
+    const { error } = await dispatch(getPlaceLocationDetails.initiate(place, REFETCH_ONCE));
     if (error && !isOutOfDeliveryZone(error) && isWanted()) showFailure(error);
   }
 
   function searchPlace(address: string, placeId: string) {
     void queueSearch(async (isWanted) => {
-      const { data, error } = await dispatch(getPlaceLocation.initiate({ address }, AFRESH));
+      const { data, error } = await dispatch(getPlaceLocation.initiate({ address }, REFETCH_ONCE));
       if (!isWanted()) return;
       const found = error ? undefined : data;
       setPaging(found?.storeMetadata, found?.geolocation);

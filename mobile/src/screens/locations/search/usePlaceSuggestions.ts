@@ -2,7 +2,7 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { useRef, useState } from 'react';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
-import { AFRESH } from '../../../store/listeners/afresh';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { createSearchQueue } from './createSearchQueue';
 
 const TYPING_PAUSE_MS = 300;
@@ -23,7 +23,7 @@ export function usePlaceSuggestions() {
     setHasFailed(false);
     const call = queryApi.endpoints.getSearchedPlaceSuggestions;
     const found = await queue(async () => {
-      const { data, isError } = await dispatch(call.initiate(text.trim(), AFRESH));
+      const { data, isError } = await dispatch(call.initiate(text.trim(), REFETCH_ONCE));
       setHasFailed(isError);
       setSuggestedFor(isError ? '' : text);
       return isError ? undefined : data?.predictions;

@@ -3,7 +3,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
-import { AFRESH } from '../../../store/listeners/afresh';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { select } from '../../../store/select/select';
 import { useStoreDataPaginationControl } from '../list/useStoreDataPaginationControl';
 import { rootRoutes } from '../pick/goTo';
@@ -51,7 +51,10 @@ export function useStoreSearch() {
     repeatSearch: () => lastSearch && queueSearch(lastSearch),
 
     async listStoresAround(center: Coordinates, isWanted: IsWanted) {
-      const search = queryApi.endpoints.getStoreList.initiate({ lat: center.latitude, long: center.longitude }, AFRESH);
+      const search = queryApi.endpoints.getStoreList.initiate(
+        { lat: center.latitude, long: center.longitude },
+        REFETCH_ONCE,
+      );
       const { data, error } = await dispatch(search);
       if (!isWanted()) return;
       setPaging(error ? undefined : data?.metadata, center);

@@ -14,7 +14,7 @@ import { size } from '../../../theme/textStyle';
 
 type Props = {
   category: MenuCategory;
-  /** An experiment's text, which shows unless the menu has a badge of its own. */
+  /** The text of an experiment's badge. Not shown if the menu itself has a badge for the category. */
   categoryBadge?: string;
   onPress: () => void;
 };

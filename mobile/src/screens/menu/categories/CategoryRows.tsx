@@ -16,12 +16,12 @@ export function CategoryHeading({ children, testID }: { children: string; testID
   );
 }
 
-/** No phone shows more. */
+/** How many rows are rendered at first. No phone shows more than six at a time. */
 const INITIAL_ROW_COUNT = 6;
 
 type RowsProps = {
   categories: readonly MenuCategory[];
-  /** Shows a skeleton in place of each row. */
+  /** Shows a skeleton instead of each row. */
   isLoading?: boolean;
   badgeOf?: (category: MenuCategory) => string | undefined;
 };
@@ -54,6 +54,6 @@ export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 20, marginTop: 24, marginBottom: 20 },
   rows: { paddingBottom: 16 },
-  // It takes no room, so the line of a hidden row falls on the next row's.
+  // The negative margin cancels the divider's height, so that a hidden row leaves no double line.
   divider: { marginHorizontal: 20, marginTop: -1 },
 });

@@ -1,8 +1,8 @@
 import { type MenuCategory, NO_ITEMS, textAt } from '@corvane/core';
 import { OPTIMIZELY_MENU_CATEGORIES_FLAG } from '../../../analytics/experiments/flags';
-import { entriesAt, isSequenced, type SequencedEntry } from '../../../hooks/experiments/decisionFields';
+import { hasSequenceId, readEntries, type SequencedEntry } from '../../../hooks/experiments/decisionFields';
 import { useGatedDecision } from '../../../hooks/experiments/useGatedDecision';
-import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../../hooks/time/useTimeDependentValue';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import {
@@ -24,7 +24,10 @@ const asCategoryEntry = (entry: SequencedEntry) => ({
   elevatedSequenceID: Number(entry.elevatedSequenceID) || undefined,
 });
 
-/** A category that the experiment does not name keeps its place in the menu as its number. */
+/**
+ * Renames and sorts the categories as the experiment says. A category that the experiment doesn't contain is sorted by
+ * its position in the menu.
+ */
 function arrangeByExperiment<Listed extends Category>(
   categories: Listed[],
   entries: SequencedEntry[],
@@ -42,14 +45,14 @@ function arrangeByExperiment<Listed extends Category>(
   );
 }
 
-/** The menu's categories under the experiment's names and in its order, which may depend on the time of day. */
+/** The menu's categories with the names and the order of an experiment. The order can depend on the time of day. */
 export function useMenuCategories<Listed extends Category>(categories: Listed[] = NO_ITEMS): Listed[] {
-  const entries = entriesAt(useGatedDecision(OPTIMIZELY_MENU_CATEGORIES_FLAG), 'categories');
+  const entries = readEntries(useGatedDecision(OPTIMIZELY_MENU_CATEGORIES_FLAG), 'categories');
   const timeZone = useAppSelector(select.user.storeTimezone);
   const followsClock = entries.some((entry) => entry.elevatedSequenceID);
-  const minute = useAsTimePasses(() => (followsClock ? Math.floor(Date.now() / MINUTE_MS) : 0));
+  const minute = useTimeDependentValue(() => (followsClock ? Math.floor(Date.now() / MINUTE_MS) : 0));
 
-  return entries.length > 0 && entries.every(isSequenced)
+  return entries.length > 0 && entries.every(hasSequenceId)
     ? arrangeByExperiment(categories, entries, timeZone, minute * MINUTE_MS)
     : categories;
 }

@@ -3,22 +3,26 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { findMenuTarget } from '../../../store/findMenuTarget';
 import { useAppSelector } from '../../../store/hooks';
-import { placeInMenu } from '../../../store/placeInMenu';
 import { isAtFirstScreen, openMenu, openTab } from '../../../utils/navigation/openTab';
 
-/** Opens what a link has named before the menu had it, unless the customer has gone to another page meanwhile. */
+/**
+ * Opens the category or product of a deep link once the menu has loaded. If the customer has gone to another page by
+ * then, the link is dropped.
+ */
 export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
   const { getState } = useStore<StoreState>();
   const linkedItem = route.params?.productNavObj;
   const isFocused = useIsFocused();
-  const isPlaceKnown = useAppSelector((state) => !!linkedItem && !placeInMenu(linkedItem, state).params);
+  const isPlaceKnown = useAppSelector((state) => !!linkedItem && !findMenuTarget(linkedItem, state).params);
 
   useEffect(() => {
     if (!linkedItem) return;
     if (isPlaceKnown && isFocused) {
-      const place = placeInMenu(linkedItem, getState());
-      // The customer has the menu before them by now, and stays there when it lacks what the link names.
+      const place = findMenuTarget(linkedItem, getState());
+      // For an item that isn't in the menu, `placeInMenu` may name the home tab. The customer already sees the menu, so
+      // stay there.
       if (place.tab === 'MENU_STACK') openTab(place);
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {

@@ -9,7 +9,7 @@ import { hasWideTiles } from '../../../components/productTile/tileStyles';
 import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
 import { useProductAndBadgeCustomization, useProductListCTA } from '../../../hooks/experiments/tileExperiments';
 import { useGatedDecision } from '../../../hooks/experiments/useGatedDecision';
-import { usePull } from '../../../hooks/screen/usePull';
+import { usePullToRefresh } from '../../../hooks/screen/usePullToRefresh';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isCategoryEqual } from '../../../utils/menu/productCategories';
@@ -21,9 +21,11 @@ import { ProductListHeader } from './ProductListHeader';
 import { useProductsSections } from './useProductsSections';
 
 type Props = {
-  /** The category of the route, which names the list in reports and on bag lines. */
+  /** The category that the customer opened. Analytics events and bag lines use its name. */
   openedCategory: MenuCategory;
-  /** The category whose products are listed. */
+  /**
+   * The category whose products are listed. It can differ from `openedCategory` after a change of restaurant or time.
+   */
   category: MenuCategory;
   isUserFavorites: boolean;
   onRefresh?: () => Promise<void>;
@@ -37,7 +39,7 @@ export function ProductList({ openedCategory, category, isUserFavorites, onRefre
   const wantedSizes = useGatedDecision(OPTIMIZELY_DEFAULT_WING_COUNT_EXPERIMENT);
   const labels = useProductListCTA();
   const { getProductDetails } = useProductAndBadgeCustomization();
-  const pull = usePull(async () => onRefresh?.());
+  const pull = usePullToRefresh(async () => onRefresh?.());
   const isEmpty = sections.every(({ data }) => data.length === 0);
 
   const isFavorites = isCategoryEqual(openedCategory.categoryId, FAVORITES_CATEGORY_ID);

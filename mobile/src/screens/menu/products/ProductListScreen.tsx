@@ -18,7 +18,7 @@ import { isCategoryEqual } from '../../../utils/menu/productCategories';
 import { ProductList } from './ProductList';
 import { useHasCategoryEnded, useIsCategoryAvailable, useListedCategory } from './useListedCategory';
 
-/** The products of one category. In the account's stack it is the page of the favourite items. */
+/** The products of one category. With `isUserFavorites`, this is the account's page of favourite items. */
 export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>) {
   const { category: openedCategory, isUserFavorites = false } = route.params;
   const category = useListedCategory(openedCategory);
@@ -33,7 +33,7 @@ export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>
 
   const mustLeave = useIsFocused() && !isUserFavorites && (lacksFavorites || !(isOffered || isLoading));
   useEffect(() => {
-    // The stack's first screen is the category list in the menu tab, and the tab's own page in the others.
+    // In the menu tab, the first screen is the list of categories. In other tabs, it is the tab's own start page.
     const [first] = navigation.getState().routeNames;
     if (!mustLeave || !first) return;
     if (hasJustEnded) showToast(t('menu.categoryIsOver', { name: category.categoryName }), EToastTypes.INFO);

@@ -1,7 +1,10 @@
 import { type MenuProducts, type SizeGroups, sizeSorter } from '@corvane/core';
 import { canBeMade } from '../../../utils/product/availability';
 
-/** The product that a menu tile shows for this one: itself, else its next larger size on sale, else the next smaller. */
+/**
+ * The product that a menu tile shows. If `productId` is sold out, this is the next larger size that is available, or
+ * else the next smaller one.
+ */
 export function getNextAvailableProductId(productId: string, products?: MenuProducts, sizeGroups?: SizeGroups): string {
   const product = products?.[productId];
   if (product?.isAvailable === undefined || canBeMade(productId, products)) return productId;

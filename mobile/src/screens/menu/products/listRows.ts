@@ -1,25 +1,30 @@
 import type { MenuProducts, SizeGroups } from '@corvane/core';
 import { getNextAvailableProductId } from './getNextAvailableProductId';
 
-/** A category's product, or a favourite with its product's id. */
+/** A product of a category, or a favourite with the id of its product. */
 export type ListEntry = { id: string; favHashCode?: string; favItemUuid?: string };
 
 export type ProductListSection = { title: string; subTitle?: string; data: ListEntry[] };
 
 export type ListedTile = { key: string; productId: string; favHashCode?: string; position: number };
 
-/** The products of the list of which another size is listed too. */
+/** The ids of the listed products that are also listed in another size. */
 function getRelatedProductsInPLP(sections: readonly ProductListSection[], products: MenuProducts): Set<string> {
   const listed = new Set(sections.flatMap(({ data }) => data.map(({ id }) => id)));
   return new Set([...listed].filter((id) => products[id]?.relatedProducts?.some((other) => listed.has(other))));
 }
 
-/** The size that an experiment wants in this product's place, if it is one of the product's own. */
+/**
+ * The size that an experiment shows instead of this product. Anything but another size of the same product is ignored.
+ */
 function getRelatedProduct(id: string, products: MenuProducts, wantedSizes: Record<string, unknown>): string {
   return products[id]?.relatedProducts?.find((other) => other === wantedSizes[id]) ?? id;
 }
 
-/** Tells which product stands on an entry's tile: a sold-out one gives way to another size, unless that is listed too. */
+/**
+ * Returns a function that tells which product an entry's tile shows. A sold-out product is replaced by another size,
+ * unless another size is listed anyway.
+ */
 export function createTileProductResolver(
   sections: readonly ProductListSection[],
   products: MenuProducts,
@@ -33,7 +38,7 @@ export function createTileProductResolver(
   };
 }
 
-/** The sections with their tiles in rows of two. Positions count from 1 and run on across the sections. */
+/** Arranges the tiles of each section in rows of two. The positions start at 1 and continue from section to section. */
 export function groupIntoRows(sections: readonly ProductListSection[], productOf: (entryId: string) => string) {
   let position = 0;
   const toTile = ({ id, favHashCode, favItemUuid }: ListEntry): ListedTile => {

@@ -4,7 +4,7 @@ import { ANALYTICS_EVENTS } from '../../../analytics/vocabulary/eventNames';
 import { EUserActions } from '../../../analytics/vocabulary/parameterValues';
 import { select } from '../../../store/select/select';
 
-/** Reports that a product was opened from a category's list. */
+/** Logs that the customer has opened a product from a category's list. */
 export function logListItemView(state: RootState, productId: string, category: MenuCategory): void {
   const product = select.menu.products(state)[productId];
   if (!product) return;

@@ -2,14 +2,17 @@ import { filterInvisibleItemsFromCategories, type MenuCategory } from '@corvane/
 import { useState } from 'react';
 import { isBrandIn } from '../../../config/brand';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../../config/features/menu';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** The category that was opened. Once the order's time or restaurant has changed, it is the one that stands for it now. */
+/**
+ * The category to list. After the order's time or restaurant has changed, this is the same category in the current
+ * menu, if there is one.
+ */
 export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
-  const offered = useSelectorAsTimePasses(select.menu.categoriesValid);
-  const time = useSelectorAsTimePasses(select.checkout.fulfillmentTime);
+  const offered = useTimeDependentSelector(select.menu.categoriesValid);
+  const time = useTimeDependentSelector(select.checkout.fulfillmentTime);
   const storeId = useAppSelector(select.user.storeId);
   const [first] = useState({ time, storeId });
   const [hasChanged, setHasChanged] = useState(false);
@@ -24,11 +27,17 @@ export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
   return match ?? openedCategory;
 }
 
-/** Whether the category is offered at the order's time. Without a chosen time that is now, and so moves by itself. */
+/**
+ * Whether the category is offered at the order's time. If no time is chosen, that is the current time, so the result
+ * can change by itself.
+ */
 export const useIsCategoryAvailable = (id: string): boolean =>
-  useSelectorAsTimePasses((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
+  useTimeDependentSelector((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
 
-/** Whether the category's hours have ended while it was open, as those of breakfast do, and nothing else has changed. */
+/**
+ * True if the category's hours have ended while its list was open, such as those of breakfast. False if the customer
+ * has changed the restaurant, the order type or the time.
+ */
 export function useHasCategoryEnded(id: string): boolean {
   const isAvailable = useIsCategoryAvailable(id);
   const isInMenu = useAppSelector((state) => select.menu.categories(state).some(({ categoryId }) => categoryId === id));

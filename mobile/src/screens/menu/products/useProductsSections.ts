@@ -6,7 +6,10 @@ import { isCategoryEqual } from '../../../utils/menu/productCategories';
 import { useProductListCustomization } from '../listExperiments';
 import type { ProductListSection } from './listRows';
 
-/** The category's own products, then those of each sub-category that has any. Sold-out products stay listed. */
+/**
+ * A section with the category's own products, and one for each subcategory that has products. Sold-out products are
+ * included.
+ */
 export function useProductsSections(category: MenuCategory): ProductListSection[] {
   const { categoryId, categoryName, products = [], subcategories = [] } = category;
   const menuProducts = useAppSelector(select.menu.products);

@@ -7,7 +7,7 @@ import { select } from '../../../store/select/select';
 import { CategoryTopSections } from './CategoryTopSections';
 import { SelectLocationReminder } from './SelectLocationReminder';
 
-/** What stands under a category's heading: its banners, and a reminder while no store is chosen. */
+/** The content below a category's heading: its banners, and a reminder to choose a store if none is chosen. */
 export function CategoryNotices({ category }: { category: MenuCategory }) {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const hasBanners = isBrandIn(PROMOTION_BANNER_PLP_ENABLED) && !!category.topSections?.length;

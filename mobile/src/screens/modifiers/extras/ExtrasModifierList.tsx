@@ -13,7 +13,7 @@ import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVoca
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
 import { showGroupIsFull, showModified } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { addMakingRoom, applyPress } from '../../../hooks/product/applyPress';
+import { addItemMakingRoom, applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { useModifiersSectionsWithGroupName } from '../../../hooks/product/modifierSections';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
@@ -31,7 +31,10 @@ import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { useLiveSelection } from '../list/useWorkingSelection';
 import { ModifierListItem } from './ModifierListItem';
 
-/** The extras of one group, with one card for all sizes of an extra. The page below follows every change. */
+/**
+ * A list of one group's extras, with one card for all sizes of an extra. Each change is applied to the product page at
+ * once.
+ */
 export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MODIFIER_MODAL'>) {
   const { modifierGroup: group, selectedModifiers: initialSelection, onModifiersChange } = params;
   const { productGroupId: groupId, displayName = '', maxQuantity = Infinity } = group;
@@ -53,7 +56,10 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   const lacksRequiredChoice = (item: FilledModifierItem) =>
     lacksChoice({ productId: item.modifierProductId, modifierGroups: ownChoicesOf(item) }, products);
 
-  /** An item that was taken off stays in the selection, and would come back with what was chosen for it. */
+  /**
+   * Resets the options of an extra that the customer removes. Otherwise they would come back with the extra, which
+   * stays in the selection with quantity 0.
+   */
   const resetOptions = (item: FilledModifierItem) =>
     handler.setModifiersOfModifier(groupId, item.modifierProductId, collectProductSelectedModifiers(ownGroupsOf(item)));
 
@@ -64,16 +70,16 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     if (isChosen(item) && !isMultiple) return;
 
     if (outcome === 'remove') resetOptions(item);
-    applyPress(handler, outcome, group, item);
+    applyModifierPress(handler, outcome, group, item);
   });
 
-  const takeMore = useEventCallback((item: FilledModifierItem) => addMakingRoom(handler, group, item));
+  const takeMore = useEventCallback((item: FilledModifierItem) => addItemMakingRoom(handler, group, item));
   const takeFewer = useEventCallback((item: FilledModifierItem) => {
     if (quantityOf(selection, group, item) === 1) resetOptions(item);
     handler.decrement(createModifierItem(item, group));
   });
 
-  /** Saving an extra's options chooses it, in the size that was picked there. */
+  /** Saving an extra's options also chooses the extra, in the size that was picked there. */
   const saveOptions = useEventCallback(
     (item: FilledModifierItem, ownChoices: SelectedModifierGroup[], variant?: Partial<MenuProduct>) => {
       const oldProductId = item.modifierProductId;
@@ -91,7 +97,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     },
   );
 
-  /** The page below has the selection already. */
+  /** Only shows a notice and logs the choices, because the product page already has the selection. */
   function confirm() {
     const names = joinForAnalytics(chosenNamesIn(selection, group));
     showModified(products[params.productId]?.productKind);

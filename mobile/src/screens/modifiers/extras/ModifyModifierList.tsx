@@ -16,15 +16,15 @@ import { handleModifyExtraAnalytics } from '../../../analytics/events/modificati
 import { GroupSelectorList } from '../../../components/productPage/GroupSelectorList';
 import type { NamedModifierSection } from '../../../config/navigation/params/modifiers';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { applyPress } from '../../../hooks/product/applyPress';
+import { applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { useRelatedProducts } from '../../../hooks/product/productSizes';
-import { useOwnSections } from '../../../hooks/product/useExtra';
-import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
+import { useExtraSections } from '../../../hooks/product/useExtraDetails';
+import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnoreSecondBackAfterChange';
 import { useModifiersHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
-import { choicesFor } from '../../../store/select/choicesFor';
+import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 import { findModifier } from '../../../utils/product/changeSelection';
 import { priceBeside } from '../../../utils/product/choicePrices';
@@ -45,7 +45,7 @@ import { SauceListItem } from '../sauces/SauceListItem';
 
 type Selection = SelectedModifierGroup[];
 
-/** The added options are all that are chosen now, also those that were chosen before. */
+/** Logs the removed options, and all options that are chosen now as added, even if they were chosen before. */
 function logOptions(name: string | undefined, groups: GroupLimits[], before: Selection, after: Selection) {
   const removed = groups.flatMap((group) =>
     chosenNamesIn(
@@ -59,7 +59,10 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
   if (added.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(added), true);
 }
 
-/** A sauce's extra and on-the-side variants bear its name, so they are listed only when they were chosen before. */
+/**
+ * Lists each sauce only once. Its variants ("extra", "on the side") have the same name, so they are listed only if they
+ * were chosen before.
+ */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);
   if (!data.some((item) => variantOf(item) === 'reg')) return { title, data };
@@ -69,7 +72,7 @@ function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelect
   return { title, data: data.filter(isListed) };
 }
 
-/** Edits one extra: its size or option, and its own groups. It hands both back on Save. */
+/** Edits one extra: its size or option, and the choices in its own groups. Save passes them to `onModifiersChange`. */
 export function ModifyModifierList({ navigation, route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
   const { productId, displayName, modifySections, preSelectedModifiers = [] } = params;
   const appStore = useStore<RootState>();
@@ -77,13 +80,13 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const chosen = useAppSelector(select.product.byId(chosenId));
   const products = useAppSelector(select.menu.products);
   const sizes = useRelatedProducts(productId);
-  const variantSections = useOwnSections(chosenId);
-  // What has run out is not listed here, and would keep the place of another choice.
+  const variantSections = useExtraSections(chosenId);
+  // Remove optional choices that have run out. They aren't listed here, but would take the place of another choice.
   const [initialSelection] = useState(() => withoutOptionalSoldOut(productId, preSelectedModifiers, products));
   const handler = useModifiersHandler(initialSelection);
   const selection = handler.modifiers;
-  useKeepChanges(selection);
-  useKeepChanges(chosenId);
+  useIgnoreSecondBackAfterChange(selection);
+  useIgnoreSecondBackAfterChange(chosenId);
 
   const count = modifySections[0]?.title.maxQuantity ?? 1;
   useModalPageHeader({ title: t('menu.productDetails.modifierSelection.modifyModifier', { count, displayName }) });
@@ -93,7 +96,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   );
   const groups = sections.map(({ title, data }) => ({ ...title, modifierItems: data }));
   const hasVariants = !!params.isRelatedModifierAvailable || !!params.isOptionModifierAvailable;
-  // An extra with sizes can be saved as it is: that confirms its size.
+  // An extra with sizes can be saved without any change, which confirms its size.
   const canBeSaved =
     !isDeepEqual(selection, preSelectedModifiers) || (hasVariants && (sizes.length > 0 || chosenId !== productId));
   const isIncomplete = groupsToChoose(groups, selection, products).length > 0;
@@ -105,7 +108,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
     listPress(selection, group, item, hasRadioButtons(group));
 
   const choose = (item: FilledModifierItem, group: GroupLimits, units?: number) =>
-    applyPress(handler, outcomeOf(item, group), group, item, units);
+    applyModifierPress(handler, outcomeOf(item, group), group, item, units);
 
   /** Saving a sauce's own options also chooses the sauce. */
   const saveOptions = useEventCallback((item: FilledModifierItem, group: GroupLimits, ownChoices: Selection) => {
@@ -126,14 +129,14 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
 
   const actions = useRowActions(handler, (item, group, units) => {
     const asChosen = { productId: item.modifierProductId, modifierGroups: ownChoicesOf(item, group) };
-    // A sauce whose options have all run out can only be taken off.
+    // Open the options of a sauce that still needs a choice. A press that removes the sauce doesn't need them.
     if (outcomeOf(item, group) !== 'remove' && lacksChoice(asChosen, products)) modify(item, group);
     else choose(item, group, units);
   });
 
   function chooseVariant(id: string) {
     setChosenId(id);
-    handler.onModifiersChange(choicesFor(appStore.getState(), id, chosenId, selection));
+    handler.onModifiersChange(carryOverChoices(appStore.getState(), id, chosenId, selection));
   }
 
   function save() {
@@ -185,7 +188,10 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
 type Product = Partial<MenuProduct>;
 type SelectorProps = { extraId: string; sizes: Product[]; chosen: Product; onPress: (id: string) => void };
 
-/** The extra's sizes, or else its options. One that has run out is left out: it would take the extra off the order. */
+/**
+ * Buttons for the extra's sizes, or for its options if it has no sizes. Sold-out ones aren't shown, because the extra
+ * couldn't be ordered with them.
+ */
 function VariantSelector({ extraId, sizes, chosen, onPress }: SelectorProps) {
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const options = useAppSelector(select.product.optionProductsById(extraId));

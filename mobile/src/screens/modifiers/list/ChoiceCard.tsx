@@ -12,9 +12,9 @@ import { centred, upper } from '../../../theme/textStyle';
 
 export type ChoiceCardProps = ModifierProductCardProps & {
   productId: string;
-  /** Adds the strip that says why the card is disabled. */
+  /** Disables the card, and shows a strip that says why. */
   isSoldOut?: boolean;
-  /** Stands under the card, inside its frame. */
+  /** Content below the card, inside the same frame. */
   children?: ReactNode;
 };
 

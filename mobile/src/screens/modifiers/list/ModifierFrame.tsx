@@ -18,12 +18,12 @@ type FrameProps = {
   hasButtons?: boolean;
   confirmText?: string;
   isConfirmDisabled?: boolean;
-  /** The screen closes after either of these. */
+  /** `onConfirm` and `onCancel` are called just after the screen has been told to close. */
   onConfirm: () => void;
   onCancel?: () => void;
 };
 
-/** A modifier screen's content over its Cancel and Save buttons. */
+/** The frame of a modifier screen: its content, and below it the buttons Cancel and Save. */
 export function ModifierFrame(props: FrameProps) {
   const {
     children,
@@ -74,7 +74,7 @@ type SectionsProps<Title> = {
 };
 
 export function ModifierSectionList<Title>({ sections, renderHeader, renderRow, listHeader }: SectionsProps<Title>) {
-  // The other sections are there before the page has slid in.
+  // Render the first section at once. The others follow before the page has slid in.
   const shown = useFirstFew(sections, 1);
 
   return (

@@ -14,32 +14,35 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress' | '
   item: FilledModifierItem;
   group: GroupLimits;
   quantity: number;
-  /** What it costs now, or would add to the dish. */
+  /** What the item costs now, or what it would add to the dish's price. */
   price: number;
   actions: RowActions;
-  /** Without it the row shows no heat. */
+  /** The test id of the heat meter. Without it, the row has no heat meter. */
   heatTestID?: string;
-  /** Without these two the row has no stepper. */
+  /** The states of the stepper's buttons. If `canIncrease` is missing, the row has no stepper. */
   canDecrease?: boolean;
   canIncrease?: boolean;
 };
 
-/** What costs nothing shows its calories alone. */
+/** The price and the calories. An item without a price only shows its calories. */
 function subtitleOf({ calories }: FilledModifierItem, price: number) {
   if (price) return createPriceCaloriesString(price, calories, { pricePrefix: '+ ' });
   const count = Number(calories);
   return Number.isNaN(count) ? '' : t('menu.productDetails.calorieWithCount', { count });
 }
 
-/** A second line for a subtitle. */
+/** A note that an item has run out, as a second line in a subtitle. */
 export const SoldOutLine = () => <Text style={styles.soldOut}>{`\n${t('productDetails.temporaryUnavailable')}`}</Text>;
 
 type SoldOutNote = {
-  /** Says that the item has run out: in a strip, which also disables the card, or in a second line of the subtitle. */
+  /**
+   * How the row says that the item has run out: in a strip, which also disables the row, or in a second line of the
+   * subtitle.
+   */
   soldOutNote?: 'strip' | 'line';
 };
 
-/** A list renders all its rows after every press, so the row is memoised, and is given its own values only. */
+/** `memo` helps here, because a list renders all its rows after every press. So only pass this row's own values. */
 export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & SoldOutNote) {
   const { item, group, quantity, price, actions, heatTestID, canDecrease, canIncrease, soldOutNote, ...card } = props;
   const { modifierProductId, displayName: name, heatIndex, heatIndexName } = item;

@@ -1,7 +1,10 @@
 import type { GroupLimits, SelectedModifier, SelectedModifierGroup } from '@corvane/core';
 import { ANALYTICS_PARAM_LENGTH } from '../../../analytics/vocabulary/parameterValues';
 
-/** The names of a group's entries that pass the test, in the order in which they were chosen. */
+/**
+ * The names of a group's modifiers that pass the test, in the order in which the customer chose them. By default, all
+ * that are chosen.
+ */
 export function chosenNamesIn(
   selection: readonly SelectedModifierGroup[],
   { productGroupId, modifierItems = [] }: GroupLimits,
@@ -13,7 +16,7 @@ export function chosenNamesIn(
     .flatMap(({ productId }) => modifierItems.find((item) => item.modifierProductId === productId)?.displayName || []);
 }
 
-/** As many of the first names as one analytics parameter holds. */
+/** Joins the names with commas, and drops those that don't fit into an analytics parameter. */
 export function joinForAnalytics(names: readonly string[]): string {
   const SEPARATOR = ', ';
   return names

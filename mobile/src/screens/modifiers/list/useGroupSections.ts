@@ -1,7 +1,10 @@
 import type { SelectedModifierGroup } from '@corvane/core';
 import { useSectionedModifiers } from '../../../hooks/product/useSectionedModifiers';
 
-/** A product's sections, each titled with the whole group as the rules of a press take it. */
+/**
+ * The sections of a product's modifier list. Each section's `title` is its group, in the form that `listPress` and
+ * `togglePress` need.
+ */
 export function useGroupSections(productId: string, selection: SelectedModifierGroup[], groupIds?: readonly string[]) {
   return useSectionedModifiers(productId, selection, groupIds).map(({ title, data }) => ({
     title: { ...title, displayName: title.name, modifierItems: data },

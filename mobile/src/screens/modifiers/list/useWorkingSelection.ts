@@ -1,7 +1,7 @@
 import { type FilledModifierItem, type GroupLimits, type SelectedModifierGroup, useSeededState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
-import { addMakingRoom } from '../../../hooks/product/applyPress';
+import { addItemMakingRoom } from '../../../hooks/product/applyModifierPress';
 import { type SelectionHandler, useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { quantityOf } from '../../../utils/product/groupPress';
 import { createModifierItem } from '../../../utils/product/modifierItems';
@@ -9,7 +9,10 @@ import { withSoldOutAtZero } from '../../../utils/product/soldOutChoices';
 
 type Selection = SelectedModifierGroup[];
 
-/** A screen's copy of its opener's selection. What has run out in `checkedGroups` is never chosen in it. */
+/**
+ * A copy of the given selection, which the screen can change until it is saved. In the copy, sold-out items of
+ * `checkedGroups` are never chosen.
+ */
 export function useWorkingSelection(
   opened: Selection,
   checkedGroups: readonly GroupLimits[],
@@ -22,7 +25,7 @@ export function useWorkingSelection(
   });
 }
 
-/** The same for a screen that hands back its selection on opening and after every change. */
+/** Like `useWorkingSelection`, but passes the selection to `onChange` when the screen opens and after every change. */
 export function useLiveSelection(opened: Selection, group: GroupLimits, onChange: (selection: Selection) => void) {
   const handler = useWorkingSelection(opened, [group], onChange);
   const handBack = useEventCallback(() => onChange(handler.modifiers));
@@ -34,13 +37,13 @@ type RowAction = (item: FilledModifierItem, group: GroupLimits) => void;
 export type RowActions = Record<'onPress' | 'onIncrement' | 'onDecrement', RowAction>;
 type Press = (item: FilledModifierItem, group: GroupLimits, units?: number) => void;
 
-/** The record keeps its identity, so that a press leaves the other rows alone. */
+/** The actions of a list's rows. The object keeps its identity, so that a press doesn't rerender the other rows. */
 export function useRowActions(handler: SelectionHandler, press: Press): RowActions {
   const onPress: RowAction = useEventCallback((item, group) => press(item, group));
-  // The first unit is a choice like any other, which may have to take another item's place. But "+" never adds two.
+  // The first unit is chosen like any other item, and may replace one. But "+" always adds a single unit.
   const onIncrement: RowAction = useEventCallback((item, group) => {
     if (quantityOf(handler.modifiers, group, item) === 0) press(item, group, 1);
-    else addMakingRoom(handler, group, item);
+    else addItemMakingRoom(handler, group, item);
   });
   const onDecrement: RowAction = useEventCallback((item, group) => handler.decrement(createModifierItem(item, group)));
   return { onPress, onIncrement, onDecrement };

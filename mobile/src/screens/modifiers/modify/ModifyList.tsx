@@ -2,7 +2,7 @@ import { EActiveElement, UniversalSubheader6 } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { showModified } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { applyPress } from '../../../hooks/product/applyPress';
+import { applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { size, upper } from '../../../theme/textStyle';
@@ -21,7 +21,7 @@ import { useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
 import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
 
-/** Edits the own options of one modifier, such as a sauce, and hands them back on Save. */
+/** Edits the options of one modifier, such as a sauce. Save passes them to `onModifiersChange`. */
 export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
   const { displayName, modifiers } = useAppSelector(select.product.byId(params.id));
   const sections = useGroupSections(params.id, params.selectedModifiers, params.modifierGroupIds);
@@ -32,7 +32,7 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
 
   const { isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(groups, selection);
   const actions = useRowActions(handler, (item, group, units) =>
-    applyPress(handler, listPress(selection, group, item, hasRadioButtons(group)), group, item, units),
+    applyModifierPress(handler, listPress(selection, group, item, hasRadioButtons(group)), group, item, units),
   );
 
   function save() {

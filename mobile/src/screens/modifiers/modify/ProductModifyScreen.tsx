@@ -7,7 +7,7 @@ import { explainPress, showModified } from '../../../components/notices/notices'
 import { isBrandIn } from '../../../config/brand';
 import { LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS } from '../../../config/features/analytics';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { applyPress } from '../../../hooks/product/applyPress';
+import { applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -22,7 +22,7 @@ import { type GroupSection, useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
 import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
 
-/** Reports the final state of every shown group, untouched defaults included. */
+/** Logs the final state of every shown group, including defaults that the customer hasn't changed. */
 function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['title'][]) {
   for (const action of [EProductModifierAction.ADD, EProductModifierAction.REMOVE]) {
     for (const group of groups) {
@@ -36,7 +36,7 @@ function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['
   }
 }
 
-/** Edits the modifiers of one product, and hands them back on Save. */
+/** Edits the modifiers of one product. Save passes them to `onModifiersChange`. */
 export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_MODIFY'>) {
   const { id, modifiersTitle, shouldHideSectionHeaders, checkmarkColors, activeActionItemStyle } = params;
   const { productKind, modifiers } = useAppSelector(select.product.byId(id));
@@ -49,7 +49,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
   const actions = useRowActions(handler, (item, group, units) => {
     const outcome = togglePress(selection, group, item, { hasStepper: true });
     explainPress(outcome, group, item.displayName);
-    applyPress(handler, outcome, group, item, units);
+    applyModifierPress(handler, outcome, group, item, units);
   });
 
   function save() {

@@ -12,7 +12,7 @@ import { useStore } from 'react-redux';
 import { showGroupIsFull, showModified } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { applyPress } from '../../../hooks/product/applyPress';
+import { applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
@@ -27,7 +27,7 @@ import { useLiveSelection, useRowActions } from '../list/useWorkingSelection';
 import { SauceListItem } from './SauceListItem';
 import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 
-/** All items of one group, sauces by their heat. The page below follows every change. */
+/** All items of one group, with headings for the heat of sauces. Each change is applied to the product page at once. */
 export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_LIST'>) {
   const {
     modifierGroup: group,
@@ -56,7 +56,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
 
   const ownGroupsOf = (itemId: string) => select.product.filledModifiers(itemId)(appStore.getState());
 
-  // The list of options steps back too, so both screens close.
+  // The screen with the options has closed itself. Close the list of sauces, too.
   const saveModifiersOfModifierHandler = useEventCallback((itemId: string, ownChoices: SelectedModifierGroup[]) => {
     navigation.goBack();
     setModifiersOfModifier?.(groupId, itemId, ownChoices);
@@ -87,7 +87,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
       lacksChoice({ productId: id, modifierGroups: ownChoices }, products);
     if (lacksChoices) modify(item);
     if (lacksChoices && quantityOf(selection, group, item) > 0) return;
-    applyPress(handler, outcome, group, item, units);
+    applyModifierPress(handler, outcome, group, item, units);
     if (!hasButtons && !lacksChoices) navigation.goBack();
   });
   const actions = useRowActions(handler, press);

@@ -6,8 +6,8 @@ import {
 } from '@corvane/core';
 import { memo } from 'react';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
-import { useIsWhole } from '../../../hooks/product/useIsWhole';
-import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
+import { useIsFullyAvailable } from '../../../hooks/product/useIsFullyAvailable';
+import { useMissingChoiceText } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { ModifierRow, type ModifierRowProps } from '../list/ModifierRow';
@@ -17,18 +17,18 @@ type Props = ModifierRowProps & {
   onModifyPress?: (item: FilledModifierItem, group: GroupLimits) => void;
 };
 
-/** A modifier's row that also tells of the modifier's own options. */
+/** A modifier's row that also shows the modifier's own options. */
 export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyPress, ...row }: Props) {
   const { item } = row;
   const ownGroups = useAppSelector(select.product.filledModifiers(item.modifierProductId));
   const selectedModifiers = ownChoices ?? collectProductSelectedModifiers(ownGroups);
-  const request = useChoiceRequest(item.modifierProductId, selectedModifiers);
+  const request = useMissingChoiceText(item.modifierProductId, selectedModifiers);
   const { modifiersString } = useSelectedItemPriceAndCalories({
     id: item.modifierProductId,
     selectedModifiers,
     price: item.defaultPrice,
   });
-  const isWhole = useIsWhole(item.modifierProductId);
+  const isWhole = useIsFullyAvailable(item.modifierProductId);
 
   return (
     <ModifierRow

@@ -11,7 +11,7 @@ const UNPAID = new Set([EPaymentType.PAY_AT_LOCATION, EPaymentType.NO_PAYMENT]);
 export function CancelOrderConfirmationModal({ route }: ScreenProps<'CANCEL_ORDER_CONFIRMATION_MODAL'>) {
   const order = useAppSelector(select.order.byId(route.params.orderId));
   const isUnpaid = order?.multiplePayments?.some(({ paymentType }) => paymentType && UNPAID.has(paymentType));
-  // Going to the tabs closes this sheet too.
+  // Opening the order also closes this sheet, because the order is shown in a tab.
   const showOrder = () => openOrderDetails({ orderId: route.params.orderId });
 
   return (

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 
-/** Asks before an order is cancelled. It closes at once, and does not wait for the answer of the call. */
+/** Asks the customer to confirm the cancellation. Closes at once, without waiting for the response. */
 export function CancelOrderModal({ route }: ScreenProps<'CANCEL_ORDER'>) {
   const { goBack } = useNavigation();
 

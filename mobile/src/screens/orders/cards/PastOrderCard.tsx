@@ -95,14 +95,16 @@ export function CancelledOrderCard({ order }: Props) {
 type PastOrderProps = Props & {
   onOpen: () => void;
   onReorder: () => void;
-  /** The text of the link beside the badge, which does the same as the button and shows only while that can be used. */
+  /**
+   * The text of a link that does the same as the button. Hidden if the button is disabled, or leads to another store.
+   */
   link?: string;
   button: { text: string; testID: string };
-  /** The chosen store has none of the food, so the button leads to another one. */
+  /** True if the chosen store has none of the order's dishes. The button then opens the list of stores. */
   isSoldOut: boolean;
   isDisabled: boolean;
   hint?: string;
-  /** Where and when the order was handed over. It shows while the card is expanded. */
+  /** Where and when the order was handed over. Only shown while the card is expanded. */
   place: ReactNode;
 };
 

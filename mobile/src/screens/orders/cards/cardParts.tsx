@@ -45,7 +45,7 @@ export function CardFrame({ order, onPress, children }: OrderProps & { onPress: 
 
 type StatusRowProps = OrderProps & { badgeStyle?: StyleProp<TextStyle>; children?: ReactNode };
 
-/** The badge, and at the other end whatever is given. */
+/** A row with the order's status at one end, and the children at the other end. */
 export function StatusRow({ order, badgeStyle, children }: StatusRowProps) {
   return (
     <View testID={`dateOrderPlacement - ${orderIdOf(order)}`} style={[styles.row, styles.statusRow]}>
@@ -88,7 +88,7 @@ const SummaryText = byBrand({ [Nobix]: Subheader2 }, ParagraphSmallStrong);
 
 type SummaryProps = OrderProps & { showsTotalLabel?: boolean; totalTestID?: string };
 
-/** The number of items, or the word "Total", and what the order cost, as far as they are known. */
+/** The number of items, or the word "Total", and the price of the order. Unknown values are left out. */
 export function OrderCardSummary({ order, showsTotalLabel, totalTestID = 'OrderTotal' }: SummaryProps) {
   const count = itemsQuantityOf(order);
   const showsCount = count > 0 && !showsTotalLabel;
@@ -122,7 +122,7 @@ export function CardLinks({ order, showMore, onToggle, onOpen }: LinksProps) {
   );
 }
 
-/** ZAQ's "PICKUP : 6:05 PM". */
+/** A line such as "PICKUP : 6:05 PM". Only ZAQ's cards have this line. */
 export function FulfillmentLine({ order, time }: OrderProps & { time: string }) {
   const type = order.fulfillment?.fulfillmentType;
 
@@ -151,13 +151,13 @@ const styles = StyleSheet.create({
     ),
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  // ZAQ's badge is a tab in the card's corner.
+  // ZAQ's badge sits in the corner of the card.
   statusRow: byBrand<ViewStyle>({ [ZAQ]: { marginTop: -INSET, marginLeft: -INSET, alignItems: 'flex-end' } }, {}),
   badge: byBrand<TextStyle>(
     { [ZAQ]: { fontSize: 16, lineHeight: 20, paddingHorizontal: INSET, borderBottomRightRadius: 6 } },
     {},
   ),
-  // Each line keeps a margin below itself, which the last one does not need.
+  // Cancels the bottom margin of the last line.
   lines: { marginBottom: -16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 7 },
 });

@@ -17,7 +17,10 @@ const PERMISSION_TEST_IDS: NoticeTestIDs = {
   text: 'Share Location Description',
 };
 
-/** The first step of a check-in. It goes by the position just found, and hands over to the stall number when it can. */
+/**
+ * The first step of a check-in. If the customer's position is at the restaurant, the screen for the stall number
+ * follows.
+ */
 export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_WRAPPER'>) {
   const { orderId } = route.params;
   const checkIn = useDataForCheckInUILogic(orderId);
@@ -25,7 +28,8 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
   const hasArrived = useIsFocused() && isInRangeOfPickupStore === true;
 
   useEffect(() => {
-    // A granted permission closes the drawer in the same moment, which the rendered focus does not know yet.
+    // If the customer has just granted the permission, the drawer is already closed, and `useIsFocused` doesn't know
+    // this yet. Then `navigation` does nothing, as it should.
     if (hasArrived) navigation.replace(EModalScreens.CHECKIN_STALL_NUMBER, { orderId });
   }, [hasArrived, navigation, orderId]);
 

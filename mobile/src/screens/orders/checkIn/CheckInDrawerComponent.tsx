@@ -26,7 +26,7 @@ function isAtListedStore(state: RootState): boolean {
     ?.some((storeData) => getIsInRangeOfPickupStore({ order: { storeData }, isGranted: true, userCurrentGeolocation }));
 }
 
-/** For a customer who is not at the order's restaurant: still too far away, or at another one. */
+/** Shown if the customer isn't at the order's restaurant, but still on the way or at another restaurant. */
 export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
   const order = useAppSelector(select.order.byIdOrLatest(orderId));
   const isAtWrongStore = useAppSelector(isAtListedStore);

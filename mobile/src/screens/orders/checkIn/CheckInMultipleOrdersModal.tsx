@@ -16,7 +16,10 @@ const TEST_IDS: NoticeTestIDs = {
   button: 'checkInMultipleOrdersModal-gotItButton',
 };
 
-/** Several orders are announced with the stall's red button, so the arrival is recorded on this phone alone. */
+/**
+ * Asks a customer with several orders to press the stall's red button. The back end isn't told, so the arrival is only
+ * recorded on this phone.
+ */
 export function CheckInMultipleOrdersModal({ route, navigation }: ScreenProps<'CHECKIN_MULTIPLE_ORDERS_MODAL'>) {
   const dispatch = useAppDispatch();
 

@@ -12,7 +12,7 @@ export const INFO_TEST_IDS: NoticeTestIDs = {
   button: 'CheckIn Info - Button',
 };
 
-/** The sheet in which every step of a check-in tells the customer something. */
+/** The sheet that all messages of the check-in use. */
 export function CheckInNotice({ children, ...sheet }: NoticeSheetProps & { testIDs: NoticeTestIDs }) {
   return (
     <NoticeSheet {...sheet} showCloseIcon={false}>

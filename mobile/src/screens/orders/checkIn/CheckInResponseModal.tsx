@@ -15,7 +15,7 @@ const TEST_IDS: NoticeTestIDs = {
   button: 'checkInErrorModal-gotItButton',
 };
 
-/** What became of a check-in request. */
+/** Shows the result of a check-in request. */
 export function CheckInResponseModal({ route }: ScreenProps<'CHECKIN_RESPONSE_MODAL'>) {
   const { error } = route.params;
   const { goBack } = useNavigation();

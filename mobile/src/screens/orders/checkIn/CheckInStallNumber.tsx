@@ -40,7 +40,7 @@ const TIME_WITH_OFFSET = "yyyy-MM-dd'T'HH:mm:ssZZ";
 const { usePostOrderCheckInMutation } = queryApi.hooks;
 const useCheckInCall = () => usePostOrderCheckInMutation({ fixedCacheKey: MFA_VALIDATION.POST_ORDER_MUTATION });
 
-/** The close button, which fades away while the request is under way. */
+/** The close button. It is white on white and disabled while the check-in request is pending. */
 function HeaderLeft({ tintColor, onPress }: { tintColor?: string; onPress?: () => void }) {
   const [, { isLoading }] = useCheckInCall();
 
@@ -54,7 +54,10 @@ function HeaderLeft({ tintColor, onPress }: { tintColor?: string; onPress?: () =
   );
 }
 
-/** The toast that refuses a number. It goes with the screen, or it would stand over the explanations and the next error. */
+/**
+ * The toast for an invalid stall number. It is hidden when the screen loses the focus, because it would cover the next
+ * screen.
+ */
 function useInvalidStallToast() {
   const isShown = useRef(false);
 
@@ -72,7 +75,7 @@ function useInvalidStallToast() {
   return { showInvalidStall, hideInvalidStall };
 }
 
-/** The last step of a check-in. A listener takes the customer on when the request succeeds. */
+/** The last step of a check-in. When the request succeeds, a listener replaces this screen with the confirmation. */
 export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_STALL_NUMBER'>) {
   const { orderId } = route.params;
   const { getState } = useStore<StoreState>();
@@ -81,7 +84,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
   const { showInvalidStall, hideInvalidStall } = useInvalidStallToast();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
-  // The success view takes this screen's place, so the screen stays until the request is answered.
+  // Don't leave while the request is pending, because the listener for its success replaces this screen.
   const hasLeftStore = useIsFocused() && isInRangeOfPickupStore === false && !isLoading;
 
   useLayoutEffect(() => navigation.setOptions({ headerLeft: (props) => <HeaderLeft {...props} /> }), [navigation]);
@@ -96,7 +99,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
     const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
     const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
     const order = select.order.byId(orderId)(getState());
-    // A sign-out has taken the order away, and given up the request.
+    // Without the order, the customer has signed out in the meantime, and the request was cancelled.
     if (!error || !order) return;
     const stage = stageOf(order);
     if (stage !== 'inProgress') {
@@ -149,7 +152,8 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
         maxLength={MAX_DIGITS}
         autoCorrect={false}
         autoFocus
-        // Another number replaces one that was refused or is complete. What is still being typed stays.
+        // Select a number that was sent or is complete, so that typing replaces it. Keep a number that is still being
+        // typed.
         selectTextOnFocus={stall === sentStall || stall.length === MAX_DIGITS}
         style={styles.field}
       />

@@ -7,5 +7,5 @@ export enum ECheckInErrorCode {
   SPOT_IS_INVALID = 'SPOT_IS_INVALID',
 }
 
-/** Absent when the server gave no answer, or none with a code. */
+/** The error code in the response. `undefined` if no response came, or if the response has no code. */
 export const errorCodeOf = (error: unknown) => fieldAt(error, 'data', 'code');

@@ -9,7 +9,10 @@ import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfP
 import { knownPosition } from '../../../utils/stores/storePosition';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
 
-/** Whether the customer shares a position, and whether it is near enough to the order's store to check in. */
+/**
+ * Tells whether the customer's position is known, and whether the customer is near enough to the order's store to check
+ * in.
+ */
 export function useDataForCheckInUILogic(orderId: string) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -18,13 +21,16 @@ export function useDataForCheckInUILogic(orderId: string) {
   const [shouldUpdatePickupInstructions, setShouldUpdatePickupInstructions] = useState(false);
   const [isPermissionRefused, setIsPermissionRefused] = useState(false);
 
-  /** Without a position, the arrival is recorded on this phone alone and the customer uses the stall's red button. */
+  /** The customer presses the stall's red button instead. So the arrival is only recorded on this phone. */
   function checkInWithoutPosition() {
     dispatch(slices.order.actions.checkInOffline({ orderId }));
     setShouldUpdatePickupInstructions(true);
   }
 
-  /** The listener looks for the position, and may then find several waiting orders. */
+  /**
+   * Closes the screen and starts the check-in again. A listener then looks for the position, and may find several
+   * orders to collect.
+   */
   function startAgain() {
     if (!navigation.isFocused()) return;
     navigation.goBack();

@@ -42,7 +42,7 @@ const isZaq = isBrandIn(ZAQ);
 
 type Props = { order: OrderRecord };
 
-/** A past order: when and where it was handed over, what it held, and the way to order it again. */
+/** The details of a past order: when and where it was handed over, its dishes, and a button to order them again. */
 export function CompletedOrderDetails({ route: { params } }: ScreenProps<'COMPLETED_ORDER_DETAILS'>) {
   const order = useShownOrder(params.orderId);
   const receipt = useRef<View>(null);

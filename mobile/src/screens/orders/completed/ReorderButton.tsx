@@ -23,7 +23,7 @@ function useReorderButton(order: OrderRecord) {
   };
 }
 
-/** Stands at the foot of the screen. */
+/** The reorder button at the bottom of the screen. */
 export function ReorderButton({ order }: Props) {
   const { hasStore, button } = useReorderButton(order);
   const control = (
@@ -44,7 +44,7 @@ export function ReorderButton({ order }: Props) {
   );
 }
 
-/** Stands in the page, under the store. */
+/** The reorder button inside the page, below the store. */
 export function InlineReorderButton({ order }: Props) {
   const { hasStore, button } = useReorderButton(order);
 

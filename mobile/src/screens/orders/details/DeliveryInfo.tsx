@@ -13,14 +13,14 @@ import { DropOffInstructions } from '../shared/DropOffInstructions';
 import { SectionTitle } from '../shared/SectionTitle';
 import { PickupInstructions } from './PickupInstructions';
 
-/** What the driver was told. The title shows only when something stands under it. */
+/** The instructions for a delivery. The title is only shown if there are any. */
 export function DeliveryInfo({ order }: { order: OrderRecord }) {
-  // All other steps are for customers who collect their order.
+  // Only the steps for deliveries, because all other steps are for pickup orders.
   const steps =
     useAppSelector(select.order.getGroupedInstructions)[EInstructionType.DEFAULT]?.[EOrderOption.DELIVERY] ?? NO_ITEMS;
   if (stageOf(order) === 'cancelled') return <DropOffInstructions order={order} hidesNote />;
 
-  // ZAQ's checkout has no drop-off option, so its note is the only part of the text.
+  // ZAQ's checkout has no drop-off option, so the text only contains the customer's note.
   const [first, second] = formatDropOffInstructions(dropOffInstructionsOf(order));
   const note = second || first;
   const title = <SectionTitle>{t('orders.orderDetails.deliveryInfo')}</SectionTitle>;

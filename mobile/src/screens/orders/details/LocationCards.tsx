@@ -47,7 +47,10 @@ const nobixTexts: CardTexts = (order) => ({
 
 const cardTextsOf = byBrand({ [BRAND_IDS.ZAQ]: zaqTexts, [BRAND_IDS.Nobix]: nobixTexts }, defaultTexts);
 
-/** Where the order is handed over. While it is in progress, the cards lie over the banner's lower edge. */
+/**
+ * The cards with the place where the order is handed over. While the order is in progress, they overlap the banner
+ * above them.
+ */
 export function LocationCards({ order }: { order: OrderRecord }) {
   const pickupOption = useSelectedPickUpOption(order);
   const store = order.storeData;
@@ -80,7 +83,7 @@ export function LocationCards({ order }: { order: OrderRecord }) {
   );
 }
 
-/** The kit's card has its left-aligned layouts only for these two of the finished statuses. */
+/** `StoreLocationCard` has left-aligned layouts for these two statuses only. So use them for every finished order. */
 const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 
 function CustomerAddress({ order }: { order: OrderRecord }) {

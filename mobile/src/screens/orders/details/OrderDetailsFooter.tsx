@@ -9,7 +9,7 @@ import {
 } from '../../../config/constants/layout';
 import { DEFAULT_ORDER_STATUSES, ORDER_CHECK_IN_ENABLED } from '../../../config/features/orders';
 import { FEATURE_TOGGLER, useFeatureTogglerFlag } from '../../../config/featureToggler';
-import { useAskAboutOrder } from '../../../hooks/orders/useAskAboutOrder';
+import { useOpenOrderStoreInfo } from '../../../hooks/orders/useOpenOrderStoreInfo';
 import { useReorder } from '../../../hooks/orders/useReorder';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -43,7 +43,7 @@ const FooterButton = (props: { text: string; onPress: () => void; isDisabled?: b
 );
 
 function QuestionButton({ order }: Props) {
-  const ask = useAskAboutOrder(order);
+  const ask = useOpenOrderStoreInfo(order);
 
   return <FooterButton text={t('orders.orderDetails.haveAQuestion')} onPress={ask} />;
 }

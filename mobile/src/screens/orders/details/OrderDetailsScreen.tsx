@@ -6,7 +6,7 @@ import { Screen } from '../../../components/screen/Screen';
 import { isBrandIn } from '../../../config/brand';
 import { DOWNLOAD_RECEIPT_ENABLED } from '../../../config/features/orders';
 import type { RouteParams, ScreenProps } from '../../../config/navigation/routeParams';
-import { useIsCancelling, useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
+import { useIsCancellingOrder, useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
 import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
 import { underlined } from '../../../theme/textStyle';
@@ -24,7 +24,8 @@ import { useOrderRefresh, useReportOrderShown } from './useOrderRefresh';
 
 export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DETAILS'>) {
   const order = useShownOrder(params.orderId);
-  // The route can be open for an older order when a new one is placed. The key starts events and scrolling anew.
+  // A new order can open this screen while it still shows an older one. The key remounts the content, so that its
+  // effects and its scrolling start again.
   return order ? <OrderDetails key={params.orderId} order={order} params={params} /> : null;
 }
 
@@ -58,7 +59,7 @@ function OrderDetails({ order, params }: { order: OrderRecord; params: RoutePara
   );
 }
 
-/** When a cancelled order would have been handed over. */
+/** The time at which a cancelled order would have been handed over. */
 function HandOverTime({ order }: { order: OrderRecord }) {
   const time = useOrderPickupTime(order);
   if (!time) return null;
@@ -92,7 +93,7 @@ function MailNote({ order }: { order: OrderRecord }) {
 
 function PendingCallsLoader() {
   const history = useOrderHistoryCall();
-  const isCancelling = useIsCancelling();
+  const isCancelling = useIsCancellingOrder();
   return <Loader isActive={isCancelling || history.isLoading} />;
 }
 

@@ -24,7 +24,9 @@ import { isDeliveryOrder } from '../../../utils/orders/orderFacts';
 
 const KICKER_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'primary.light' }, 'secondary.brown');
 
-/** Answers "Have a question?" with the store's address and a button that calls it, as long as the order is known. */
+/**
+ * Opened by "Have a question?". Shows the store's address and a button to call the store. Closes if the order is gone.
+ */
 export function OrderStoreInfoModal({ route }: ScreenProps<'STORE_INFO'>) {
   const { storeName, storeAddress, storePhoneNumber, orderId, storeId } = route.params;
   const order = useAppSelector(select.order.byId(orderId));

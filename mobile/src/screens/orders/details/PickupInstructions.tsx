@@ -13,7 +13,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 type Props = { instructions: readonly string[]; stallNumber?: number | null };
 
-/** Numbered steps, and the stall at which the customer has checked in. */
+/** The numbered steps, and the stall where the customer has checked in. */
 export function PickupInstructions({ instructions, stallNumber }: Props) {
   return (
     <View style={styles.list}>

@@ -19,7 +19,7 @@ import { getPickupLines } from './pickupLines';
 
 const { DEFAULT, AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED } = EInstructionType;
 
-/** The steps of the other types ask for the check-in. */
+/** After the arrival, only these types of instructions apply. The others still ask the customer to check in. */
 const TYPES_AFTER_ARRIVAL = [AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED];
 
 function useGetPickUpInstructions(order: OrderRecord) {
@@ -46,7 +46,7 @@ function useGetPickUpInstructions(order: OrderRecord) {
   };
 }
 
-/** What the customer does to get an order that is in progress. */
+/** What the customer must do to pick up an order in progress. */
 export function PickupSection({ order }: { order: OrderRecord }) {
   const option = useSelectedPickUpOption(order);
   const { instructions, stallNumber } = useGetPickUpInstructions(order);

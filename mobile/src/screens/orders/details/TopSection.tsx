@@ -18,7 +18,7 @@ import {
   BRAND_WITH_ESTIMATED_TIME_SUBJECT,
   BRANDS_WITH_ORDER_CONFIRMATION_NUMBER,
 } from '../../../config/features/orders';
-import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { colors } from '../../../theme/colors/colors';
@@ -32,7 +32,7 @@ import { OrderPickupField } from '../shared/OrderPickupField';
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-/** How far the store card lies over the lower edge of the banner. */
+/** How far the store card overlaps the lower edge of the banner. */
 export const CARD_OVERLAP = byBrand({ [ZAQ]: 70, [Nobix]: 40 }, 50);
 
 type Props = { order: OrderRecord; isOrderHistory?: boolean };
@@ -70,12 +70,12 @@ export function TopSection({ order, isOrderHistory }: Props) {
   );
 }
 
-/** So that "PM" never stands alone in the second line. */
+/** Adds a non-breaking space before "AM" or "PM", so that neither stands alone in the second line. */
 const withUnbrokenHour = (phrase: string) => phrase.replace(/ (?=[AP]M$)/, '\u00a0');
 
 function useHeadline({ order, isOrderHistory }: Props): [string, string] {
   const instant = (isOrderHistory && order.pickupTime) || handOverTimeOf(order);
-  const phrase = useAsTimePasses(() =>
+  const phrase = useTimeDependentValue(() =>
     withUnbrokenHour(calendarPhrase(instant, { zone: timeZoneOf(order), now: Date.now(), saysToday: true })),
   );
 
@@ -86,7 +86,7 @@ function useHeadline({ order, isOrderHistory }: Props): [string, string] {
     : [t('orders.orderDetails.orderWillBeReady'), phrase];
 }
 
-/** "#500001, Placed on Jun. 5th 2024, 3:05 PM" */
+/** Returns a text such as "#500001, Placed on Jun. 5th 2024, 3:05 PM". */
 function numberAndPlacedTime(order: OrderRecord): string {
   const instant = placedAt(order);
   if (!instant) return `#${orderIdOf(order)}`;
@@ -129,7 +129,7 @@ function Banner({ order, isOrderHistory }: Props) {
 }
 
 function ReceiptEmail({ order }: Props) {
-  // Whoever has signed in since may be somebody else.
+  // Never use the signed-in customer's address instead, because somebody else may have signed in since the order.
   if (!order.email) return null;
 
   return (

@@ -7,10 +7,13 @@ import { t } from '../../../locales/t';
 
 type PickupSituation = {
   order: Pick<OrderRecord, 'instructions' | 'fulfillment'>;
-  /** The application configuration's lines for this customer and pickup option. */
+  /** The steps from the app's configuration for this customer and this pickup option. */
   configured?: readonly string[];
   shouldShowCheckIn: boolean;
-  /** The order's own steps were written before the customer arrived. */
+  /**
+   * True if the customer has checked in. The order's own instructions, such as "Check in", are outdated then and not
+   * shown.
+   */
   hasArrived?: boolean;
   stallNumber?: number | null;
 };
@@ -22,7 +25,7 @@ function lastStepAtStall({ shouldShowCheckIn, stallNumber }: PickupSituation): s
     : t('orders.orderDetails.pickupInstructionsList.checkedIn');
 }
 
-/** The steps of a pickup: the order's own, else the configured ones, else the brand's fixed list. */
+/** The steps for a pickup: the order's own steps, or else the configured ones, or else those of the brand. */
 export function getPickupLines(situation: PickupSituation, brand = BuildConfig.BRAND): readonly string[] {
   const { order, configured = [], hasArrived } = situation;
   if (order.instructions?.length && !hasArrived && brand !== BRAND_IDS.Vedevoz) return order.instructions;

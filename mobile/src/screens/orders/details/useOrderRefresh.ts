@@ -6,17 +6,20 @@ import { useStore } from 'react-redux';
 import { setIsReadyForOverlay } from '../../../analytics/rokt/roktPlacements';
 import { isBrandIn } from '../../../config/brand';
 import { ORDER_CHECK_IN_ENABLED } from '../../../config/features/orders';
-import { usePull } from '../../../hooks/screen/usePull';
+import { usePullToRefresh } from '../../../hooks/screen/usePullToRefresh';
 import { queryApi } from '../../../store/appStore';
 import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { awaitsCheckIn } from '../../../utils/orders/orderFacts';
 
-/** Less than the minute after which the store drops an unused answer, and aborts the call with it. */
+/**
+ * Must be less than 60 seconds. After that time, the store removes an unused response, and also aborts a call that has
+ * just started.
+ */
 const CHECK_IN_POLL_MS = 50_000;
 
 /**
- * Loads the order's status and lines whenever the customer comes to it, and at a pull. Only who waits for the check-in
- * button needs news all the time.
+ * Loads the order's status when the customer opens the screen or returns to it, and at a pull. Also loads it regularly
+ * while the customer waits for the check-in button.
  */
 export function useOrderRefresh(order: OrderRecord) {
   const store = useStore<StoreState>();
@@ -35,8 +38,8 @@ export function useOrderRefresh(order: OrderRecord) {
     }),
   );
 
-  // On arrival the spinner would cover the headline, so only a pull shows it.
-  return usePull(load);
+  // Only a pull shows the spinner. When the screen opens, it would cover the headline.
+  return usePullToRefresh(load);
 }
 
 /** Tells the partner offers and the feedback service that the order is on screen. */

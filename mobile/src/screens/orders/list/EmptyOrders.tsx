@@ -102,7 +102,7 @@ const BrandView = byBrand(
 export function EmptyOrders() {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  // Nobody knows yet whether there is none.
+  // While it isn't known whether the last order was placed, the list isn't called empty.
   const hasPendingOrder = useAppSelector((state) => !!select.order.orders(state).pending);
   const subtitle = isLoggedIn ? t('orders.signedInEmptyOrdersSubtitle') : t('orders.emptyOrdersSubtitle');
 

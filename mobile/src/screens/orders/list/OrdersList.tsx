@@ -7,7 +7,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { SCROLL_EVENT_THROTTLE } from '../../../config/constants/layout';
 import { ORDER_ITEMS_TO_SHOW } from '../../../config/constants/orders';
 import { BRANDS_WITH_CATEGORIZED_ORDER_HISTORY } from '../../../config/features/orders';
-import { useIsCancelling } from '../../../hooks/orders/orderCalls';
+import { useIsCancellingOrder } from '../../../hooks/orders/orderCalls';
 import { useOrdersSortByStatus } from '../../../hooks/orders/useOrdersSortByStatus';
 import { t } from '../../../locales/t';
 import { isCurrentOrder } from '../../../utils/orders/currentOrders';
@@ -23,7 +23,7 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
   const sorted = useOrdersSortByStatus(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY, orders);
   const currentCount = orders.filter(isCurrentOrder).length;
   const { isShowToTopButton, onScroll } = useBackToTop();
-  const isCancelling = useIsCancelling();
+  const isCancelling = useIsCancellingOrder();
   // Nobix shows every current order from the start.
   const { rows, hasMore, showMore } = useOrderPaging({
     loadedCount: orders.length,
@@ -68,7 +68,7 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
   );
 }
 
-/** Stands above the first current order and above the first past one. */
+/** The heading above the first current order, or above the first past order. */
 function GroupTitle({ position, currentCount }: { position: number; currentCount: number }) {
   const isFirstPast = position === currentCount;
   if (!isBrandIn(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY) || (position > 0 && !isFirstPast)) return null;

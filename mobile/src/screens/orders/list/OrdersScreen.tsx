@@ -41,7 +41,7 @@ export function OrdersScreen() {
       {orders.length > 0 ? (
         <List orders={orders} refreshing={isRefreshing} onRefreshRequested={load} />
       ) : (
-        // A guest's orders are those that this phone remembers.
+        // A guest's orders are only stored on this phone, so no history has to load.
         <ListFallback
           load={isLoggedIn ? historyLoad : 'loaded'}
           title={t('orders.error')}

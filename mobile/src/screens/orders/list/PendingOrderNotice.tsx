@@ -4,7 +4,10 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { createOrderProductsQuantityNameString } from '../../../utils/orders/orderSummary';
 
-/** Keeps a customer from ordering elsewhere, or again, while nobody knows whether the last order was placed. */
+/**
+ * Says that the app is still checking whether the last order was placed, so that the customer doesn't order again or
+ * elsewhere.
+ */
 export function PendingOrderNotice() {
   const dishes = useAppSelector((state) => {
     const { pending } = select.order.orders(state);

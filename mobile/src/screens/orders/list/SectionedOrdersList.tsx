@@ -18,7 +18,7 @@ const Title = ({ text }: { text: string }) => (
   </HeaderThree>
 );
 
-/** The list of a brand without the extended one. It shows every order held, in two sections. */
+/** The list for brands without the extended order list. It shows all loaded orders, in two sections. */
 export function SectionedOrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<SectionList<OrderRecord, { title: string }>>(null);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -55,7 +55,7 @@ export function SectionedOrdersList({ orders, refreshing, onRefreshRequested }: 
   );
 }
 
-/** Asks a guest to sign in for the order history. */
+/** Invites a guest to sign in, to see the completed orders. */
 function EmptyCompletedSection() {
   return (
     <>

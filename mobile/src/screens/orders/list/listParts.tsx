@@ -24,7 +24,7 @@ export function OrderRow({ order, position }: { order: OrderRecord; position: nu
   );
 }
 
-/** A link shows only when it has a handler. */
+/** The links below the list. Each link is only shown if it has a handler. */
 export function ListFooter({ onMore, onBackToTop }: { onMore?: () => void; onBackToTop?: () => void }) {
   return (
     <View style={styles.footer}>

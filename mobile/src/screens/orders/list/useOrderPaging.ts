@@ -2,19 +2,22 @@ import { useState } from 'react';
 import { ORDER_ITEMS_TO_SHOW } from '../../../config/constants/orders';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { AFRESH } from '../../../store/listeners/afresh';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { select } from '../../../store/select/select';
 
 const { loadMoreOrders } = queryApi.endpoints;
 
 type Paging = {
-  /** How many orders the app holds. */
+  /** How many orders the app has loaded. */
   loadedCount: number;
-  /** How many rows show before the first press of "more". */
+  /** How many rows are shown before the first press on "more". */
   initialRows: number;
 };
 
-/** Each press of "more" shows three more rows. The next page is loaded one press before its rows are needed. */
+/**
+ * Each press on "more" shows `ORDER_ITEMS_TO_SHOW` more rows. The next page is loaded one press before its rows are
+ * needed.
+ */
 export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const dispatch = useAppDispatch();
   const [addedRows, setAddedRows] = useState(0);
@@ -25,11 +28,11 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const rows = initialRows + addedRows;
 
   function showMore() {
-    // Presses beyond the orders held, as while a page fails to load, do not pile up.
+    // Don't count presses for which there are no rows yet, for example while a page can't be loaded.
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
     if (!hasMorePages || rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount) return;
-    // The request cache starts no second load while one is under way.
-    void dispatch(loadMoreOrders.initiate(undefined, AFRESH));
+    // If this request is already in flight, RTK Query doesn't start a second one.
+    void dispatch(loadMoreOrders.initiate(undefined, REFETCH_ONCE));
   }
 
   return { rows, hasMore: loadedCount > rows || hasMorePages, showMore };

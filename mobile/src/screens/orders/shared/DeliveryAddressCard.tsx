@@ -7,7 +7,7 @@ import { stageOf } from '../../../utils/orders/orderFacts';
 import { deliveryStreet, getDeliveryAddressString } from '../../../utils/orders/orderTexts';
 import { constructAddressLine } from '../../../utils/stores/address';
 
-/** Where a delivery goes, as a block among left-aligned texts. */
+/** The address of a delivery, aligned to the left like the texts around it. */
 export function DeliveryAddressCard({ order }: { order: OrderRecord }) {
   const address = order.deliveryAddress;
   const cityLine =

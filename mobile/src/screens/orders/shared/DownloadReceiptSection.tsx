@@ -6,7 +6,7 @@ import { t } from '../../../locales/t';
 
 const DOUBLE_PRESS_MS = 1000;
 
-/** Offers a picture of the view behind `viewShotRef`. Android can only capture it with `collapsable={false}`. */
+/** A link that shares a picture of the view in `viewShotRef`. On Android, this view needs `collapsable={false}`. */
 export function DownloadReceiptSection({ viewShotRef }: { viewShotRef: RefObject<View | null> }) {
   const title = t('orders.orderDetails.downloadReceipt');
 

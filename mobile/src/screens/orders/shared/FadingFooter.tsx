@@ -6,7 +6,7 @@ import { SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
 const FADE_HEIGHT = 24;
 const STOPS = [0, 0.12, 1];
 
-/** A screen's footer into which the page fades. It takes its own room, so it hides nothing at the page's end. */
+/** A footer with a gradient above it, into which the page fades. It doesn't cover the end of the page. */
 export function FadingFooter({ children }: { children: ReactNode }) {
   return (
     <GradientWrapper locations={STOPS} style={styles.footer}>

@@ -6,7 +6,7 @@ import { t } from '../../../locales/t';
 
 const Message = byBrand({ [BRAND_IDS.Nobix]: Subheader2 }, ParagraphSmallStrong);
 
-/** Stands in place of the lines of an order that the back end marks with `isMBDP`. */
+/** Shown instead of the order's lines if the back end has marked the order with `isMBDP`. */
 export function OrderInfoMessage() {
   return <Message style={styles.message}>{t('orders.orderDetailsUnavailableMessage')}</Message>;
 }

@@ -9,7 +9,7 @@ import { useSelectedPickUpOption } from './useSelectedPickUpOption';
 
 const brandedPickupOptionTextColor = byBrand({ [BRAND_IDS.Nobix]: 'common.accent' }, undefined);
 
-/** How, and with `time` also when, an order is picked up. A delivery has no such line. */
+/** The pickup option of an order, and its time if given. Renders nothing for a delivery. */
 export function OrderPickupOption({ order, time }: { order: OrderRecord; time?: string }) {
   const option = useSelectedPickUpOption(order);
   if (isDeliveryOrder(order)) return null;
@@ -29,7 +29,7 @@ export function OrderPickupOption({ order, time }: { order: OrderRecord; time?: 
   );
 }
 
-/** The option's picture and title in the accent colour, or nothing when the content does not know the option. */
+/** The picture and the title of the pickup option. Renders nothing if the app's content doesn't contain the option. */
 export function PickupSubType({ order }: { order: OrderRecord }) {
   const option = useSelectedPickUpOption(order);
   if (!option) return null;

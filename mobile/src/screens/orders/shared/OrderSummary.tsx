@@ -15,7 +15,7 @@ import { getPaymentSystemIcon } from './paymentSystemIcons';
 import { SectionTitle } from './SectionTitle';
 import { useOrderLines } from './useOrderLines';
 
-/** An order's lines and totals. Both details screens use it, so that they cannot show different sums. */
+/** The lines and the totals of an order. Both details screens use this component, so that they show the same sums. */
 export function OrderSummary({ order, hasLimit }: { order: OrderRecord; hasLimit?: boolean }) {
   const saving = useAppSelector(select.order.happyHourDiscount(orderIdOf(order)));
   const lines = useOrderLines(order);
@@ -49,13 +49,13 @@ const isPaidInStore = ({ paymentType }: OrderPaymentSummary) => paymentType === 
 
 const TYPES_WITH_NUMBER = byBrand(paymentTypesWithCardNumber, [EPaymentType.CREDIT_CARD]);
 
-/** The receipt can be shared, so it never shows more of a number than its last four digits. */
+/** Never shows more than the last four digits of a card number, because the customer can share the receipt. */
 function paymentRow(payment: OrderPaymentSummary, position: number) {
   if (isPaidInStore(payment)) return <Paragraph key={position}>{t('checkout.payInStore')}</Paragraph>;
   const PaymentIcon = getPaymentSystemIcon(payment);
   const hasNumber = TYPES_WITH_NUMBER.includes(payment.paymentType ?? '');
   const digits = hasNumber ? getLastFourDigit(payment.maskedCardNumber) : undefined;
-  // A free order has no payment.
+  // An order that cost nothing has no payment to show.
   if (!PaymentIcon && !digits) return [];
 
   return (

@@ -36,9 +36,9 @@ const PhoneLink = isNobix ? SecondaryLink : PrimaryLink;
 
 type Props = {
   order: OrderRecord;
-  /** The block stands on the card of a delivery in progress. */
+  /** True on the card of a delivery in progress. */
   isDelivery?: boolean;
-  /** Moves the phone line under the opening status, and adds a link for directions to it. */
+  /** Moves the phone number below the opening status. For Nobix, also adds a link for directions. */
   showExtendedPhoneNumberView?: boolean;
 };
 
@@ -50,7 +50,8 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
   const contact = store?.contactDetails;
   const title = (isBrandIn(USE_STORE_ADDRESSLINE) ? contact?.addressLine1 : undefined) ?? store?.displayName ?? '';
   const cityLine = constructAddressLine(contact);
-  // ZAQ's card says where a delivery goes, and gives only the restaurant's phone number.
+  // On the card of a delivery, ZAQ shows the destination instead of the restaurant's address. Only the restaurant's
+  // phone number stays.
   const showsDestination = isDelivery && isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY);
 
   return (
@@ -64,7 +65,7 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
         <LocationTitleLink
           text={title}
           testID={`LocationTitleLink - ${title}`}
-          // Only Nobix's title leads anywhere, so for the others it is no button.
+          // Only Nobix's title opens the store's details. For the other brands, the title is plain text.
           {...(isNobix ? { onPress: () => openOrderStoreDetails(listedStore ?? store) } : PLAIN_TEXT)}
           textStyle={styles.title}
         />

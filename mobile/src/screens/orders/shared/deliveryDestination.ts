@@ -3,13 +3,13 @@ import { t } from '../../../locales/t';
 import { stageOf } from '../../../utils/orders/orderFacts';
 import { deliveryStreet, shortAddress } from '../../../utils/orders/orderTexts';
 
-/** The back end withholds the customer's address from some orders. */
+/** Shown instead of the delivery address, which the back end leaves out of some orders. */
 export const hiddenAddressText = (order: OrderRecord) =>
   stageOf(order) === 'fulfilled'
     ? t('orders.orderDetails.missingFulfilledOrdersDeliveryAddressMsg')
     : t('orders.orderDetails.missingNotFulfilledOrdersDeliveryAddressMsg');
 
-/** Where a delivery goes, in one line: "77 W Madison, Apt 4B, IL 60602". */
+/** The destination of a delivery in one line, such as "77 W Madison, Apt 4B, IL 60602". */
 export const deliveryDestination = (order: OrderRecord): string =>
   shortAddress(
     deliveryStreet(order.deliveryAddress),

@@ -2,7 +2,9 @@ import { type OrderRecord, openMapForDirections, type StoreInfo } from '@corvane
 import { constructAddress } from '../../../utils/stores/address';
 import { openStoreDetails } from '../../../utils/stores/openLocations';
 
-/** The copy of a store that an order carries can lack the lists that the store's details page reads. */
+/**
+ * Opens the details of an order's store. The copy of the store in an order can lack the lists that the details need.
+ */
 export function openOrderStoreDetails(store?: StoreInfo) {
   if (!store) return;
   const { locationServices = [], deliveryProviders = [] } = store;

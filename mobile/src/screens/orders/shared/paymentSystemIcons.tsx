@@ -26,7 +26,7 @@ const commonIcons = {
   [EPaymentType.GIFTCARD]: picture(GiftCardViewPng),
 };
 
-/** By card issuer or payment type, in capitals. */
+/** The icons by card issuer or payment type. The keys are in capitals. */
 export const paymentSystemIcons = byBrand<Partial<Record<string, ComponentType>>>(
   {
     [BRAND_IDS.Nobix]: {

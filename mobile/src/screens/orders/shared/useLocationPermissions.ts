@@ -19,8 +19,8 @@ const askToOpenSettings = () =>
   });
 
 /**
- * The precise location that checking in for an order needs. `isGranted` is absent while asking may still help, and
- * `onGranted` hears of a permission that was given after the hook had asked for it.
+ * Checks and requests the precise location that a check-in needs. `isGranted` is `undefined` while the customer can
+ * still be asked. `onGranted` is only called if the customer grants the permission after this hook has asked.
  */
 export function useLocationPermissions(onRefused?: () => void, onGranted?: () => void) {
   const [permission, setPermission] = useState<PermissionResult>();

@@ -1,25 +1,25 @@
 import type { OrderRecord } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_ONLY_REORDER } from '../../../config/features/orders';
-import { isSoldOutHere } from '../../../hooks/orders/useReorder';
+import { isSoldOutAtChosenStore } from '../../../hooks/orders/useReorder';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { hasAvailableItems } from '../../../utils/bag/lineAvailability';
 
-/** What a reorder control needs to know about the chosen store and its menu. */
+/** What a reorder button needs to know about the chosen store and its menu. */
 export function useReorderAvailability(order: OrderRecord) {
   const { items, isMBDP } = order;
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const takesOrders = useAppSelector((state) => !!select.user.orderAheadAvailable(state));
   const hasAvailableProducts = useAppSelector((state) => hasAvailableItems(items, select.menu.products(state)));
-  const isSoldOut = useAppSelector((state) => isSoldOutHere(state, order));
+  const isSoldOut = useAppSelector((state) => isSoldOutAtChosenStore(state, order));
 
   return {
     hasStore,
     takesOrders,
     hasAvailableProducts,
-    /** The press then opens the store list, because another store is the cure. */
+    /** True if the chosen store has none of the order's dishes. The button then opens the list of stores. */
     isSoldOut,
     isDisabled: !!isMBDP || (takesOrders && !hasAvailableProducts && !isSoldOut),
     reorderLabel: isBrandIn(BRANDS_WITH_ONLY_REORDER) ? t('common.reorder') : t('orders.actions.oneClickCheckout'),

@@ -2,7 +2,7 @@ import type { OrderRecord } from '@corvane/core';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** The content's entry, with title and picture, for the pickup option that the order was placed with. */
+/** The title and the picture of the order's pickup option, from the app's content. */
 export function useSelectedPickUpOption({ fulfillment }: OrderRecord) {
   const subType = fulfillment?.fulfillmentSubType;
   return useAppSelector((state) =>

@@ -12,12 +12,13 @@ const { ORDERS_SUMMARY } = EOrdersTabScreen;
 
 type Navigation = ScreenProps<'ORDER_DETAILS'>['navigation'];
 
-/** The order of a details screen. When it is not held, as after signing out, the screen leaves. */
+/** Returns the order for a details screen. If the order is gone, for example after signing out, the screen closes. */
 export function useShownOrder(orderId: string) {
   const navigation = useNavigation<Navigation>();
   const order = useAppSelector(select.order.byId(orderId));
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  // The screen stays mounted in its tab, and must not take the customer away from another one.
+  // Only leave if the screen is in front. It stays mounted in its tab, and must not take the customer away from another
+  // tab.
   const mustLeave = useIsFocused() && !order;
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { type FilledChildSlot, getFlatProducts, type RootState, upgradeSizeOfChildProducts } from '@corvane/core';
 import { useStore } from 'react-redux';
 import type { ChildSelection } from '../../../hooks/product/useChildProducts';
-import { choicesFor } from '../../../store/select/choicesFor';
+import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 
 /** The entry for an item in the size that the slot offers by default. */
@@ -34,7 +34,10 @@ export function useResizeCombo(comboId: string) {
     return selection.map((item, position) => {
       const next = fitted[position];
       if (!item || !next) return null;
-      return { ...next, modifierGroups: choicesFor(getState(), next.productId, item.productId, item.modifierGroups) };
+      return {
+        ...next,
+        modifierGroups: carryOverChoices(getState(), next.productId, item.productId, item.modifierGroups),
+      };
     });
   };
 }

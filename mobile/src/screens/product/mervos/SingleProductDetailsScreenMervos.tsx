@@ -7,9 +7,9 @@ import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
-import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
+import { useBagNoticeSize } from '../../../hooks/product/useBagNoticeSize';
+import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnoreSecondBackAfterChange';
 import { useMissingChoice } from '../../../hooks/product/useMissingChoice';
-import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -48,10 +48,10 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
     savedModifiers,
     refusalTest(products),
   );
-  useKeepChanges(choice);
+  useIgnoreSecondBackAfterChange(choice);
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: lowestPrice.price });
   const isEditable = useEditableModifiers(groups);
-  const itemSize = useNoticeSize(id);
+  const itemSize = useBagNoticeSize(id);
   const { hasMeal, showMeal, showSize } = useSizeAndMealNavigation(params);
   const saveLine = useSaveLine(params);
   const { logProductAddToBag } = useStoreInfoForLogEvents();

@@ -7,8 +7,8 @@ import {
   logImpressionCustomizeModalEvent,
 } from '../../../analytics/events/modals';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
-import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
+import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnoreSecondBackAfterChange';
+import { useMissingChoiceText } from '../../../hooks/product/useMissingChoice';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
@@ -25,7 +25,7 @@ import { ModifiersSections } from './tiles/ModifiersSections';
 
 const logImpression = () => void logImpressionCustomizeModalEvent();
 
-/** Edits the modifiers of one item of a combo or a deal, and hands them back on Save. */
+/** Edits the modifiers of one item of a combo or a deal. Save passes them to `onApply`. */
 export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<'PRODUCT_CUSTOMIZE'>) {
   const {
     selectedProductId: id,
@@ -41,9 +41,9 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
     selectedModifiers: selection,
     onModifiersChange,
   } = useProductModifiers(groups, preselectedModifiers, refusalTest(products));
-  useKeepChanges(choice);
+  useIgnoreSecondBackAfterChange(choice);
   const handler = useSelectionHandler(selection, onModifiersChange);
-  const request = useChoiceRequest(id, selection);
+  const request = useMissingChoiceText(id, selection);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });
   const showsSodium = useShouldShowSodiumWarning(
     otherSodium === undefined ? undefined : otherSodium + sodiumOfModifiers(selection, products),

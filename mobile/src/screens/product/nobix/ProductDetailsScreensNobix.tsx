@@ -13,7 +13,7 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
   );
 }
 
-/** In customise mode the draft is a copy, which Cancel drops. */
+/** With `bagReview`, the page edits a copy of the combo's choices, so that Cancel can discard the changes. */
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
   const draft = useComboDraft(params);
   return params.bagReview ? (

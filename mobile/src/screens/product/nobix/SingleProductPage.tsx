@@ -10,16 +10,16 @@ import { EMPTY_BAG_FAVORITES, listNameOf } from '../../../components/productPage
 import type { CondimentCounts, ProductDetailsParams } from '../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
-import { quantityThatFits } from '../../../hooks/bag/quantityLimits';
+import { limitQuantityToRoom } from '../../../hooks/bag/quantityLimits';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useCondimentsState } from '../../../hooks/product/useCondimentsState';
-import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
-import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
+import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnoreSecondBackAfterChange';
+import { useMissingChoiceText } from '../../../hooks/product/useMissingChoice';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
-import { choicesForCombo } from '../../../store/select/choicesFor';
+import { carryOverChoicesToCombo } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 import { handleNavigation } from '../../../utils/navigation/handleNavigation';
 import { openBag } from '../../../utils/navigation/openTab';
@@ -36,27 +36,28 @@ import { ProductDetailsComponentNobix } from './page/ProductDetailsComponentNobi
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
 import { useItemAnalytics, useSaveToBag } from './useSaveToBag';
 
-/** Shapes one product, and adds it to the bag or saves it over the edited line. */
+/** The page of a single product. It adds the product to the bag, or saves the changes of the edited line. */
 export function SingleProductPage({ params }: { params: ProductDetailsParams }) {
   const { id, lineItemId, from, index } = params;
   const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { product, products, name, quantity, sizes, lowestPrice, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // Another size takes over what was chosen, also where this one isn't sold.
+  // If the restaurant doesn't sell this size, the last known groups stay, so that another size can take over the
+  // customer's choices.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiers(id)), !!products[id]);
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
 
   const choosing = useProductModifiers(groups, savedModifiers, refusalTest(products));
   const { choice, selectedModifiers: selection, onModifiersChange, carryTo } = choosing;
-  useKeepChanges(choice);
+  useIgnoreSecondBackAfterChange(choice);
   const handler = useSelectionHandler(selection, onModifiersChange);
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>({});
   const condiments = useCondimentsState([id], condimentCounts, setCondimentCounts);
   const bag = useSaveToBag(params, quantity, condiments);
 
-  // What has run out is neither ordered nor paid for.
+  // Modifiers that have run out are neither ordered nor charged.
   const inStock = getAvailableSelectedModifiers(selection, products);
   const { displayName } = product;
   const summary = useSelectedItemPriceAndCalories({
@@ -110,7 +111,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   }
 
   const isEditing = lineItemId !== undefined;
-  const request = useChoiceRequest(id, selection);
+  const request = useMissingChoiceText(id, selection);
   const missing = unofferedChoicesNote(choice ? findUnofferedChoices(choice, groups, products) : []);
   const note = isEditing ? undefined : t('rewards.note');
   const combo = isEditing ? undefined : products[product.upgradeProducts?.[0] ?? ''];
@@ -119,10 +120,10 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
     logMakeProductACombo(combo);
     navigation.push(EMenuTabScreens.COMBO_PRODUCT_DETAILS, {
       id: combo.id,
-      selectedModifiers: choicesForCombo(getState(), combo.id, id, selection),
+      selectedModifiers: carryOverChoicesToCombo(getState(), combo.id, id, selection),
       isOverDish: true,
       selectedCondiments: condimentCounts,
-      quantity: quantityThatFits(getState(), combo.id, productQuantity),
+      quantity: limitQuantityToRoom(getState(), combo.id, productQuantity),
     });
   }
   const comboButton = {

@@ -21,17 +21,17 @@ import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
 import { useHideProductPrice } from '../../../hooks/experiments/useHideProductPrice';
 import type { CondimentsState } from '../../../hooks/product/useCondimentsState';
-import { useProductData } from '../../../hooks/product/useProductData';
+import { useGetProductData } from '../../../hooks/product/useGetProductData';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import type { PageQuantity } from '../shared/useProductQuantifier';
 
-/** Reports once that the page shows this item, if it names one, and gives the function that reports an addition. */
+/** Logs the view of the given item once, if there is one. Returns a function that logs an addition to the bag. */
 export function useItemAnalytics(shown?: ProductDataLine) {
   const appStore = useStore<RootState>();
-  const productData = useProductData();
+  const productData = useGetProductData();
   const link = useDeeplinkData();
 
   const senderOf = (log: typeof logViewItem) => (line: ProductDataLine) => {
@@ -44,7 +44,10 @@ export function useItemAnalytics(shown?: ProductDataLine) {
   return senderOf(logAddToBag);
 }
 
-/** How the single page and the combo's review put their line and their condiments into the bag. */
+/**
+ * The functions that save a line and its condiments to the bag. For the page of a single product and the review of a
+ * combo.
+ */
 export function useSaveToBag(
   { from, openedLine }: Pick<ProductDetailsParams, 'from' | 'openedLine'>,
   quantity: PageQuantity,
@@ -64,7 +67,7 @@ export function useSaveToBag(
     else logProductAddToBag(reported);
   }
 
-  /** `reported` is the line as marketing hears of it. */
+  /** `reported` is the line in the form that the marketing events need. */
   function add(line: NewBagLine, notice: BagNotice, reported: AddedLine): 'added' | 'atLimit' | 'noStore' {
     const state = appStore.getState();
     if (!select.user.store(state)) {
@@ -80,7 +83,7 @@ export function useSaveToBag(
       return 'atLimit';
     }
 
-    // There is room for one toast, and the notice would cover the one about the limit.
+    // Only one toast is visible at a time, and the message about the limit is more important than the notice.
     const showsLimitToast = !hasStepper && getPrevProductCount(line.productId) + 1 >= maxAllowedPerProduct;
     showBagNotificationTooltip({
       ...notice,
@@ -97,6 +100,6 @@ export function useSaveToBag(
     saveCondiments(reported);
   }
 
-  /** With the stepper on, the button stays enabled at the limit and leads to the bag. */
+  /** With the stepper, the button stays enabled at the limit, because it then opens the bag. */
   return { add, update, isAddDisabled: isAtLimit && !hasStepper };
 }

@@ -10,7 +10,7 @@ import type { ProductDataLine } from '../../../analytics/productData/getProductD
 import { getCompleteProductItem, getPromotionName } from '../../../analytics/productData/promotionName';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
-import { useProductData } from '../../../hooks/product/useProductData';
+import { useGetProductData } from '../../../hooks/product/useGetProductData';
 import { select } from '../../../store/select/select';
 import { useLastKnownProduct } from './useLastKnownProduct';
 
@@ -36,7 +36,7 @@ export function useProductExperimentEvents(productId: string) {
  */
 export function usePageAnalytics({ id, lineItemId, from, index }: ProductDetailsParams, shown: ProductDataLine) {
   const appStore = useStore<RootState>();
-  const productData = useProductData({ withDiscounts: false });
+  const productData = useGetProductData({ withDiscounts: false });
   const link = useDeeplinkData();
   const trackAddition = useProductExperimentEvents(id);
 

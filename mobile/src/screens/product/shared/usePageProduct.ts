@@ -1,7 +1,7 @@
 import { htmlToText } from '@corvane/core';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useFavoriteItemModifiers } from '../../../hooks/favorites/useFavoriteHook';
-import { useIsServed } from '../../../hooks/menu/useIsServed';
+import { useIsServedAtOrderTime } from '../../../hooks/menu/useIsServedAtOrderTime';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { useLastKnownProduct, useSizesInMenu } from './useLastKnownProduct';
@@ -12,7 +12,7 @@ import { useProductQuantifier } from './useProductQuantifier';
  * time.
  */
 export function useIsOutOfHours({ id, lineItemId, categoryValidity }: ProductDetailsParams): boolean {
-  const isServed = useIsServed(id, categoryValidity);
+  const isServed = useIsServedAtOrderTime(id, categoryValidity);
   return !isServed && lineItemId === undefined;
 }
 

@@ -1,8 +1,8 @@
 import { textAt } from '@corvane/core';
 import { DEFAULT_PRODUCT_DETAIL_HEADERS_JSON } from '../../../analytics/experiments/flagDefaults';
 import { OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG } from '../../../analytics/experiments/flags';
-import { entriesAt } from '../../../hooks/experiments/decisionFields';
-import { useGatedDecision, useHeldValue } from '../../../hooks/experiments/useGatedDecision';
+import { readEntries } from '../../../hooks/experiments/decisionFields';
+import { useAccumulatedValue, useGatedDecision } from '../../../hooks/experiments/useGatedDecision';
 
 /**
  * Names from an experiment that replace the menu's names on a product page: of one product, of modifier groups, and of
@@ -10,7 +10,7 @@ import { useGatedDecision, useHeldValue } from '../../../hooks/experiments/useGa
  */
 export function useProductDetailHeaders() {
   const decision = useGatedDecision(OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG);
-  const names = useHeldValue(decision, DEFAULT_PRODUCT_DETAIL_HEADERS_JSON, (held, changed) => ({
+  const names = useAccumulatedValue(decision, DEFAULT_PRODUCT_DETAIL_HEADERS_JSON, (held, changed) => ({
     ...held,
     ...changed,
   }));
@@ -21,7 +21,7 @@ export function useProductDetailHeaders() {
   }
 
   function getModifierGroupNameFromOptimizely(groupId: string | undefined, name = '') {
-    const group = entriesAt(names, 'productModifierGroupsByOptimizely').find(
+    const group = readEntries(names, 'productModifierGroupsByOptimizely').find(
       ({ productGroupId }) => productGroupId === groupId,
     );
     return textAt(group, 'optimizelyName') || name;

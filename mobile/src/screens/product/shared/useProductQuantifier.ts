@@ -2,7 +2,7 @@ import type { BagLine } from '@corvane/core';
 import { useState } from 'react';
 import { logProductQuantityInteractions } from '../../../analytics/events/orders';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
-import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
+import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnoreSecondBackAfterChange';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
@@ -37,7 +37,7 @@ export function useProductQuantifier(
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
-  useKeepChanges(productQuantity);
+  useIgnoreSecondBackAfterChange(productQuantity);
 
   // When a product is made a meal, the edited line still holds the single product, which doesn't count towards the
   // meal's limit.

@@ -16,7 +16,7 @@ import type { ProductDetailsParams } from '../../../config/navigation/params/pro
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
 import { useAddToBag } from '../../../hooks/bag/useAddToBag';
-import { useRefuseOrderedLine } from '../../../hooks/bag/useRefuseOrderedLine';
+import { useCheckLineBeingOrdered } from '../../../hooks/bag/useCheckLineBeingOrdered';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -50,7 +50,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { handleAddToBag } = useAddToBag();
-  const refuseOrderedLine = useRefuseOrderedLine();
+  const refuseOrderedLine = useCheckLineBeingOrdered();
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });

@@ -4,9 +4,9 @@ import { useStore } from 'react-redux';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../config/navigation/routes';
-import { quantityThatFits } from '../../../hooks/bag/quantityLimits';
+import { limitQuantityToRoom } from '../../../hooks/bag/quantityLimits';
 import { useAppSelector } from '../../../store/hooks';
-import { choicesForCombo } from '../../../store/select/choicesFor';
+import { carryOverChoicesToCombo } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 
 /** Functions that lead from a product page to another size of the product, or to the meal that contains it. */
@@ -29,8 +29,8 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
     /** Opens the meal above this page. Back returns to the product with its choices. */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
-      const quantity = dishQuantity && quantityThatFits(getState(), mealId, dishQuantity);
-      const selectedModifiers = choicesForCombo(getState(), mealId, id, selection);
+      const quantity = dishQuantity && limitQuantityToRoom(getState(), mealId, dishQuantity);
+      const selectedModifiers = carryOverChoicesToCombo(getState(), mealId, id, selection);
       const meal = { id: mealId, selectedModifiers, isOverDish: true, categoryValidity, quantity };
       if (lineItemId === undefined) navigation.push(EMenuTabScreens.COMBO_PRODUCT_DETAILS, meal);
       else navigation.push(EModalScreens.PRODUCT_COMBO_MODIFY, { ...meal, lineItemId, openedLine });

@@ -27,7 +27,8 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const appStore = useStore<RootState>();
-  // The page has no stepper: a new line is one combo, and an edited line keeps its quantity.
+  // This page has no stepper, so `params.quantity` is ignored: a new line is one combo, and an edited line keeps its
+  // quantity.
   const { product, products, quantity, sizes, isOutOfHours } = usePageProduct({ ...params, quantity: undefined });
   const combo = useCombo(params);
   const saveLine = useSaveLine(params, { followsRedirect: false });
@@ -40,7 +41,8 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
     isAnotherSizeAvailable: checkAllSizesAvailability(sizes, products),
   });
   const isAvailable = state === 'orderable';
-  // A topping that has run out is left off, also in the price, and the page names it. An item has to be replaced.
+  // Toppings that have run out are neither ordered nor charged, and the page names them. An item that has run out must
+  // be replaced.
   const selection = combo.selection.map(
     (item) =>
       item && { ...item, modifierGroups: withoutOptionalSoldOut(item.productId, item.modifierGroups ?? [], products) },

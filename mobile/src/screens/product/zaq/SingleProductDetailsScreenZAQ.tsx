@@ -36,7 +36,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   const { productQuantity, isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantity;
   const bogoLabel = useBogoLabel({ productId: id }).pdp;
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers: handler.modifiers, bogoLabel });
-  // The summary names what has run out, but that is not ordered and so not paid for.
+  // `summary` also counts modifiers that have run out. These aren't ordered, so the price is calculated without them.
   const priced = useSelectedItemPriceAndCalories({ id, selectedModifiers: lineGroups, price: lowestPrice.price });
   const unitPriceOf = useAppSelector(select.bag.unitPriceOf);
   const price = roundToCents(priced.totalPrice + sumOf(extras, (extra) => unitPriceOf(extra) * extra.quantity));
@@ -123,7 +123,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   );
 }
 
-/** Such as "Bone-In Wings (6 +6 free)". */
+/** The product's name with its size, such as "Bone-In Wings (6 +6 free)". */
 function useNameWithSize({ displayName = '', size }: Partial<MenuProduct>, bogoLabel: string) {
   const sizeName = useAppSelector(select.menu.sizeGroupName(size));
   const hasSize = !!size && ![size, sizeName].some((text) => text.toLowerCase() === NONE_STRING);

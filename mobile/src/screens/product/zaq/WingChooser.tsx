@@ -18,11 +18,14 @@ import { TypeRow } from './selectorRows';
 
 type Props = { groups: readonly AnyModifierGroup[]; handler: SelectionHandler };
 
-/** Wing type and crispiness, folded away behind a line that names the present choice. */
+/** Lets the customer choose the wing type and the crispiness. While collapsed, only the current choice is shown. */
 export function WingChooser({ groups, handler }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
 
-  /** The plain item is what the kitchen makes unasked, so it is ordered by leaving the group out, unless that has to be chosen. */
+  /**
+   * The plain item is the kitchen's default. So it is ordered by leaving the group empty, unless the group requires a
+   * choice.
+   */
   function choiceOf(type: EModifierGroupType, plainName: string) {
     const group = groups.find(({ modifierGroupType }) => modifierGroupType === type);
     const items = group?.modifierItems?.filter(({ isAvailable }) => isAvailable) ?? [];

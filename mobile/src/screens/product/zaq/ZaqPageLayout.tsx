@@ -20,13 +20,13 @@ type Props = PageHead & {
   options?: MenuProduct[];
   onSizePress: (productId: string) => void;
   state: PageState;
-  /** In milligrams, with the present choices. */
+  /** The sodium in milligrams, including the chosen modifiers. */
   sodium: number;
-  /** What the customer can change. It shows only while the product is available. */
+  /** The controls for the customer's choices. Hidden unless the product can be ordered. */
   children: ReactNode;
   includedProductId?: string;
   nutrition?: ReactNode;
-  /** It shows only while the chosen store takes orders. */
+  /** The bar at the bottom. Hidden unless the chosen store takes orders. */
   buttonBar: ReactNode;
 };
 

@@ -16,7 +16,7 @@ type SizeRowProps = {
   onPress: (productId: string) => void;
 };
 
-/** The product's sizes, or its options where it has no sizes. */
+/** Buttons for the product's sizes, or for its options if it has no sizes. */
 export function SizeRow({ productId, sizes, options, onPress }: SizeRowProps) {
   const { size } = useAppSelector(select.product.byId(productId));
   const namedSizes = useAppSelector(select.menu.sizeGroupNames(sizes));
@@ -47,7 +47,7 @@ type TypeRowProps = {
   onPress: (item: FilledModifierItem) => void;
 };
 
-/** The wing types, or the degrees of crispiness. */
+/** Buttons for the wing types, or for the degrees of crispiness. */
 export function TypeRow({ label, items, chosenId, onPress }: TypeRowProps) {
   return (
     <GroupSelectorList

@@ -6,8 +6,8 @@ import type { ProductDetailsParams } from '../../../config/navigation/params/pro
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
 import { useHideProductPrice } from '../../../hooks/experiments/useHideProductPrice';
-import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
-import { useProductData } from '../../../hooks/product/useProductData';
+import { useBagNoticeSize } from '../../../hooks/product/useBagNoticeSize';
+import { useGetProductData } from '../../../hooks/product/useGetProductData';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -19,7 +19,7 @@ import { validateAndAddExtraItems } from './validateAndAddExtraItems';
 
 type PageValues = { selection: ZaqSelection; quantity: PageQuantity; unitPrice: number; isFavorite: boolean };
 
-/** Gives the main button's action: it saves the product's line, and adds each extra as a line of its own. */
+/** Returns the main button's action. It saves the product's line, and adds each extra as a separate line. */
 export function useSaveZaqProduct(
   params: ProductDetailsParams,
   { selection, quantity, unitPrice, isFavorite }: PageValues,
@@ -30,11 +30,11 @@ export function useSaveZaqProduct(
   const product = useAppSelector(select.product.byId(productId));
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(productId));
   const name = useProductLevelDisplayName(productId);
-  const itemSize = useNoticeSize(productId);
+  const itemSize = useBagNoticeSize(productId);
   const hidesPrice = useHideProductPrice();
   const limits = useMoreProductsDisabled();
   const saveLine = useSaveLine(params);
-  const productData = useProductData({ withDiscounts: false });
+  const productData = useGetProductData({ withDiscounts: false });
   const link = useDeeplinkData();
   const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
   const logAddition = usePageAnalytics(params, {
@@ -53,7 +53,8 @@ export function useSaveZaqProduct(
       modifierGroups: selection.lineGroups,
       listName: listNameOf(from),
     };
-    // Each entry is added once for each unit of the product, so an extra that was chosen twice is entered twice.
+    // `validateAndAddExtraItems` adds each entry once per unit of the product. So an extra with a quantity of 2 needs
+    // two entries.
     const { updatedExtraProducts, isExtraItemMaxLimitReached } = validateAndAddExtraItems(
       extras.flatMap((extra) => Array.from({ length: extra.quantity }, () => extra)),
       { ...limits, productId, productQuantity, editedQuantity },

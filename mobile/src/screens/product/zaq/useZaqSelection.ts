@@ -6,7 +6,7 @@ import {
 } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
+import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnoreSecondBackAfterChange';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -20,7 +20,10 @@ import { findUnofferedChoices } from '../shared/unofferedChoices';
 
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;
 
-/** The page's one selection. Inline groups, wing chooser and extras all change it through `handler`. */
+/**
+ * The customer's selection on a ZAQ product page. The tiles, the wing chooser and the extras all change it through
+ * `handler`.
+ */
 export function useZaqSelection(productId: string, saved?: SelectedModifierGroup[]) {
   const navigation = useNavigation();
   const products = useAppSelector(select.menu.products);
@@ -32,7 +35,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
     saved,
     refusalTest(products),
   );
-  useKeepChanges(choice);
+  useIgnoreSecondBackAfterChange(choice);
   const selection = withExtraSauce(selectedModifiers, groups);
   const handler = useSelectionHandler(selection, onModifiersChange);
 
@@ -50,14 +53,14 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
     inlineGroups: groups.filter(isInline),
     extrasGroups: nestedGroups.filter(isExtrasGroup),
     incompleteGroup: groupsToChoose(groups, selection, products)[0],
-    /** What is ordered with the product. What has run out is left out. */
+    /** The modifiers for the product's line in the bag. Optional modifiers that have run out are left out. */
     lineGroups: inStock.filter((group) => !isSeparateLine(group)),
-    /** These become lines of their own, so each costs what its dish does. */
+    /** The extras. They become separate lines, so each costs as much as when it is ordered alone. */
     extras: priceLines(extras),
-    /** A favourite keeps what has run out today, but no extras. */
+    /** The modifiers for a favourite. They include what has run out today, but no extras. */
     favoriteGroups: chosen.filter((group) => !isSeparateLine(group)),
 
-    /** Drops all choices for what the dish comes with, also in the size that is shown next. */
+    /** Resets all choices to the dish's defaults. The size that is shown next starts with its defaults, too. */
     resetToDefaults: setToDefault,
 
     /** Opens the list of a group of extras, or of a required group. */

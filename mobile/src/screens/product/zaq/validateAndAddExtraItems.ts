@@ -1,10 +1,10 @@
 import { isDeepEqual, type NewBagLine } from '@corvane/core';
 
 type Addition = {
-  /** The page's own product. Each extra is added once for each of its units. */
+  /** The page's own product. Each extra is added once for each unit of this product. */
   productId: string;
   productQuantity: number;
-  /** The units of it that the edited line holds already; 0 for a new line. */
+  /** How many units the edited line already has. 0 for a new line. */
   editedQuantity?: number;
   maxAllowedPerProduct: number;
   /** How many of a product the bag holds now. */
@@ -13,7 +13,7 @@ type Addition = {
 
 const isSameItem = (a: NewBagLine, b: NewBagLine) => isDeepEqual({ ...a, quantity: 0 }, { ...b, quantity: 0 });
 
-/** The extras as bag lines, cut down to what the limit per product leaves. A line may end with quantity 0. */
+/** Turns the extras into bag lines, and cuts them to the limit per product. A line may end up with a quantity of 0. */
 export function validateAndAddExtraItems(extras: readonly NewBagLine[], addition: Addition) {
   const { productQuantity, editedQuantity = 0, maxAllowedPerProduct, getPrevProductCount } = addition;
   const addedCounts = new Map([[addition.productId, productQuantity - editedQuantity]]);

@@ -11,7 +11,7 @@ import { logDisplayRewardError } from '../../../analytics/events/errors';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
-import { AFRESH } from '../../../store/listeners/afresh';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { select } from '../../../store/select/select';
 import { oneCallAtATime } from './oneCallAtATime';
 
@@ -33,8 +33,8 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
 
   async function reloadRewardsAndBalance() {
     const [rewards] = await Promise.all([
-      dispatch(getUserRewards.initiate(undefined, AFRESH)),
-      dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH)),
+      dispatch(getUserRewards.initiate(undefined, REFETCH_ONCE)),
+      dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE)),
     ]);
     if (rewards.error) logDisplayRewardError(rewards.error);
   }
@@ -66,7 +66,7 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       const { error } = await dispatch(returnCertificateForRewards.initiate(refund, { track: false }));
       if (!error || isAbortedOrSignedOut(error)) return;
       // It may have expired, or have been used at the counter.
-      await Promise.all([dispatch(getRewardsCatalog.initiate(undefined, AFRESH)), reloadRewardsAndBalance()]);
+      await Promise.all([dispatch(getRewardsCatalog.initiate(undefined, REFETCH_ONCE)), reloadRewardsAndBalance()]);
     });
   }
 

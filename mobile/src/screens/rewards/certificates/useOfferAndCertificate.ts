@@ -4,7 +4,7 @@ import { logActivateOfferError, logCancelRewardError } from '../../../analytics/
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
-import { AFRESH } from '../../../store/listeners/afresh';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { showCallFailure } from '../../../utils/texts/showCallFailure';
 import { oneCallAtATime } from './oneCallAtATime';
 
@@ -34,7 +34,8 @@ export function useOfferAndCertificate() {
         const { error } = await dispatch(endpoints.returnCertificate.initiate(number, { track: false }));
         showOutcome(error, t('rewards.refundPendingMessage'), logCancelRewardError);
         // It may have expired, or have been used at the counter.
-        if (error && !isAbortedOrSignedOut(error)) await dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
+        if (error && !isAbortedOrSignedOut(error))
+          await dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
       }),
   };
 }

@@ -1,15 +1,15 @@
 import { useAppState } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
-import { checkInDayKey } from '../../../hooks/rewards/useUserCheckIn';
+import { getCheckInDate } from '../../../hooks/rewards/useUserCheckIn';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /** A new day is noticed when the screen or the app comes back to the front. */
 export function useCanCheckinToday() {
   const lastCheckInDate = useAppSelector(select.user.lastCheckInDate);
-  const [today, setToday] = useState(checkInDayKey);
-  const validateDay = () => setToday(checkInDayKey());
+  const [today, setToday] = useState(getCheckInDate);
+  const validateDay = () => setToday(getCheckInDate());
 
   useAppState({ onForeground: validateDay });
   useFocusEffect(validateDay);

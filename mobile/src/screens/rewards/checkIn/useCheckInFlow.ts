@@ -4,12 +4,12 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { logChangeLocation } from '../../../analytics/events/locations';
-import { checkInDayKey, useUserCheckIn } from '../../../hooks/rewards/useUserCheckIn';
-import { useIsOpen } from '../../../hooks/screen/useIsOpen';
+import { getCheckInDate, useUserCheckIn } from '../../../hooks/rewards/useUserCheckIn';
+import { usePageOpenCheck } from '../../../hooks/screen/usePageOpenCheck';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { AFRESH } from '../../../store/listeners/afresh';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { select } from '../../../store/select/select';
 import {
   locationPermissionGranted,
@@ -25,7 +25,7 @@ async function mayLocate() {
 /** Checks in as soon as the sheet opens, and gives the sheet its state and its buttons' actions. */
 export function useCheckInFlow() {
   const navigation = useNavigation();
-  const isOpen = useIsOpen();
+  const isOpen = usePageOpenCheck();
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { checkInStatus, checkInMessage, storeId } = useAppSelector(select.user.checkInData);
@@ -37,7 +37,7 @@ export function useCheckInFlow() {
   const [isChangingStore, setIsChangingStore] = useState(false);
 
   async function checkIn() {
-    await postCheckIn({ checkInDate: checkInDayKey() });
+    await postCheckIn({ checkInDate: getCheckInDate() });
     setHasAnswer(true);
   }
 
@@ -62,7 +62,7 @@ export function useCheckInFlow() {
     if (!storeId) return navigation.goBack();
     if (storeCall.current) return;
     logChangeLocation(storeId);
-    const call = dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId: storeId }, AFRESH));
+    const call = dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId: storeId }, REFETCH_ONCE));
     storeCall.current = call;
     setIsChangingStore(true);
     const { error } = await call;

@@ -21,7 +21,7 @@ import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { Screen } from '../../../components/screen/Screen';
 import { useLoadState } from '../../../hooks/app/useLoadState';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
-import { usePull } from '../../../hooks/screen/usePull';
+import { usePullToRefresh } from '../../../hooks/screen/usePullToRefresh';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -38,7 +38,7 @@ export function NobixRewardsList() {
   const { getUserRewards, getUserRewardsAsync } = useGetRewards();
   const loadState = useLoadState('getUserRewards');
   const load = useEventCallback(getUserRewards);
-  const pull = usePull(getUserRewardsAsync);
+  const pull = usePullToRefresh(getUserRewardsAsync);
   const count = rewards.length;
 
   useEffect(load, [load]);

@@ -5,7 +5,7 @@ import { logReceiptScanInitiation } from '../../../analytics/events/receipts';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
-import { AFRESH } from '../../../store/listeners/afresh';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { PermissionResult, requestCameraPermission } from '../../../utils/permissions/permissions';
 
 const { getUserRewardsLoyaltyProfile, postReceiptClaimNumber } = queryApi.endpoints;
@@ -44,7 +44,7 @@ export function useClaim(modalVariant: EConfirmationModalVariant) {
     const requestType = EReceiptClaimNumberRequestType[modalVariant];
     await dispatch(postReceiptClaimNumber.initiate({ claimNumber, requestType }, SHARED_CLAIM));
     // The answer names the points that were earned, but not the new balance.
-    void dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH));
+    void dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE));
   };
 }
 

@@ -110,7 +110,8 @@ it("a ZAQ guest's promo code counts for the member too, unless it is refused or 
 it("applies a guest's promo code again as from the same phone, and keeps one that the back end holds", async () => {
   const app = await startApp({ restaurant: true });
   const { dispatch, endpoints, getState, read, sandbox, select } = app;
-  const { promoCodeRequest } = jest.requireActual<typeof import('../../promoCodeRequest')>('../../promoCodeRequest');
+  const { createPromoCodeRequest: promoCodeRequest } =
+    jest.requireActual<typeof import('../../createPromoCodeRequest')>('../../promoCodeRequest');
   app.add(BURGER.Mervos);
   await dispatch(endpoints.applyPromoCode.initiate(await promoCodeRequest('SAVE10', getState))).unwrap();
   await authenticate(app, ELoginOptions.SIGNIN);

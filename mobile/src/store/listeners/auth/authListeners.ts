@@ -13,17 +13,17 @@ import { mParticleLogout } from '../../../analytics/customerData/identityEvents'
 import { t } from '../../../locales/t';
 import { closeCustomersPages } from '../../../utils/navigation/openTab';
 import { select } from '../../select/select';
-import { AFRESH } from '../afresh';
+import { REFETCH_ONCE } from '../refetchOptions';
 import { addInterruptedSignInListener } from './interruptedSignIn';
-import { addLeftOrderListener } from './leftOrder';
-import { followSignIn } from './signInSuccess';
+import { runStepsAfterSignIn } from './signInSuccess';
+import { addSuspendedOrderListener } from './suspendedOrder';
 
 const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
   const { getAuth, getAssembledData } = queryApi.endpoints;
   startListening({
     matcher: getAuth.matchFulfilled,
     // The customer is signed in by now, and stays so whichever of these steps fails.
-    effect: (signIn, api) => followSignIn(signIn, slices, queryApi, api).catch(() => undefined),
+    effect: (signIn, api) => runStepsAfterSignIn(signIn, slices, queryApi, api).catch(() => undefined),
   });
   startListening({
     actionCreator: logoutSuccess,
@@ -35,7 +35,7 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
       void ignoreErrors(() => messaging.logout());
       dispatch(slices.communicationModals.actions.setShownSessionFlag({ flag: false }));
       const locationId = select.user.storeId(getState());
-      dispatch(getAssembledData.initiate({ locationId, isLoggedIn: false }, AFRESH));
+      dispatch(getAssembledData.initiate({ locationId, isLoggedIn: false }, REFETCH_ONCE));
     },
   });
 };
@@ -79,5 +79,5 @@ export const authListeners = [
   addAuthSuccessListener,
   addAuthFailureListener,
   addInterruptedSignInListener,
-  addLeftOrderListener,
+  addSuspendedOrderListener,
 ];

@@ -33,7 +33,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   '%s: the return of the sign-in page signs the customer in, also when it has to start the app, and only once',
   async (brand) => {
     const ended = await endDuringSignIn({ brand });
-    const secrets = JSON.parse(phone.secrets.get('waitingSignIn') ?? '{}');
+    const secrets = JSON.parse(phone.secrets.get('pendingSignIn') ?? '{}');
     const app = await start(ended);
     const { promoCode } = app.read(app.select.bag.appliedPromoCode) ?? {};
     expect([app.read(app.select.user.name), promoCode]).toEqual(['Alex', 'MEMBERS']);
@@ -41,7 +41,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const code = new URL(phone.initialLink ?? '').searchParams.get('code');
     const inTheClear = JSON.stringify([...phone.files, ...phone.keyValues, globalThis.serviceCalls, app.actions]);
     for (const secret of [code, secrets.codeVerifier, secrets.state]) expect(inTheClear).not.toContain(secret);
-    expect(phone.secrets.has('waitingSignIn')).toBe(false);
+    expect(phone.secrets.has('pendingSignIn')).toBe(false);
 
     await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
     const next = await start(ended);

@@ -1,8 +1,8 @@
 import { EPushState, type ListenerApi, setPushState } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { EAuthorizationStatus, getPushAuthorizationStatus } from '../../../utils/permissions/pushAuthorization';
-import { forPresentCustomer } from '../../forPresentCustomer';
-import { openInTurn } from '../../openInTurn';
+import { createCustomerGuard } from '../../createCustomerGuard';
+import { queueAnnouncement } from '../../queueAnnouncement';
 import { select } from '../../select/select';
 
 // Android may report a permission that it has never asked for as denied.
@@ -11,7 +11,7 @@ const mayStillAsk = (status: EAuthorizationStatus) =>
 
 /** Asks a customer who has never decided whether they want notifications. */
 export async function askForNotifications({ dispatch, getState }: ListenerApi): Promise<void> {
-  const wait = forPresentCustomer(getState);
+  const wait = createCustomerGuard(getState);
   const status = await wait(getPushAuthorizationStatus());
   const areOff = select.user.pushState(getState()) === EPushState.DISABLED;
   // Whoever has turned notifications off, perhaps before a sign-out, turns them on again only by themselves.
@@ -19,5 +19,5 @@ export async function askForNotifications({ dispatch, getState }: ListenerApi): 
   if (!mayStillAsk(status)) return;
   // An earlier refusal would lead to the system's settings in place of its question.
   if (areOff) dispatch(setPushState(undefined));
-  dispatch(openInTurn((state) => (select.user.pushState(state) == null ? ['REWARDS_PUSH_MODAL'] : undefined)));
+  dispatch(queueAnnouncement((state) => (select.user.pushState(state) == null ? ['REWARDS_PUSH_MODAL'] : undefined)));
 }

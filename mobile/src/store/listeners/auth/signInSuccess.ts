@@ -25,15 +25,15 @@ import { t } from '../../../locales/t';
 import { checkRequiredProfileData } from '../../../utils/account/profileCompleteness';
 import { locationPermissionGranted } from '../../../utils/permissions/permissions';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
-import { forPresentCustomer } from '../../forPresentCustomer';
-import { openInTurn } from '../../openInTurn';
+import { createCustomerGuard } from '../../createCustomerGuard';
+import { queueAnnouncement } from '../../queueAnnouncement';
 import { select } from '../../select/select';
-import { AFRESH, FRESH_SECONDS } from '../afresh';
 import {
   MODALS_ON_SIGNIN,
   MODALS_ON_SIGNUP,
   showCommunicationModal,
 } from '../communicationModals/showCommunicationModal';
+import { CONTENT_REUSE_SECONDS, REFETCH_ONCE } from '../refetchOptions';
 import { askForNotifications } from './permissionPrompts';
 
 type SignIn = ActionMatchingAnyOf<[CoreApi['endpoints']['getAuth']['matchFulfilled']]>;
@@ -52,10 +52,10 @@ async function showLoyaltyNews(
   claim: EventParams | undefined,
   { dispatch, getState }: ListenerApi,
 ) {
-  const wait = forPresentCustomer(getState);
-  await wait(dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH)));
-  await wait(dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH)));
-  await wait(dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, AFRESH)));
+  const wait = createCustomerGuard(getState);
+  await wait(dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE)));
+  await wait(dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE)));
+  await wait(dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, REFETCH_ONCE)));
   dispatch(showCommunicationModal({ filterArr: isNewAccount(claim) ? MODALS_ON_SIGNUP : MODALS_ON_SIGNIN }));
 }
 
@@ -64,12 +64,12 @@ async function welcomeAndPrompt({ payload, meta }: SignIn, claim: EventParams | 
   const originalRoute = meta.arg.originalArgs?.originalRoute;
   if (claim && originalRoute) logAuth(claim, originalRoute);
 
-  const sharesLocation = await forPresentCustomer(listener.getState)(locationPermissionGranted());
+  const sharesLocation = await createCustomerGuard(listener.getState)(locationPermissionGranted());
   if (select.app.isOnboardingShown(state) && !select.app.showOnboarding(state)) {
     showToast(tidyGreeting(t('common.welcome', { name: payload.userData.firstName ?? '' })), EToastTypes.SUCCESS);
   }
   if (originalRoute && isNewAccount(claim) && !sharesLocation) {
-    listener.dispatch(openInTurn(() => ['SHARE_LOCATION']));
+    listener.dispatch(queueAnnouncement(() => ['SHARE_LOCATION']));
   }
   await askForNotifications(listener);
 }
@@ -80,9 +80,9 @@ function isTierMember(state: RootState): boolean {
 }
 
 /** The steps that follow a sign-in. A sign-out ends them. */
-export async function followSignIn(signIn: SignIn, slices: Slices, queryApi: CoreApi, listener: ListenerApi) {
+export async function runStepsAfterSignIn(signIn: SignIn, slices: Slices, queryApi: CoreApi, listener: ListenerApi) {
   const { dispatch } = listener;
-  const wait = forPresentCustomer(listener.getState);
+  const wait = createCustomerGuard(listener.getState);
   const { userData, idToken } = signIn.payload;
   const claim = analyticsClaimOf(idToken);
   // The menu's favourites row and the hearts read this list, and do not load it themselves.
@@ -108,7 +108,7 @@ export async function followSignIn(signIn: SignIn, slices: Slices, queryApi: Cor
   } else {
     const args = { locationId: select.user.storeId(state), isLoggedIn: true };
     const secondsSince = (Date.now() - signIn.meta.fulfilledTimeStamp) / 1000;
-    const unlessLoaded = { ...AFRESH, forceRefetch: FRESH_SECONDS + secondsSince };
+    const unlessLoaded = { ...REFETCH_ONCE, forceRefetch: CONTENT_REUSE_SECONDS + secondsSince };
     dispatch(queryApi.endpoints.getAssembledData.initiate(args, unlessLoaded));
   }
 
@@ -124,5 +124,5 @@ export async function followSignIn(signIn: SignIn, slices: Slices, queryApi: Cor
   }
   if (!select.remoteConfig.promptProfileUpdateEnabled(state)) return;
   const lacksData = (present: RootState) => checkRequiredProfileData(select.user.userDetails(present));
-  dispatch(openInTurn((present) => (lacksData(present) ? ['UPDATE_PROFILE_PROMPTS_STACK'] : undefined)));
+  dispatch(queueAnnouncement((present) => (lacksData(present) ? ['UPDATE_PROFILE_PROMPTS_STACK'] : undefined)));
 }

@@ -72,7 +72,7 @@ export const addToBagQuickListener: ListenerRegistrar = (startListening, _config
     actionCreator: addToBagQuick,
     effect({ payload: addition }, { dispatch, getState }) {
       const state = getState();
-      const choices = select.product.usualChoices(addition.productId)(state);
+      const choices = select.product.defaultChoices(addition.productId)(state);
       const markedLineId = select.bag.lineItemIdToRemoveByProductId(addition.productId)(state);
       if (markedLineId && !choices.childItems) dispatch(bag.actions.removeMarkedItem(markedLineId));
       dispatch(addToBag({ ...addition, ...choices }, LINE_EQUALITY_RULES));

@@ -67,7 +67,7 @@ describe('adding', () => {
     const [brand, groupId, bacon] = row;
     const app = await startApp({ brand, restaurant: true });
     const id = BURGER[brand];
-    const { modifierGroups = [] } = app.read(app.select.product.usualChoices(id));
+    const { modifierGroups = [] } = app.read(app.select.product.defaultChoices(id));
     const withBacon = (quantity: number) => [...modifierGroups, ...chosen(groupId, aChoice(bacon, { quantity }))];
     const takenOff = () =>
       app
@@ -189,7 +189,8 @@ describe('the server’s discount', () => {
     await app.settled();
 
     expect(app.read(app.select.bag.extendedAppliedDiscountsForTally)?.discountDetails).toHaveLength(1);
-    const { lacksDiscount } = jest.requireActual<typeof import('./askForDiscount')>('./askForDiscount');
+    const { isDiscountStale: lacksDiscount } =
+      jest.requireActual<typeof import('./requestDiscount')>('./askForDiscount');
     expect(lacksDiscount(app.getState())).toBe(false);
   });
 

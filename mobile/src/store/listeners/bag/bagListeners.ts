@@ -1,19 +1,19 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { addToBagListener, addToBagQuickListener } from './additions';
-import { addAskForDiscountListener } from './askForDiscount';
 import {
   addModifyBagWithUnavailableItemsListener,
   addNotifyBagChangeListeners,
   addReorganizeBagListener,
 } from './edits';
-import { addDropEndedDealListener } from './endedDeal';
-import { addCalculateBagDiscountListener } from './phoneDiscount';
+import { addCalculateBagDiscountListener } from './localDiscount';
 import {
   addAutoApplyAndRemovePromoCodeListener,
-  addPromoCodeRefusedListener,
-  addReturnPromoCodeListener,
-  addWaitingPromoCodeListener,
+  addDeferredPromoCodeListener,
+  addGuestPromoCodeRejectedListener,
+  addRemovePromoCodeAtServerListener,
 } from './promoCode';
+import { addRemoveUnusableDealListener } from './removeUnusableDeal';
+import { addRequestDiscountListener } from './requestDiscount';
 import { addBagRewardsDiscountListener } from './serverDiscount';
 
 /** After an offer is removed, the lines are merged before their discount is asked for. */
@@ -25,10 +25,10 @@ export const bagListeners: ListenerRegistrar[] = [
   addNotifyBagChangeListeners,
   addBagRewardsDiscountListener,
   addCalculateBagDiscountListener,
-  addAskForDiscountListener,
+  addRequestDiscountListener,
   addAutoApplyAndRemovePromoCodeListener,
-  addReturnPromoCodeListener,
-  addPromoCodeRefusedListener,
-  addWaitingPromoCodeListener,
-  addDropEndedDealListener,
+  addRemovePromoCodeAtServerListener,
+  addGuestPromoCodeRejectedListener,
+  addDeferredPromoCodeListener,
+  addRemoveUnusableDealListener,
 ];

@@ -17,11 +17,11 @@ import {
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
 import { asRefusal, refusalText } from '../../../utils/offers/promoRefusal';
-import { forPresentCustomer } from '../../forPresentCustomer';
-import { APPLY_CALL, promoCodeRequest } from '../../promoCodeRequest';
-import { replaceDeals } from '../../replaceDeals';
+import { createCustomerGuard } from '../../createCustomerGuard';
+import { APPLY_PROMO_CODE_OPTIONS, createPromoCodeRequest } from '../../createPromoCodeRequest';
+import { replaceDealsWithPromoCode } from '../../replaceDealsWithPromoCode';
 import { select } from '../../select/select';
-import { AFRESH } from '../afresh';
+import { REFETCH_ONCE } from '../refetchOptions';
 
 const heldPromoOffer = (state: RootState) =>
   select.user
@@ -46,7 +46,7 @@ const hasCodeToRemove = (state: RootState) =>
 
 /** The offer that the back end grants for the code, or the one that it holds already; nothing when it refuses. */
 async function applyAtServer(held: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
-  const request = await promoCodeRequest(held.promoCode, getState);
+  const request = await createPromoCodeRequest(held.promoCode, getState);
   const { data, error } = await dispatch(endpoints.applyPromoCode.initiate(request));
   return isPromoCodeAlreadyApplied(error) ? held : data?.offers?.[0];
 }
@@ -60,7 +60,7 @@ async function applyHeldCode(slices: Slices, queryApi: CoreApi, api: ListenerApi
   const offer = needsServer ? await applyAtServer(held, queryApi, api) : held;
   if (!offer) return;
 
-  dispatch(replaceDeals(offer.id, slices));
+  dispatch(replaceDealsWithPromoCode(offer.id, slices));
   if (offer === held) {
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     dispatch(slices.bag.actions.addPromoCodeToBag(offer));
@@ -103,7 +103,12 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
 };
 
 /** While the back end holds a code that has left the bag, the next load of the rewards would bring it back. */
-export const addReturnPromoCodeListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) =>
+export const addRemovePromoCodeAtServerListener: ListenerRegistrar = (
+  startListening,
+  _config,
+  { bag },
+  { endpoints },
+) =>
   startListening({
     predicate: (action, state, before) =>
       bag.actions.removeOfferFromBagAction.match(action) &&
@@ -111,7 +116,7 @@ export const addReturnPromoCodeListener: ListenerRegistrar = (startListening, _c
       followsRewards(state),
     async effect(_action, { dispatch, getOriginalState, getState }) {
       const code = getPromoCodeText(select.bag.appliedPromoCode(getOriginalState()));
-      const { customerTimezone, deviceInfo, location, promocode } = await promoCodeRequest(code, getState);
+      const { customerTimezone, deviceInfo, location, promocode } = await createPromoCodeRequest(code, getState);
       const request = { customerTimezone, deviceInfo, location, promocode, hasLeftBag: true };
       await dispatch(endpoints.removePromoCode.initiate(request));
     },
@@ -130,37 +135,37 @@ function takeWaitingCode(slices: Slices, { dispatch, getState }: ListenerApi): s
 
 async function applyWaitingCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
-  const wait = forPresentCustomer(getState);
+  const wait = createCustomerGuard(getState);
   // The order would leave without the code, and take it out of the bag. Once it is placed, no code waits any more.
   await wait(dispatch(waitForPaymentToEnd()));
   const code = takeWaitingCode(slices, api);
   if (!code) return;
 
-  const request = await wait(promoCodeRequest(code, getState));
-  const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_CALL));
+  const request = await wait(createPromoCodeRequest(code, getState));
+  const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asRefusal(error);
   // The bag's field names the refused code and says why, unless it holds another one.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];
-  if (offer) dispatch(replaceDeals(offer.id, slices));
+  if (offer) dispatch(replaceDealsWithPromoCode(offer.id, slices));
   else if (refusal) {
     tellOfRefusal(refusal, getState());
     // One that the back end has kept for the customer had to wait for this answer.
-    if (followsRewards(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
+    if (followsRewards(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
 }
 
 /** A code that has waited for the customer goes into the bag with their sign-in, once it is known who they are. */
-export const addWaitingPromoCodeListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
+export const addDeferredPromoCodeListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({
     predicate: (_action, state, before) =>
       !!select.bag.deferredPromoCode(state).code && !!select.user.customerId(state) && !select.user.customerId(before),
     effect: (_action, api) => applyWaitingCode(slices, queryApi, api),
   });
 
-export const addPromoCodeRefusedListener: ListenerRegistrar = (startListening) =>
+export const addGuestPromoCodeRejectedListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: guestPromoCodeRejected,
     effect: ({ payload }, { getState }) => tellOfRefusal(payload, getState()),

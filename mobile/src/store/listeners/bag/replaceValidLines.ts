@@ -9,4 +9,6 @@ export const reservedLineIds = (state: RootState): number[] => [
 
 /** Replaces the valid lines. They stay where they are in the bag, and so do those marked for removal. */
 export const replaceValidLines = (validLines: readonly BagLine[], state: RootState) =>
-  setBagItems(restoreLineOrder(select.bag.markedItems(state), validLines, select.bag.items(state)), { forceSet: true });
+  setBagItems(restoreLineOrder(select.bag.itemsMarkedForRemoval(state), validLines, select.bag.items(state)), {
+    forceSet: true,
+  });

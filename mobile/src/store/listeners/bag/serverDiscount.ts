@@ -67,13 +67,13 @@ const discountRequest = (state: RootState): DiscountRequest => ({
     items: requestLines(state),
     fulfillment: {
       locationId: select.user.storeId(state),
-      pickupDateAndTime: new Date(select.bag.offerUse(state).time ?? Date.now()).toISOString(),
+      pickupDateAndTime: new Date(select.bag.offerTimeContext(state).time ?? Date.now()).toISOString(),
     },
   },
 });
 
 /** Under a discount that no longer fits the bag, the lines stay as they are. */
-export function takeDiscountedPrices({ dispatch, getState }: ListenerApi) {
+export function applyDiscountedPrices({ dispatch, getState }: ListenerApi) {
   const state = getState();
   const lines = prepareItemsInTheBag(
     baseLines(select.bag.validBagItems(state), state),
@@ -117,6 +117,6 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     // In place of an outdated answer comes the stored discount, which the lines have had.
     predicate: (action, _state, before) =>
       hasAutoDiscounts && endpoints.getRewardsDiscount.matchFulfilled(action) && action.payload !== before.bag.discount,
-    effect: (_action, api) => takeDiscountedPrices(api),
+    effect: (_action, api) => applyDiscountedPrices(api),
   });
 };

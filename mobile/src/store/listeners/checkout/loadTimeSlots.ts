@@ -1,6 +1,6 @@
 import { type CoreApi, type CoreDispatch, ECheckoutFixedCacheKeys, type RootState } from '@corvane/core';
 import { select } from '../../select/select';
-import { isNextSlotMode } from './isNextSlotMode';
+import { usesNextAvailableTimeslot } from './usesNextAvailableTimeslot';
 
 /** Whether the last call for the back end's list has failed, or has no answer yet. */
 export const lacksTimeSlots = (state: RootState): boolean =>
@@ -13,7 +13,7 @@ export function loadTimeSlots({ endpoints }: CoreApi, dispatch: CoreDispatch, st
   const args = {
     locationId,
     fulfillmentType: select.user.orderOption(state),
-    nextAvailableTimeslotEnabled: isNextSlotMode(state),
+    nextAvailableTimeslotEnabled: usesNextAvailableTimeslot(state),
   };
   void dispatch(
     endpoints.getTimeSlots.initiate(args, { fixedCacheKey: ECheckoutFixedCacheKeys.GET_TIME_SLOTS_DEFAULT }),

@@ -8,7 +8,7 @@ import {
   type ShownModal,
   type StoreState,
 } from '@corvane/core';
-import { openInTurn } from '../../openInTurn';
+import { queueAnnouncement } from '../../queueAnnouncement';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 import { getFirstNonShownSoonestToExpireUnredeemedCertificate } from './expiringCertificates';
@@ -65,7 +65,7 @@ const addShowCommunicationModalListener: ListenerRegistrar = (startListening, co
         dispatch(setShownModal({ customerId, modalType: modalId, variables: code ? [code] : [] }));
         return ['COMMUNICATION_MODAL', { modalId }] as const;
       }
-      dispatch(openInTurn(choose));
+      dispatch(queueAnnouncement(choose));
     },
   });
 };

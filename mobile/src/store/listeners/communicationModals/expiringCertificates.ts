@@ -16,7 +16,7 @@ export const isCertificateExpiringSoon = (certificates: readonly Certificate[], 
   certificates.some((certificate) => unredeemedCertificatePredicate(certificate, now));
 
 /** Soonest first. */
-export const expiringCodes = (certificates: readonly Certificate[], now: number): string[] =>
+export const getExpiringCertificateCodes = (certificates: readonly Certificate[], now: number): string[] =>
   certificates
     .filter((certificate) => unredeemedCertificatePredicate(certificate, now))
     .sort((a, b) => expiryOf(a) - expiryOf(b))
@@ -29,5 +29,5 @@ export function getFirstNonShownSoonestToExpireUnredeemedCertificate(
   now: number,
 ): string | undefined {
   const reminded = shown.find(({ type }) => type === ECommunicationModalType.UnredeemedCertificate)?.variables ?? [];
-  return expiringCodes(certificates, now).find((code) => !reminded.includes(code));
+  return getExpiringCertificateCodes(certificates, now).find((code) => !reminded.includes(code));
 }

@@ -7,7 +7,7 @@ import {
   type ShownModal,
   type TierHistory,
 } from '@corvane/core';
-import { type Certificate, expiringCodes, isCertificateExpiringSoon } from './expiringCertificates';
+import { type Certificate, getExpiringCertificateCodes, isCertificateExpiringSoon } from './expiringCertificates';
 
 const { AdHoc, Enrollment, PostLaunchMember, UnredeemedCertificate } = ECommunicationModalType;
 const { LEGACY, BASE, ELITE } = ETierCodes;
@@ -74,7 +74,7 @@ export function getCommunicationModalWithHighestPriority(
   shown: readonly ShownModal[],
   now: number,
 ): Modal | undefined {
-  const codes = expiringCodes(customer.certificates, now);
+  const codes = getExpiringCertificateCodes(customer.certificates, now);
   const eligible = candidates.filter(
     (modal) => !modalWasAlreadyShown(normalizeModalId(modal), shown, codes) && shouldShowModal(modal, customer, now),
   );

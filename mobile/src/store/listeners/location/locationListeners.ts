@@ -9,9 +9,9 @@ import {
 import { SODIUM_WARNING_ENABLED } from '../../../config/features/menu';
 import { t } from '../../../locales/t';
 import { select } from '../../select/select';
-import { AFRESH } from '../afresh';
 import { isFirstRestore } from '../isFirstRestore';
-import { menuArgsFor } from '../menu/loading';
+import { getMenuQueryArgs } from '../menu/loading';
+import { REFETCH_ONCE } from '../refetchOptions';
 
 /** Another store was picked from the checkout, which leads back to the bag when that store sells nothing of it. */
 const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
@@ -19,7 +19,7 @@ const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _
     actionCreator: changeLocation,
     async effect(_action, { dispatch, getState }) {
       // The pick has started this request already, which is joined here.
-      await dispatch(endpoints.getMenuData.initiate(menuArgsFor(select.user.storeId(getState())), AFRESH));
+      await dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(select.user.storeId(getState())), REFETCH_ONCE));
       if (select.bag.itemsWithValidity(getState()).length === 0) logUnavailableItemAtLocationError();
     },
   });
@@ -52,7 +52,8 @@ const addSodiumWarningListener: ListenerRegistrar = (startListening, _config, _s
     predicate: (action, state, before) => pickStoreAction.match(action) || isFirstRestore(action, state, before),
     effect(_action, { dispatch, getState }) {
       const store = select.user.store(getState());
-      if (store) void dispatch(endpoints.getSodiumWarning.initiate({ area: store.legalSodiumWarning?.area }, AFRESH));
+      if (store)
+        void dispatch(endpoints.getSodiumWarning.initiate({ area: store.legalSodiumWarning?.area }, REFETCH_ONCE));
     },
   });
 };

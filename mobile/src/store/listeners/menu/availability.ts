@@ -18,9 +18,9 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_BOGO_ITEMS } from '../../../config/features/offers';
 import { select } from '../../select/select';
-import { boundedInterval } from './boundedInterval';
+import { clampInterval } from './clampInterval';
 import { logAvailabilityFailure } from './failures';
-import { pollWhileChosen } from './pollWhileChosen';
+import { pollWhileStoreIsChosen } from './pollWhileStoreIsChosen';
 
 const LEAST_POLLING_MS = 30_000;
 
@@ -30,11 +30,11 @@ function pollUnavailableItems(startListening: StartListening, { endpoints }: Cor
     async effect({ payload: { storeId } }, api) {
       api.cancelActiveListeners();
       const { unavailableMenuServiceFrequency } = select.applicationConfig.configSelector(api.getState());
-      const pollingInterval = boundedInterval(unavailableMenuServiceFrequency, LEAST_POLLING_MS);
+      const pollingInterval = clampInterval(unavailableMenuServiceFrequency, LEAST_POLLING_MS);
       const load = api.dispatch(
         endpoints.getUnavailableMenuItems.initiate({ locationId: storeId }, { forceRefetch: true }),
       );
-      await pollWhileChosen(storeId, pollingInterval, load, api);
+      await pollWhileStoreIsChosen(storeId, pollingInterval, load, api);
     },
   });
 }
@@ -60,7 +60,7 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
 /** What has been refused counts as sold out until the menu says otherwise, unless another time would bring it back. */
 export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDispatch, getState: () => RootState) => {
   const products = select.menu.products(getState());
-  const otherTimeIds = select.bag.productsNotSoldAtChosenTime(getState());
+  const otherTimeIds = select.bag.productIdsNotServedAtOrderTime(getState());
   const soldOut = refusedIds.flatMap((id) =>
     products[id] && !otherTimeIds.includes(id) ? [[id, { ...products[id], isAvailable: false }]] : [],
   );
@@ -106,7 +106,7 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
           product.bogoType &&
           product.isAvailable === false &&
           !soldOutIds.includes(id) &&
-          select.menu.isServed(state, { productId: id }),
+          select.menu.isServedAtOrderTime(state, { productId: id }),
       );
       if (returning.length === 0) return;
       const onSale = returning.map(([id, product]) => [id, { ...product, isAvailable: true }]);

@@ -11,11 +11,11 @@ import { logSelectLocation } from '../../../analytics/events/locations';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
 import { select } from '../../select/select';
-import { boundedInterval } from './boundedInterval';
-import { pollWhileChosen } from './pollWhileChosen';
+import { clampInterval } from './clampInterval';
+import { pollWhileStoreIsChosen } from './pollWhileStoreIsChosen';
 
 /** Also the key of the load's cache entry. */
-export const menuArgsFor = (locationId: string) => ({
+export const getMenuQueryArgs = (locationId: string) => ({
   locationId,
   includeAutoDiscounts: isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS),
 });
@@ -31,7 +31,7 @@ export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, 
       dispatch(initializeScheduler({ locationId }));
       if (isSchedulerOn(getState())) return;
       // Unforced, an earlier visit's answer would come from the cache and never reach the menu section.
-      const load = dispatch(endpoints.getMenuData.initiate(menuArgsFor(locationId), { forceRefetch: true }));
+      const load = dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(locationId), { forceRefetch: true }));
       // Screens read how the load went from its cache entry, which lasts as long as this subscription.
       await take(pickStoreAction.match);
       load.unsubscribe();
@@ -56,9 +56,9 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());
-      const pollingInterval = boundedInterval(menuRefreshFrequency, MIN_MENU_REFRESH_FREQUENCY);
-      const load = dispatch(endpoints.getMenuData.initiate(menuArgsFor(locationId), { forceRefetch: true }));
-      await pollWhileChosen(locationId, pollingInterval, load, api);
+      const pollingInterval = clampInterval(menuRefreshFrequency, MIN_MENU_REFRESH_FREQUENCY);
+      const load = dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(locationId), { forceRefetch: true }));
+      await pollWhileStoreIsChosen(locationId, pollingInterval, load, api);
     },
   });
 
@@ -67,7 +67,7 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {
       const locationId = select.user.storeId(getState());
-      const { isUninitialized } = endpoints.getMenuData.select(menuArgsFor(locationId))(getState());
+      const { isUninitialized } = endpoints.getMenuData.select(getMenuQueryArgs(locationId))(getState());
       if (isUninitialized) dispatch(initializeScheduler({ locationId }));
     },
   });

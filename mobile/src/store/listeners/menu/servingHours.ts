@@ -8,9 +8,9 @@ export const addServingHoursListener: ListenerRegistrar = (startListening) => {
   let known: string[] = [];
 
   startListening({
-    predicate: (_action, state) => select.bag.productsNotSoldAtChosenTime(state) !== known,
+    predicate: (_action, state) => select.bag.productIdsNotServedAtOrderTime(state) !== known,
     effect(_action, { getState }) {
-      const unserved = select.bag.productsNotSoldAtChosenTime(getState());
+      const unserved = select.bag.productIdsNotServedAtOrderTime(getState());
       const hasMore = unserved.some((id) => !known.includes(id));
       known = unserved;
       if (hasMore) logMenuItemUnavailableError();

@@ -18,7 +18,8 @@ const giveTip = ({ dispatch, slices }: App, amount: number) =>
   dispatch(slices.checkout.actions.setSelectedTip({ id: 'own', amount, type: ETipType.fixed }));
 
 async function typeCode({ dispatch, endpoints, getState, settled }: App, code: string) {
-  const { promoCodeRequest } = jest.requireActual<typeof import('../../promoCodeRequest')>('../../promoCodeRequest');
+  const { createPromoCodeRequest: promoCodeRequest } =
+    jest.requireActual<typeof import('../../createPromoCodeRequest')>('../../promoCodeRequest');
   await dispatch(endpoints.applyPromoCode.initiate(await promoCodeRequest(code, getState))).unwrap();
   await settled();
 }
@@ -107,7 +108,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found
     await findOrder(app);
 
     expect(nextOrder(app)).toEqual(typed);
-    expect(app.read(app.select.tally.isPriced)).toBe(true);
+    expect(app.read(app.select.tally.hasCurrentPrice)).toBe(true);
     pressPayByCard(app, 'card-everyday', 2);
     expect((await orderOutcome(app)).data).toMatchObject({ total });
   });

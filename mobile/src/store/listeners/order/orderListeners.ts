@@ -1,10 +1,11 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { addCancelOrderListeners } from './cancellation';
 import { addCheckInWithMultipleOrdersListener, addPostOrderCheckInListener } from './checkIn';
+import { addDeclinedPaymentListener } from './declinedPayment';
 import { addInterruptedPaymentListener } from './interruptedPayment';
 import { addPostOrderSuccessListener } from './orderSuccess';
 import { addPostOrderForRoktListener } from './partnerOffers';
-import { addRefusedPaymentListener } from './refusedPayment';
+import { addPendingOrderListener } from './pendingOrder';
 import { addStayInCheckoutListener } from './stayInCheckout';
 import { addPostOrderGCReloadListener, addPostOrderInitiateListener } from './submission';
 import {
@@ -12,7 +13,6 @@ import {
   addPostOrderInitialRequestErrorListener,
   addPostOrderParseErrorListener,
 } from './submissionFailure';
-import { addUnfinishedOrderListener } from './unfinishedOrder';
 
 export const orderListeners: ListenerRegistrar[] = [
   addCancelOrderListeners,
@@ -22,11 +22,11 @@ export const orderListeners: ListenerRegistrar[] = [
   addPostOrderParseErrorListener,
   addPostOrderSuccessListener,
   addPostOrderFailureListener,
-  addRefusedPaymentListener,
+  addDeclinedPaymentListener,
   addStayInCheckoutListener,
   addPostOrderForRoktListener,
   addCheckInWithMultipleOrdersListener,
   addPostOrderGCReloadListener,
   addInterruptedPaymentListener,
-  addUnfinishedOrderListener,
+  addPendingOrderListener,
 ];

@@ -1,7 +1,7 @@
 import { type ListenerRegistrar, orderParseSuccess } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { NOBIX_SPECIFIC_EVENTS } from '../../../config/features/analytics';
-import { AFRESH } from '../afresh';
+import { REFETCH_ONCE } from '../refetchOptions';
 import { sendCheckoutPurchaseEvent, sendConversionEvents, sendPurchaseEvent } from './purchaseEvents';
 
 export const addPostOrderSuccessListener: ListenerRegistrar = (startListening, _config, { userData }, { endpoints }) =>
@@ -11,7 +11,7 @@ export const addPostOrderSuccessListener: ListenerRegistrar = (startListening, _
       const state = getState();
       if (placed.orderData.marketingSignup && !placed.hasSessionEnded) {
         dispatch(userData.actions.setEmailSubscribed(true));
-        void dispatch(endpoints.getUserInfo.initiate(undefined, AFRESH));
+        void dispatch(endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
       }
       sendConversionEvents(placed, state);
       if (isBrandIn(NOBIX_SPECIFIC_EVENTS)) sendPurchaseEvent(placed, state);

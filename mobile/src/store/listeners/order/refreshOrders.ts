@@ -1,8 +1,8 @@
 import type { CoreApi, ListenerApi, OrderRecord } from '@corvane/core';
 import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
 import { select } from '../../select/select';
-import { AFRESH } from '../afresh';
-import { askForUnfinishedOrder } from './unfinishedOrder';
+import { REFETCH_ONCE } from '../refetchOptions';
+import { recheckPendingOrder } from './pendingOrder';
 
 type Options = Parameters<CoreApi['endpoints']['getOrders']['initiate']>[1];
 type StoreAccess = Pick<ListenerApi, 'dispatch' | 'getState'>;
@@ -11,7 +11,7 @@ type StoreAccess = Pick<ListenerApi, 'dispatch' | 'getState'>;
 export async function refreshOrder({ endpoints }: CoreApi, { dispatch, getState }: StoreAccess, order: OrderRecord) {
   if (stageOf(order) !== 'inProgress') return;
   const orderInfo = { orderId: orderIdOf(order) };
-  const ask = () => dispatch(endpoints.getOrderInfo.initiate(orderInfo, AFRESH));
+  const ask = () => dispatch(endpoints.getOrderInfo.initiate(orderInfo, REFETCH_ONCE));
   // This only joins a call that is under way, whose answer may be older than the question.
   if (endpoints.getOrderInfo.select(orderInfo)(getState()).isLoading) await ask();
   await ask();
@@ -24,7 +24,7 @@ export async function refreshOrders(
   options: Options = { track: false },
 ): Promise<void> {
   const { dispatch, getState } = store;
-  dispatch(askForUnfinishedOrder());
+  dispatch(recheckPendingOrder());
   // A guest has no history on the server, and an empty one would wipe the orders that this phone remembers.
   const hasHistory = select.user.isLoggedIn(getState());
   if (hasHistory) await dispatch(queryApi.endpoints.getOrders.initiate(undefined, options));

@@ -1,7 +1,7 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { isInCheckout } from '../../../utils/navigation/openTab';
+import { cancelPendingPages } from '../../pendingPages';
 import { select } from '../../select/select';
-import { dropWaitingPages } from '../../waitingPages';
 
 const { isBeingPaid, paymentStage } = select.order;
 
@@ -13,6 +13,6 @@ export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _co
   startListening({
     predicate: (_, state, before) => isBeingPaid(before) && !isBeingPaid(state) && paymentStage(before) !== 'approving',
     effect(_, { dispatch }) {
-      if (isInCheckout()) dispatch(dropWaitingPages(slices));
+      if (isInCheckout()) dispatch(cancelPendingPages(slices));
     },
   });

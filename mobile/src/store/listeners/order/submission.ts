@@ -18,16 +18,16 @@ import { RE_REQUEST_ORDERS_ON_SUBMIT } from '../../../config/features/orders';
 import { SHOW_GIFT_CARD_PAYMENT_INFO } from '../../../config/features/payment';
 import { IP_ADDRESS_IN_ORDER_BODY } from '../../../config/features/requests';
 import { createPaymentDetailsAction } from '../../../utils/payment/savedCards';
-import { asapInstant } from '../../select/order';
-import { orderPayments } from '../../select/orderPayments';
+import { getAsapDateTime } from '../../select/order';
+import { createOrderPayments } from '../../select/orderPayments';
 import { select } from '../../select/select';
 
 /** The approved order, with the payment that has been made ready since. */
 async function orderBody({ orderData, basis, total }: ApprovedOrder, payment: PaymentState) {
-  const requestedDateTime = orderData.isAsap && asapInstant(orderData.fulfillmentType, basis.tally, basis.store);
+  const requestedDateTime = orderData.isAsap && getAsapDateTime(orderData.fulfillmentType, basis.tally, basis.store);
   const body = {
     orderData: { ...orderData, ...(requestedDateTime && { requestedDateTime }) },
-    payments: orderPayments(payment, total, orderData),
+    payments: createOrderPayments(payment, total, orderData),
     cartId: randomUuid(),
   };
   return isBrandIn(IP_ADDRESS_IN_ORDER_BODY) ? { ...body, ipAddress: (await network.ipAddress()) ?? '' } : body;

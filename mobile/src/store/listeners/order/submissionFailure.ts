@@ -17,7 +17,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { LOG_EVENT_TYPE } from '../../../config/constants/logging';
 import { select } from '../../select/select';
-import { factsOf } from '../outages';
+import { describeFailure } from '../outages';
 
 const writeCrashLog = (line: string) => void ignoreErrors(() => crashReports.log(line));
 const recordError = (error: Error) => void ignoreErrors(() => crashReports.recordError(error));
@@ -27,7 +27,7 @@ const reportFailure = (
   eventType: string,
   { correlationId = '', order }: Partial<OrderSubmitMeta>,
   error: string,
-  facts?: ReturnType<typeof factsOf>,
+  facts?: ReturnType<typeof describeFailure>,
 ) =>
   void logger({
     level: LogLevel.ERROR,
@@ -87,7 +87,7 @@ export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _
 
       if (error.problem === TALLY_EXCEPTION_CODE.TIME_OUT_ERROR) logSubmitOrderTimeoutError(error);
       else logPaymentError(error);
-      const facts = factsOf(payload, select.user.storeId(getState()));
+      const facts = describeFailure(payload, select.user.storeId(getState()));
       reportFailure('submit_order_failed', submission, error.message, facts);
 
       if (isBrandIn(BRAND_IDS.Nobix)) dispatch(payment.actions.clearGiftCardState());

@@ -18,7 +18,7 @@ import { addCreditCardError } from '../../../config/payment/walletLimits';
 import type { TextKey } from '../../../locales/TextKey';
 import { t } from '../../../locales/t';
 import { showCallFailure } from '../../../utils/texts/showCallFailure';
-import { AFRESH } from '../afresh';
+import { REFETCH_ONCE } from '../refetchOptions';
 
 const TEXT_KEY_BY_REFUSAL = new Map<unknown, TextKey>([
   [ADD_GIFT_CARD_VALIDATION.ZERO_BALANCE, 'account.giftCardZeroBalance'],
@@ -88,7 +88,7 @@ const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config,
         return reportRefusal(t(TEXT_KEY_BY_REFUSAL.get(reason) ?? otherKey), error, wishes);
       }
       // Couples share cards, so it may be in somebody else's wallet.
-      const { data: wallet } = await dispatch(endpoints.getUserPaymentCards.initiate(undefined, AFRESH));
+      const { data: wallet } = await dispatch(endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE));
       if (!wallet) return reportRefusal(t('account.saveCommonError'), error, wishes);
       const isOwn = wallet.giftCards?.some(({ number }) => number === payload.account.giftCard?.number);
       reportRefusal(t(isOwn ? 'account.giftCardAlreadySaved' : IN_OTHER_WALLET), error, wishes);

@@ -18,15 +18,15 @@ import {
   logUnavailableItemError,
 } from '../../../analytics/events/checkoutErrors';
 import { select } from '../../select/select';
-import { AFRESH } from '../afresh';
-import { dropDeal } from '../bag/endedDeal';
+import { removeDealFromBag } from '../bag/removeUnusableDeal';
 import { loadTimeSlots } from '../checkout/loadTimeSlots';
 import { refreshStore } from '../location/refreshStore';
-import { menuArgsFor } from '../menu/loading';
+import { getMenuQueryArgs } from '../menu/loading';
+import { REFETCH_ONCE } from '../refetchOptions';
 
 /** Every pricing starts from the menu, so with the old one the next would be refused as well. */
 function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
-  dispatch(endpoints.getMenuData.initiate(menuArgsFor(select.user.storeId(getState())), AFRESH));
+  dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(select.user.storeId(getState())), REFETCH_ONCE));
 }
 
 /** What the menu still offers may be sold otherwise by now: a dish may ask for a choice, or no longer take one. */
@@ -45,10 +45,10 @@ function checkDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const wasPriced = select.tally.hasSeenPrice(state);
   const isCodeForHere = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
-  const isForLater = !!select.bag.dealAlertOf(state, dealId).time;
+  const isForLater = !!select.bag.getDealAlert(state, dealId).time;
   const isPastEnd = select.bag.isDealPastEnd(state, dealId);
-  if (wasPriced || isCodeForHere || isForLater || isPastEnd) dropDeal(slices, api);
-  else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
+  if (wasPriced || isCodeForHere || isForLater || isPastEnd) removeDealFromBag(slices, api);
+  else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
 }
 
 /** Where the restaurant is asked for its times first, the pricing fails with that call's error inside its own. */

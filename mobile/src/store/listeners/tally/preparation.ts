@@ -1,11 +1,11 @@
 import { type ListenerApi, type ListenerRegistrar, prepareForTallyRequest, setBagItems } from '@corvane/core';
 import { select } from '../../select/select';
-import { takeDiscountedPrices } from '../bag/serverDiscount';
+import { applyDiscountedPrices } from '../bag/serverDiscount';
 
 function refreshPrices(api: ListenerApi) {
   const state = api.getState();
-  if (select.bag.isDiscountAutomatic(state) && select.bag.discountBagItems(state).length > 0) {
-    return takeDiscountedPrices(api);
+  if (select.bag.hasAutomaticDiscounts(state) && select.bag.discountBagItems(state).length > 0) {
+    return applyDiscountedPrices(api);
   }
   // Where the phone works the discount out, this also starts that.
   api.dispatch(setBagItems(select.menu.priceLines(state)(select.bag.itemsWithValidity(state))));

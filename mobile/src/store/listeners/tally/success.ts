@@ -6,7 +6,7 @@ import { NOBIX_SPECIFIC_EVENTS } from '../../../config/features/analytics';
 import { select } from '../../select/select';
 
 function reportCheckout(tally: TallyResponse, state: RootState) {
-  const { storeId, ...place } = select.analytics.customerDataPlace(state);
+  const { storeId, ...place } = select.analytics.storeForCustomerData(state);
   const allProducts = select.menu.products(state);
   const mParticleCheckoutParams = { tallyResponse: tally, allProducts, store_id: storeId, ...place };
   if (!isBrandIn(NOBIX_SPECIFIC_EVENTS)) {
@@ -32,7 +32,7 @@ export const addOnTallySuccessListener: ListenerRegistrar = (startListening, _co
     matcher: endpoints.postTally.matchFulfilled,
     effect({ payload: tally, meta }, { getState }) {
       const state = getState();
-      if (!select.tally.isLatestRequest(meta.requestId)(state) || !select.tally.isPriced(state)) return;
+      if (!select.tally.isLatestRequest(meta.requestId)(state) || !select.tally.hasCurrentPrice(state)) return;
       reportCheckout(tally, state);
     },
   });

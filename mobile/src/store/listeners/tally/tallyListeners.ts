@@ -2,11 +2,11 @@ import type { ListenerRegistrar } from '@corvane/core';
 import { addOnTallyFailureListener } from './failure';
 import { addPrepareForTallyListener } from './preparation';
 import { addOnTallySuccessListener } from './success';
-import { addFollowTipListener } from './tip';
+import { addUpdateTipListener } from './tip';
 
 export const tallyListeners: ListenerRegistrar[] = [
   addOnTallyFailureListener,
   addOnTallySuccessListener,
   addPrepareForTallyListener,
-  addFollowTipListener,
+  addUpdateTipListener,
 ];

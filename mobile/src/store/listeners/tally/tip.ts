@@ -6,7 +6,7 @@ import { getInitialTip, keepTip } from '../../../utils/payment/tips';
 import { select } from '../../select/select';
 
 /** Each price brings its own tips. The customer's choice is carried over to them; without one, a tip is proposed. */
-export const addFollowTipListener: ListenerRegistrar = (startListening, _config, { checkout }, { endpoints }) =>
+export const addUpdateTipListener: ListenerRegistrar = (startListening, _config, { checkout }, { endpoints }) =>
   startListening({
     matcher: endpoints.postTally.matchFulfilled,
     effect({ meta }, { dispatch, getState }) {

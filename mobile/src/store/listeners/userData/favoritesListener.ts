@@ -6,7 +6,7 @@ export const addFavoritesListener: ListenerRegistrar = (startListening, _config,
   startListening({
     predicate: (action, state, before) =>
       endpoints.getAppVersion.matchFulfilled(action) &&
-      select.favoriteItems.areOffered(state) &&
-      !select.favoriteItems.areOffered(before),
+      select.favoriteItems.areFavoritesEnabled(state) &&
+      !select.favoriteItems.areFavoritesEnabled(before),
     effect: (_action, { dispatch }) => void dispatch(endpoints.getFavoriteItems.initiate(undefined, { track: false })),
   });

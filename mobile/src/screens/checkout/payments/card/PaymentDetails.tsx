@@ -14,7 +14,7 @@ import { isBrandIn } from '../../../../config/brand';
 import { FISERV_IFRAME_ENABLED } from '../../../../config/features/payment';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { brandedDefaultCardPayment, defaultCardOnFilePayment } from '../../../../config/payment/cardForms';
-import { useFormReports, useFormSession } from '../../../../hooks/payments/hostedForm';
+import { useHostedFormSession, useHostedFormState } from '../../../../hooks/payments/hostedForm';
 import { t } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
@@ -35,8 +35,8 @@ const FISERV_IFRAME_HEIGHT = 597;
 const CARD_SELECTOR_HEIGHT = 168;
 
 /**
- * How many fields of a new card the gateway's form reports. If it doesn't ask for the first and last name, the app
- * does.
+ * How many valid fields of the gateway's form make a new card complete. If the form doesn't ask for the first and last
+ * name, the app does.
  */
 const FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 
@@ -75,7 +75,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
   const savedCard = newCardPayment ? undefined : findCardToPay(cards, chosenToken);
 
   const formSettings = savedCard ? defaultCardOnFilePayment : brandedDefaultCardPayment;
-  const session = useFormSession(() => {
+  const session = useHostedFormSession(() => {
     dispatch(slices.payment.actions.deletePaymentSession());
     return dispatch(FPPaymentInitialization.initiate(formSettings, { track: false }));
   }, formSettings.paymentType);
@@ -85,7 +85,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
     dispatch(slices.payment.actions.chooseCard(token));
   }
 
-  const { hasSpoken, height, fieldValidity, note } = useFormReports(formSettings.paymentType);
+  const { hasSpoken, height, fieldValidity, note } = useHostedFormState(formSettings.paymentType);
   const holder = useCardholderName();
   useNamePrefill(holder.prefill);
   const isActive = usePayButtonState(fieldValidity, savedCard ? undefined : holder.isValid);
@@ -146,11 +146,11 @@ function FiservPayment({ route, navigation }: Props) {
   const dispatch = useAppDispatch();
   const url = useAppSelector(select.payment.iframeURL);
   const config = useAppSelector(select.payment.paymentInitFiservConfig);
-  const session = useFormSession(() => {
+  const session = useHostedFormSession(() => {
     dispatch(slices.payment.actions.deletePaymentSession());
     return dispatch(fiServPaymentInitialization.initiate(undefined, { track: false }));
   });
-  const { hasSpoken, height = FISERV_IFRAME_HEIGHT, fieldValidity, note } = useFormReports();
+  const { hasSpoken, height = FISERV_IFRAME_HEIGHT, fieldValidity, note } = useHostedFormState();
   usePayButtonState(fieldValidity);
   const { payWithToken, keepToken } = useCardPayment();
 

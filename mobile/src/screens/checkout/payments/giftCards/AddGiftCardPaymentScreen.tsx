@@ -11,7 +11,7 @@ import type { CardKeys, FormMessage } from '../../../../components/payments/host
 import { Screen } from '../../../../components/screen/Screen';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { LIMIT_NUMBER_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
-import { useFormReports, useFormSession } from '../../../../hooks/payments/hostedForm';
+import { useHostedFormSession, useHostedFormState } from '../../../../hooks/payments/hostedForm';
 import { t } from '../../../../locales/t';
 import { queryApi } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
@@ -45,11 +45,11 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
   const idempotentId = useAppSelector(select.tally.idempotentId);
   const { iframeURL, sessionKey } = useAppSelector(select.payment.giftCardInitialization);
   const hasRoom = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
-  const { hasSpoken, height = ROOMY_FORM_HEIGHT, note } = useFormReports();
+  const { hasSpoken, height = ROOMY_FORM_HEIGHT, note } = useHostedFormState();
   const hasStore = !Number.isNaN(storeId);
   useCloseWhenOrderChanges();
 
-  const session = useFormSession(
+  const session = useHostedFormSession(
     () =>
       hasStore
         ? dispatch(addGiftCardInitialization.initiate({ fulfillmentType, storeId, idempotentId }, { track: false }))

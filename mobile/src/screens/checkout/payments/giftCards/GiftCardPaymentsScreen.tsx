@@ -42,9 +42,9 @@ const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 
 /**
  * Removes the gift cards from the order when the screen closes. Otherwise they would be charged when the customer pays
- * in another way. A toast says so, because the customer may only want to look at the order.
+ * in another way. A toast tells the customer, who may only want to look at the order.
  */
-function takeOffGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
+function removeGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();
   const cards = select.payment.giftCards(state);
   // If an order was sent with these cards and its outcome is unknown, don't say that they were not charged.
@@ -79,7 +79,7 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
   usePreventLeavingWhilePaying();
   useCloseWhenOrderChanges();
 
-  useEffect(() => () => void dispatch(takeOffGiftCards), [dispatch]);
+  useEffect(() => () => void dispatch(removeGiftCards), [dispatch]);
 
   function addGiftCard() {
     if (isAtLimit)

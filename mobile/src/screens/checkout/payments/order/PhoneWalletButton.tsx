@@ -2,7 +2,7 @@ import { roundPriceToString, type WalletPaymentData } from '@corvane/core';
 import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PaymentButton } from '../../../../../libs/corvane-native-payments/PaymentButton';
-import { useSelectorAsTimePasses } from '../../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../../hooks/time/useTimeDependentValue';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -21,7 +21,7 @@ type Props = {
    * started.
    */
   pay: (approval: WalletApproval) => Promise<boolean>;
-  /** True if `pay` reloads a gift card. Then the customer has paid, even if the order isn't placed. */
+  /** True if `pay` reloads a gift card. After the reload, the customer has paid, even if the order isn't placed. */
   isReload?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -30,12 +30,12 @@ type Props = {
 export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = false, style }: Props) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
-  // The wallet's sheet opens with a fixed amount, so the button is disabled until the price is current. It isn't after
-  // a failed pricing call, because a press then requests the price again.
-  const isBeingPriced = useSelectorAsTimePasses(
+  // The wallet's sheet opens with a fixed amount, so the button is disabled until the price is current. After a failed
+  // pricing call it is enabled, because a press then requests the price again.
+  const isPriceLoading = useTimeDependentSelector(
     (state) => !select.tally.isPayable(state) && !select.tally.data(state).error,
   );
-  const answerSheet = useRef<(payment?: WalletPaymentData) => void>(undefined);
+  const resolveApproval = useRef<(payment?: WalletPaymentData) => void>(undefined);
   const isPaid = useRef(Promise.resolve(false));
   const { total, ...order } = useAppSelector(select.tally.applePayOrderDetails);
   const orderDetails = {
@@ -68,7 +68,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
       return false;
     }
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
-      answerSheet.current = resolve;
+      resolveApproval.current = resolve;
     });
     isPaid.current = payAsApproved(approval);
     return true;
@@ -78,13 +78,13 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
     <PaymentButton
       total={amount}
       orderDetails={orderDetails}
-      isDisabled={isDisabled || isBeingPriced}
+      isDisabled={isDisabled || isPriceLoading}
       onPaymentStartShouldContinue={start}
       onPaymentFinish={(payment) => {
-        answerSheet.current?.(payment);
+        resolveApproval.current?.(payment);
         return isPaid.current;
       }}
-      onPaymentError={() => answerSheet.current?.()}
+      onPaymentError={() => resolveApproval.current?.()}
       style={[{ height: 50 }, style]}
     />
   );

@@ -20,7 +20,7 @@ test.each([
   const followed = jest.fn();
 
   await press('Pay with Google Pay');
-  // The session's end empties the payment section, and must not end the payment.
+  // The sign-out resets the payment slice, but must not end the payment.
   await act(async () => dispatch(core.logoutSuccess()));
   void dispatch(core.waitForPaymentToEnd()).then(followed);
   await idle();
@@ -72,7 +72,7 @@ test.each([
   const [[payment] = []] = submittedPayments(app);
   expect(asked).toContain(`$${fieldAt(payment, 'amount')}`);
   expect(app.sandbox.orders.placed()).toHaveLength(1);
-  // What was added meanwhile has not been ordered.
+  // The dish that was added during the payment was not ordered, so it is still in the bag.
   expect(app.lines()).toEqual([`201: 1 ${SIDE[brand]}`]);
 });
 
@@ -97,7 +97,7 @@ test.each([
   expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
 });
 
-test('when the hours of a dish end during its payment, the bag cannot be changed before the answer', async () => {
+test("if a dish's hours end during its payment, the bag can't be changed before the response", async () => {
   const dayOfTheWeek = ['WEDNESDAY'];
   const lunch = {
     Date: [{ dayOfTheWeek, value: '2000-01-01/2100-01-01' }],
@@ -105,7 +105,7 @@ test('when the hours of a dish end during its payment, the bag cannot be changed
   };
   const app = await openCheckout({
     brand: 'ZAQ',
-    // Then no other list has it.
+    // Remove the combo from all other lists of the menu.
     before: ({ catalog }) => catalog.changeProduct('kickoff-bundle', { categoryIds: [] }),
     arrange: ({ add }) => add('kickoff-bundle', { categoryValidity: [lunch] }),
   });
@@ -139,7 +139,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
-test('a card that was sent just after the total had risen is not charged, and the customer hears why', async () => {
+test("a card that was submitted just after the total had risen isn't charged, and the customer is told why", async () => {
   const app = await openCheckout({ now: '2026-06-10T16:40:00-05:00', arrange: ({ add }) => add('mini-pork') });
   await app.press(/^Pay with Everyday/);
   const form = hostedForm(app);

@@ -1,7 +1,7 @@
 import type { CoreDispatch, RootState } from '@corvane/core';
 import { noteUnexpectedContent, showAlert } from '@corvane/platform';
 import { t } from '../../../../locales/t';
-import { becomeGuest } from '../../../../store/becomeGuest';
+import { signOutAndWait } from '../../../../store/signOutAndWait';
 import { addReloadNotice } from '../../describeOrderFailure';
 
 /**
@@ -15,7 +15,7 @@ export const offerToOrderAsGuest = () => (dispatch: CoreDispatch, getState: () =
     addReloadNotice(t('auth.unconfirmed.message'), getState().payment.reloadedBalance),
     [
       { text: t('common.ok'), style: 'cancel' },
-      { text: t('account.logoutTitle'), onPress: () => void dispatch(becomeGuest()) },
+      { text: t('account.logoutTitle'), onPress: () => void dispatch(signOutAndWait()) },
     ],
   );
 };

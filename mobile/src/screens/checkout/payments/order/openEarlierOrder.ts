@@ -1,7 +1,7 @@
 import type { CoreDispatch } from '@corvane/core';
 import { slices } from '../../../../store/appStore';
-import { tellOfFoundOrder } from '../../../../store/listeners/order/foundOrder';
-import { dropWaitingPages } from '../../../../store/waitingPages';
+import { announcePlacedOrder } from '../../../../store/listeners/order/announcePlacedOrder';
+import { cancelPendingPages } from '../../../../store/pendingPages';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { isOpenInCheckout } from './checkoutNavigation';
 
@@ -11,8 +11,8 @@ import { isOpenInCheckout } from './checkoutNavigation';
  */
 export const openEarlierOrder = (orderId: string) => (dispatch: CoreDispatch) => {
   if (isOpenInCheckout('CHECKOUT')) {
-    dispatch(dropWaitingPages(slices));
+    dispatch(cancelPendingPages(slices));
     openOrderDetails({ orderId });
   }
-  dispatch(tellOfFoundOrder(orderId, 'checkout.earlierOrderPlaced'));
+  dispatch(announcePlacedOrder(orderId, 'checkout.earlierOrderPlaced'));
 };

@@ -16,7 +16,7 @@ export function useCheckScheduledTime() {
   const { getState } = useStore<RootState>();
 
   return function checkTime(): boolean {
-    const isSettled = select.checkout.isTimeSettled(getState());
+    const isSettled = select.checkout.isOrderTimeValid(getState());
     if (!isSettled) returnToCheckout();
     return isSettled;
   };

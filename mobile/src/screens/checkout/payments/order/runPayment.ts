@@ -1,7 +1,7 @@
 import type { CallError, OrderPayment, OrderRecord, RootState } from '@corvane/core';
 import { addListener, type Dispatch, isAnyOf, removeListener, type UnknownAction } from '@reduxjs/toolkit';
 import { queryApi, slices } from '../../../../store/appStore';
-import { approvedOrder } from '../../../../store/listeners/order/approvedOrder';
+import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
 
 /**
  * Stores how the customer pays, and starts the submission of the order. `timestamp` is the moment of the press. Returns
@@ -15,7 +15,7 @@ const { matchFulfilled, matchRejected } = queryApi.endpoints.postOrder;
 
 /** A listener of the store sends the order. So its outcome can only be read from the actions of the call. */
 function listenForOutcome(dispatch: Dispatch) {
-  let settle: (submission: PaymentOutcome) => void;
+  let settle: (outcome: PaymentOutcome) => void;
   const outcome = new Promise<PaymentOutcome>((resolve) => {
     settle = resolve;
   });
@@ -32,23 +32,23 @@ function listenForOutcome(dispatch: Dispatch) {
 }
 
 /**
- * Fixes the order as the customer has approved it, and runs its payment. Then `conclude` shows the outcome, before
+ * Fixes the order as the customer has approved it, and runs its payment. Then `showOutcome` shows the outcome, before
  * anything else that waits for the end of the payment. Resolves with `true` if an order was placed.
  */
 export const runPayment =
-  (start: StartPayment, conclude: (submission: PaymentOutcome, approvedAt: number) => void) =>
+  (start: StartPayment, showOutcome: (outcome: PaymentOutcome, approvedAt: number) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<boolean> => {
-    const approved = approvedOrder(getState());
+    const approved = createApprovedOrder(getState());
     dispatch(slices.payment.actions.startPayment(approved));
-    const { outcome, stop } = listenForOutcome(dispatch);
-    let submission: PaymentOutcome | undefined;
+    const { outcome: nextOutcome, stop } = listenForOutcome(dispatch);
+    let outcome: PaymentOutcome | undefined;
     try {
-      if (await start(approved.approvedAt)) submission = await outcome;
+      if (await start(approved.approvedAt)) outcome = await nextOutcome;
     } finally {
       stop();
       dispatch(slices.payment.actions.setStage(undefined));
     }
-    if (!submission) return false;
-    conclude(submission, approved.approvedAt);
-    return 'order' in submission;
+    if (!outcome) return false;
+    showOutcome(outcome, approved.approvedAt);
+    return 'order' in outcome;
   };

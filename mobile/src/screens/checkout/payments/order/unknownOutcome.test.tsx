@@ -13,7 +13,7 @@ afterEach(() => jest.restoreAllMocks());
 
 type Fault = Parameters<App['sandbox']['faults']['add']>[1];
 
-/** The order is placed, its answer is lost, and this is what becomes of the question for it. */
+/** Pays for an order that is placed, but gets no response. `fault` is what happens when the app asks for its status. */
 async function payWithoutAnswer(brand: App['brand'], fault: Fault, visit?: Parameters<typeof openCheckout>[0]) {
   const app = await openCheckout({ brand, ...visit });
   app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
@@ -32,7 +32,7 @@ test.each([
   { brand: 'ZAQ', question: 'ends the session', fault: { status: 401 }, isOpen: false, notice: WARNING },
   { brand: 'Nobix', question: 'ends the session', fault: { status: 401 }, isOpen: true, notice: WARNING },
 ] as const)(
-  '$brand: an order without an answer, whose status question $question (checkout is still open: $isOpen)',
+  '$brand: an order without a response, whose status request $question (checkout is still open: $isOpen)',
   async ({ brand, fault, isOpen, notice }) => {
     const { app, stopAsking } = await payWithoutAnswer(brand, fault);
     if ('status' in fault) await eventually(() => expect(app.getState().order.pending).toBeUndefined());

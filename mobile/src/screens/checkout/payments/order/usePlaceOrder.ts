@@ -22,8 +22,8 @@ import { NO_SESSION, useSession } from '../../../../hooks/session/useSession';
 import { t } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
-import { AFRESH } from '../../../../store/listeners/afresh';
-import { menuArgsFor } from '../../../../store/listeners/menu/loading';
+import { getMenuQueryArgs } from '../../../../store/listeners/menu/loading';
+import { REFETCH_ONCE } from '../../../../store/listeners/refetchOptions';
 import { select } from '../../../../store/select/select';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { addReloadNotice, describeOrderFailure } from '../../describeOrderFailure';
@@ -43,11 +43,14 @@ type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
  */
 const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
-  void dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), AFRESH));
+  void dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(storeId), REFETCH_ONCE));
   dispatch(slices.tally.actions.discardRejectedPrice());
 };
 
-/** Leaves the page for gift card reloads. The reload has been paid, and the page would offer to pay it again. */
+/**
+ * Leaves the page for gift card reloads, if it is open. The reload has been paid, and the page would offer to pay it
+ * again.
+ */
 function leaveReload() {
   if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
 }
@@ -64,7 +67,7 @@ export function usePlaceOrder() {
   const resetSelectedStore = useResetSelectedStore();
   const { fetchGlobalMenuData } = useGlobalMenuData();
 
-  function leaveFor(order: OrderRecord) {
+  function openPlacedOrder(order: OrderRecord) {
     // If the customer's session has ended during the payment, the order isn't in the list and can't be shown.
     const isListed = !!select.order.byId(order.orderId)(getState());
     if (!isListed || !isOpenInCheckout('CHECKOUT')) return showToast(t('checkout.orderPlaced'));
@@ -87,7 +90,7 @@ export function usePlaceOrder() {
     void fetchGlobalMenuData();
   }
 
-  function report(paymentError: CallError | undefined, payments: OrderPayment[], approvedAt: number) {
+  function showFailure(paymentError: CallError | undefined, payments: OrderPayment[], approvedAt: number) {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
     if (earlierOrderId) return dispatch(openEarlierOrder(earlierOrderId));
 
@@ -105,7 +108,8 @@ export function usePlaceOrder() {
         return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
       case 'ask for new time': {
         returnToCheckout();
-        // Checkout then requests the times and the price again, and shows whether the order's time is still possible.
+        // After this toast, checkout requests the times and the price again, and shows whether the order's time is
+        // still possible.
         const reason = isTooLateToSend(approvedAt)
           ? 'checkout.sleptTooLong'
           : 'checkout.timeValidation.toastErrorMessage';
@@ -126,9 +130,9 @@ export function usePlaceOrder() {
   async function pay(start: StartPayment): Promise<boolean> {
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     return dispatch(
-      runPayment(start, (submission, approvedAt) => {
-        if ('order' in submission) leaveFor(submission.order);
-        else report(submission.error, submission.payments, approvedAt);
+      runPayment(start, (outcome, approvedAt) => {
+        if ('order' in outcome) openPlacedOrder(outcome.order);
+        else showFailure(outcome.error, outcome.payments, approvedAt);
       }),
     );
   }

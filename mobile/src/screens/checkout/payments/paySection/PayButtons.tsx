@@ -73,15 +73,15 @@ export function PayButtons(checks: PaymentChecks) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
   const card = useAppSelector(cardToPay);
-  const otherPayment = useAppSelector(whyChosenPaymentUnavailable);
+  const unavailableText = useAppSelector(whyChosenPaymentUnavailable);
   const hasSavedCard = useAppSelector((state) => select.user.creditCards(state).length > 0);
   const isPayInStore = useAppSelector(select.user.isPayInStoreEnabled);
   const isPayInStoreOnly = useAppSelector(select.user.isPayInStoreOnlyAvailable);
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
   const missing = useAppSelector(missingInputText);
-  const toSay = useAppSelector(missingInputAnnouncement);
-  const [firstMissing] = useState(toSay);
+  const announcement = useAppSelector(missingInputAnnouncement);
+  const [firstAnnouncement] = useState(announcement);
 
   const { isActive, isDisabled } = usePayButtonState(checks);
   const actions = usePayActions(card);
@@ -100,12 +100,12 @@ export function PayButtons(checks: PaymentChecks) {
   const warning = missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null;
   // Tell screen readers why the buttons are disabled, because the keyboard focus skips them. Say it only once:
   // repeating it after each field would disturb.
-  const whyNoButtons = <Announcement text={firstMissing} />;
+  const missingAnnouncement = <Announcement text={firstAnnouncement} />;
 
   if (isPayInStoreOnly && !isFree) {
     return (
       <View>
-        {whyNoButtons}
+        {missingAnnouncement}
         {warning}
         <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStoreOnly', { ns: ZAQ })}</Text>
         <FilledButton
@@ -120,7 +120,7 @@ export function PayButtons(checks: PaymentChecks) {
 
   return (
     <View>
-      {whyNoButtons}
+      {missingAnnouncement}
       {warning}
 
       {offersPhoneWallet && total !== 0 ? (
@@ -135,9 +135,9 @@ export function PayButtons(checks: PaymentChecks) {
         </View>
       ) : null}
 
-      {otherPayment && !isFree ? (
-        <ParagraphSmall role="alert" color="error.main" style={styles.otherPayment}>
-          {otherPayment}
+      {unavailableText && !isFree ? (
+        <ParagraphSmall role="alert" color="error.main" style={styles.unavailableText}>
+          {unavailableText}
         </ParagraphSmall>
       ) : null}
       {/* "Submit Order" doesn't say how the order is paid, and the customer may have chosen this before another look at
@@ -199,7 +199,7 @@ function cardLabel(card?: PaymentCard): Pick<ButtonProps, 'text' | 'children' | 
 }
 
 const styles = StyleSheet.create({
-  otherPayment: { marginTop: 16 },
+  unavailableText: { marginTop: 16 },
   link: { alignSelf: 'center', minHeight: 44, marginTop: 12 },
   dimmed: { opacity: 0.4 },
   cardName: { ...font('button'), color: palette.common.white },

@@ -31,7 +31,7 @@ test.each([
   });
   const reason = 'Please provide a valid last name and first name to proceed to payment.';
   for (const button of screen.getAllByTestId(/^disabled -payWith/)) expect(button).toBeDisabled();
-  // Nobix also asks for a pickup option there.
+  // Not an exact match, because `Nobix` also asks for a pickup option there.
   expect(screen.getAllByText(reason, { exact: false })).toHaveLength(2);
 
   if (brand !== 'Nobix') return;

@@ -37,7 +37,7 @@ export function usePayActions(card?: PaymentCard) {
     // Delete what an earlier attempt has left. Otherwise its gift card, wallet payment or "pay in store" would pay
     // instead of the pressed button.
     dispatch(slices.payment.actions.resetPaymentData());
-    if (!select.user.isOrderingUnavailableDueWorkingHours(state)) return select.checkout.isTimeSettled(state);
+    if (!select.user.isOrderingUnavailableDueWorkingHours(state)) return select.checkout.isOrderTimeValid(state);
     navigation.navigate('STORE_IS_CLOSED_ALERT');
     return false;
   }

@@ -33,7 +33,7 @@ const isSaved = (cardNumber: string, state: RootState) =>
  * copy reloads the card. An earlier, larger reload that arrives only now can look the same, but the message is also
  * true then.
  */
-function tellOfRepeatedReload(balance: number, before: number, wanted: number) {
+function warnAboutRepeatedReload(balance: number, before: number, wanted: number) {
   const reloaded = roundToCents(balance - before);
   const times = Math.round(reloaded / wanted);
   if (times < 2 || reloaded !== roundToCents(times * wanted)) return;
@@ -65,7 +65,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
    * Asks the back end for the pending order, because the reload is charged before the order is sent. Resolves with
    * `true` if the reload may start. If the pending order was placed, opens it instead.
    */
-  async function settleEarlierOrder(): Promise<boolean> {
+  async function confirmNoPendingOrder(): Promise<boolean> {
     const { pending } = getState().order;
     if (!pending) return true;
     const { data: order, error } = await dispatch(checkPendingOrder.initiate(pending, { track: false }));
@@ -75,7 +75,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   return async (payment: GiftCardReloadPayment, approvedAt: number): Promise<boolean> => {
-    if (!(await settleEarlierOrder())) return false;
+    if (!(await confirmNoPendingOrder())) return false;
     if (isTooLateToSend(approvedAt)) {
       returnToGiftCard(t('checkout.sleptTooLong'));
       return false;
@@ -100,7 +100,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
       return false;
     }
 
-    tellOfRepeatedReload(balance, cardBalance, payment.amount);
+    warnAboutRepeatedReload(balance, cardBalance, payment.amount);
     trackPurchase('gift card', select.tally.totalAmount(state));
     const reloadPaymentMethod =
       payment.paymentType === EPaymentType.WALLET ? EPaymentType.CREDIT_CARD : payment.paymentType;

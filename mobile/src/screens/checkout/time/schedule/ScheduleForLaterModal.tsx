@@ -15,7 +15,7 @@ import { DAY_FORMAT, MONTH_WITH_DAY } from '../../../../config/constants/dateFor
 import { SCREEN_HORIZONTAL_PADDING } from '../../../../config/constants/layout';
 import { EStoreStatus } from '../../../../config/constants/time';
 import { BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION } from '../../../../config/features/hours';
-import { useAsTimePasses } from '../../../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -53,7 +53,7 @@ type DateProps = {
 };
 
 function DateSelection({ title, schedule: { days, zone }, chosen, onChoose }: DateProps) {
-  const today = useAsTimePasses(() => dateOf(timeIn(Date.now(), zone)));
+  const today = useTimeDependentValue(() => dateOf(timeIn(Date.now(), zone)));
   const listed = isBrandIn(BRAND_IDS.Nobix) ? days.filter(({ times }) => times.length > 1) : days;
 
   return (

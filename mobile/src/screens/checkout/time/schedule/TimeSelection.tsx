@@ -28,10 +28,10 @@ function TimeItem({ slot, isChosen, schedule, date, onChoose }: Shared & { slot:
 type Props = Shared & { title: string; slots: string[]; chosen?: string };
 
 export function TimeSelection({ title, slots, chosen, ...shared }: Props) {
-  const drawn = useFirstFew(slots, ROWS_IN_SIGHT);
+  const renderedSlots = useFirstFew(slots, ROWS_IN_SIGHT);
   return (
     <View role="radiogroup" aria-label={title} style={styles.list}>
-      {drawn.map((slot) => (
+      {renderedSlots.map((slot) => (
         <TimeItem key={slot} {...shared} slot={slot} isChosen={slot === chosen} />
       ))}
     </View>

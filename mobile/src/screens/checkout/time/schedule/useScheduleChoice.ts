@@ -3,7 +3,7 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { isBrandIn } from '../../../../config/brand';
 import { REMOVE_FIRST_SLOT_ASAP, REMOVE_STORE_OPENING_SLOT } from '../../../../config/features/hours';
-import { useMinute } from '../../../../hooks/time/useAsTimePasses';
+import { useCurrentMinute } from '../../../../hooks/time/useTimeDependentValue';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import type { CheckoutTime } from '../useCheckoutTime';
@@ -35,7 +35,7 @@ export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
   );
   const [mustPickAgain, setMustPickAgain] = useState(time.status === 'lost');
 
-  const now = useMinute();
+  const now = useCurrentMinute();
   const slots = choice.slots.filter((slot) => getSlotDeadline(slot, schedule.slotMinutes) > now);
   const isUnavailable = !!choice.slot && (mustPickAgain || !slots.includes(choice.slot));
 

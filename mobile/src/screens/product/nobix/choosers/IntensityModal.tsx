@@ -6,11 +6,12 @@ import { select } from '../../../../store/select/select';
 import { intensityCodeOf, intensityLabelOf } from '../tiles/intensities';
 import { SizeModal } from './SizeModal';
 
-/** Asks how much of an ingredient is wanted. */
+/** A sheet that asks how much of an ingredient the customer wants. */
 export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENSITY'>) {
   const { modifierProductId, displayName, modifierItems = [] } = params.modifier;
   const products = useAppSelector(select.menu.products);
-  // Of an ingredient that comes with the dish, the menu's other levels name only what they change about the dish's calories.
+  // If the dish comes with the ingredient, the menu gives the other levels only the difference in calories. Such
+  // figures aren't shown.
   const isIncluded = modifierItems.some((intensity) => intensityCodeOf(intensity) === ActionCodes.REGULAR);
 
   const options = modifierItems.map((intensity) => {

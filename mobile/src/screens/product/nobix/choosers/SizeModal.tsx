@@ -33,21 +33,23 @@ type Option = {
 
 type Props = { questionTitle: string; title?: string; pictureId?: string; testIdBase: string; options: Option[] };
 
-/** The check mark moves at once, and the sheet stays this long to show it. */
+/** How long the sheet stays open after a press, so that the customer sees the check mark move. */
 const PICK_DELAY_MS = 500;
 
-/** A bottom sheet with a short list of options. Whatever closes it hands back the one that was pressed last, if any. */
+/**
+ * A bottom sheet with a short list of options. When it closes, in whatever way, the option pressed last is selected.
+ */
 export function SizeModal({ questionTitle, title, pictureId, testIdBase, options }: Props) {
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(pictureId));
   const { height } = useWindowDimensions();
-  // Each press makes a new record, which starts the wait over.
+  // A new object for each press, so that a further press restarts the timer, even on the same option.
   const [pick, setPick] = useState<{ option: Option }>();
 
   const handBack = useEventCallback(() => pick?.option.onSelect());
   useEffect(() => navigation.addListener('beforeRemove', handBack), [navigation, handBack]);
 
-  // A toast about the tile pressed before would cover a row.
+  // A toast from the page below would cover one of the options.
   useEffect(hideToast, []);
 
   useEffect(() => {

@@ -6,7 +6,7 @@ import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/
 import { goBack } from '../../../../config/navigation/navigationRef';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
+import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
@@ -21,7 +21,7 @@ import { sodiumOfModifiers } from './comboSodium';
 import { useDraftChoices } from './useComboDraft';
 import { useProductTagItemTypeWithModifierGroupType } from './useProductTagItemTypeWithModifierGroupType';
 
-/** An item that comes in one size only is a group of one. */
+/** Wraps an item that has only one size in a group, so that all tiles get groups. */
 const asGroup = (entry: FilledSlotEntry): FilledSlotEntry =>
   entry.products ? entry : { id: entry.id, name: entry.displayName, products: [entry] };
 
@@ -29,16 +29,19 @@ const sectionOf = (tile: FilledSlotEntry) => tile.products?.[0]?.comboSection ??
 
 const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
-/** Chooses the item for one slot of a combo: as a step of the walk, or to replace an item. */
+/**
+ * Lets the customer choose the item for one slot of a combo: as a step of putting the combo together, or to replace an
+ * item.
+ */
 export function ChooseProductInGroup({ navigation, route: { params } }: ScreenProps<'PRODUCT_CHOOSE_ITEM_GROUP'>) {
   const { draft, position, isReplace } = params;
   const { slots, selectedChildProducts, summary, sodiumContent } = useDraftChoices(draft);
   const child = selectedChildProducts[position];
   const products = useAppSelector(select.menu.products);
   const ownGroups = useAppSelector(select.product.filledModifiers(child?.productId));
-  const request = useChoiceRequest(child?.productId, child?.modifierGroups);
+  const request = useMissingChoiceText(child?.productId, child?.modifierGroups);
   const showsSodium = useShouldShowSodiumWarning(sodiumContent);
-  // Back leads to a page above the tabs, whose button stands higher.
+  // The toast stays visible after Back, on a page whose button is higher up, above the tab bar.
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
   const toast = (text: string) => showToast(text, undefined, toastOptions);
 
@@ -63,10 +66,10 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const undoChanges = useEventCallback(() => {
     if (!isReplace || isSaved.current || isDeepEqual(selectedChildProducts, initialChoices)) return;
     draft.setSelectedChildProducts(initialChoices);
-    // It may still say that another item has been selected.
+    // The toast may still say that another item has been selected.
     hideToast();
   });
-  // The phone's back button closes the page as the cross does.
+  // On `beforeRemove`, so that the phone's Back button also undoes the changes.
   useEffect(() => navigation.addListener('beforeRemove', undoChanges), [navigation, undoChanges]);
 
   const value = sentenceCase(slotName);

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { logComboProgressionEvent } from '../../../../analytics/events/products';
 import type { ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
+import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useResizeCombo } from '../../combo/useResizeCombo';
 import { unofferedChoicesNote } from '../../shared/unofferedChoices';
@@ -15,15 +15,16 @@ import { useLogComboView } from './comboAnalytics';
 import { closeComboPage, openComboStep, type PageNavigation } from './comboSteps';
 import { useComboItemPage } from './useComboItemPage';
 
-/** The first step of a combo: its size and its entrée. */
+/** The first step of putting a combo together: its size and its entrée. */
 export function ComboStartPage({ params, draft }: { params: ProductDetailsParams; draft: ComboDraft }) {
   const navigation = useNavigation<PageNavigation>();
   const route = useRoute();
   const resizeCombo = useResizeCombo(params.id);
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
-  const request = useChoiceRequest(child?.productId, child?.modifierGroups);
-  // Another size takes over what was chosen, also where this one isn't sold.
+  const request = useMissingChoiceText(child?.productId, child?.modifierGroups);
+  // If the restaurant doesn't sell this size, the last known items stay, so that another size can take over the
+  // customer's choices.
   const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
   const comboName = combo.displayName;
 
@@ -32,7 +33,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   useEffect(() => void logComboProgressionEvent(comboName, '1'), [comboName]);
 
   function start() {
-    // As a modal this page is closed by the review. A page of an earlier size may still stand in a tab.
+    // When the combo has been added, a page in a tab closes itself through `closePage`. A modal is closed by the
+    // review, and `params.onAddToBag` closes the page that may still be open in the tab.
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { BagReview, ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
+import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
@@ -18,7 +18,10 @@ import { useComboItemPage } from './useComboItemPage';
 
 type Props = { params: ProductDetailsParams; review: BagReview; draft: ComboDraft };
 
-/** Customises one item of a combo for its review. Its size row is the only way to resize a combo that is in the bag. */
+/**
+ * Customises one item of a combo for the review. This page is also the only one that can change the size of a combo in
+ * the bag.
+ */
 export function CustomizeEntreePage({ params, review, draft }: Props) {
   const navigation = useNavigation<PageNavigation>();
   const products = useAppSelector(select.menu.products);
@@ -27,7 +30,7 @@ export function CustomizeEntreePage({ params, review, draft }: Props) {
   const sizes = useSizesInMenu(combo);
   const itemId = child?.productId ?? '';
   const item = products[itemId];
-  const request = useChoiceRequest(itemId, child?.modifierGroups);
+  const request = useMissingChoiceText(itemId, child?.modifierGroups);
 
   const trackSave = useProductExperimentEvents(itemId);
   useLogComboView(params, choices);

@@ -1,6 +1,6 @@
 import { listNameOf } from '../../../../components/productPage/productOrigin';
 import type { ComboStep, ProductDetailsParams } from '../../../../config/navigation/params/product';
-import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
+import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useProductExperimentEvents } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
@@ -8,11 +8,11 @@ import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { useItemAnalytics } from '../useSaveToBag';
 import { useComboItemPage } from './useComboItemPage';
 
-/** The step of a combo on which a further entrée is customised. */
+/** The step in which the customer customises the second entrée of a combo, or a later one. */
 export function EntreeStep({ params: { id, from, index }, step }: { params: ProductDetailsParams; step: ComboStep }) {
   const { layout, child } = useComboItemPage(step.draft, step.position);
   const { entreeTitle, ...page } = layout;
-  const request = useChoiceRequest(child?.productId, child?.modifierGroups);
+  const request = useMissingChoiceText(child?.productId, child?.modifierGroups);
   const { price } = page.subtitles;
 
   useProductExperimentEvents(id);

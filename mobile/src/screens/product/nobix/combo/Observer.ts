@@ -1,7 +1,7 @@
 type Subscriber<Value> = (value: Value) => void;
 
 export class Observer<Value> {
-  // Replaced, never changed in place: an emission under way keeps the list that it started with.
+  // Always replace this array instead of changing it, because a running `emit` still iterates over the old one.
   subscribers: readonly Subscriber<Value>[] = [];
 
   subscribe(subscriber: Subscriber<Value>): () => void {

@@ -1,13 +1,13 @@
 import type { ComboSelectionUpdate, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { useItemAnalytics } from '../useSaveToBag';
 
-/** A combo's items as the analytics record takes them. */
+/** A combo's items in the form that the analytics functions expect. */
 export const itemsForAnalytics = ({ selectedChildProducts }: ComboSelectionUpdate) => ({
   selectedChildProducts,
   selectedModifiers: selectedChildProducts.flatMap((child) => child?.modifierGroups ?? []),
 });
 
-/** Reports the view of a combo's page, once. */
+/** Logs the view of a combo's page once. */
 export function useLogComboView({ id, lineItemId, from, index }: ProductDetailsParams, choices: ComboSelectionUpdate) {
   const price = choices.summary.totalPrice;
   useItemAnalytics({

@@ -3,7 +3,7 @@ import type { ChildSelection } from '../../../../hooks/product/useChildProducts'
 import { getFlatModifiers } from '../../../../utils/bag/lineContents';
 import { calculateSodiumContent } from '../../../../utils/product/sodium';
 
-/** Every chosen modifier counts once, whatever its quantity. */
+/** The sodium of the chosen modifiers. Each modifier counts once, whatever its quantity. */
 export const sodiumOfModifiers = (selection: readonly SelectedModifierGroup[] | undefined, products: MenuProducts) =>
   calculateSodiumContent(
     getFlatModifiers(selection)

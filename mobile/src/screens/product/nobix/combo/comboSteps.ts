@@ -15,12 +15,12 @@ type ComboFlow = {
   onAddToBag?: ProductDetailsParams['onAddToBag'];
 };
 
-/** The reports know the review as step 3, however many steps come before it. */
+/** The review's number in the analytics events, however many steps come before it. */
 const REVIEW_STEP = 3;
 
 /**
- * Opens the step for the slot at this position, or after the last slot the review. `isOverTabs` says that a modal is
- * in front, which would hide a page pushed onto the tab's stack.
+ * Opens the page for the slot at `position`, or the review after the last slot. `isInModal` must be true if a modal is
+ * open, because a page in the tab would open behind it.
  */
 export function openComboStep(flow: ComboFlow, position: number, isInModal: boolean): void {
   const { draft, comboName, onAddToBag } = flow;
@@ -60,14 +60,14 @@ const COMBO_MODALS: readonly string[] = [
   EModalScreens.PRODUCT_SINGLE_MODIFY,
 ];
 
-/** Closes the review and every modal that led to it. */
+/** Closes the review and all modals that led to it. */
 export function closeComboModals(root: Pick<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation'], 'getState' | 'pop'>) {
   root.pop([...root.getState().routes].reverse().findIndex(({ name }) => !COMBO_MODALS.includes(name)));
 }
 
 /**
- * Closes a combo's page in its tab, with the entrée steps above it and the page of the dish that was made this combo. It then shows the
- * category's list if one is given.
+ * Closes a combo's page in its tab, and the pages above it. If the combo was made from a single product, that product's
+ * page closes, too. Then shows the list of `category`, if given.
  */
 export function closeComboPage(
   navigation: PageNavigation,
@@ -75,12 +75,13 @@ export function closeComboPage(
   category?: ProductDetailsParams['category'],
 ) {
   const { routes, routeNames } = navigation.getState();
-  // The entrée steps may cover the page itself.
+  // Dispatched at the root, because entrée steps may cover the page, and the `navigation` of a covered page does
+  // nothing.
   const dispatch = (action: NavigationAction) => navigationRef.current?.dispatch(action);
   const page = routes.findIndex(({ key }) => key === pageKey);
   const position = fieldAt(routes[page]?.params, 'isOverDish') ? page - 1 : page;
   if (position > 0) dispatch(StackActions.pop(routes.length - position));
-  // A link can make the page the first of its stack, with nothing below to go back to.
+  // A deep link can open the page as the first of its stack. Then there is no page to go back to.
   else if (position === 0) dispatch(CommonActions.reset({ routes: routeNames.slice(0, 1).map((name) => ({ name })) }));
   if (category && routes[position - 1]?.name !== EMenuTabScreens.PRODUCTS)
     pushPage(EMenuTabScreens.PRODUCTS, { category });

@@ -1,6 +1,9 @@
 import type { FilledChildSlot } from '@corvane/core';
 
-/** Tells the entrées of a combo with several of them apart, such as "Burger" and "Second Burger". */
+/**
+ * The name that tells an entrée from the others of the same combo, such as "Second Burger". `undefined` if the combo
+ * has only one entrée.
+ */
 export function entreeSlotName(slots: readonly FilledChildSlot[], position: number): string | undefined {
   const hasSeveral = slots.filter(({ isEntree }) => isEntree).length > 1;
   return hasSeveral && slots[position]?.isEntree ? slots[position].displayName : undefined;

@@ -35,7 +35,10 @@ function createUpdateChannel(first: ComboSelectionUpdate) {
   };
 }
 
-/** Holds the choices of a combo for all screens of its walk. They are gone when the holder closes. */
+/**
+ * Holds the choices of a combo for all its screens. The choices are lost when the component that calls this hook
+ * unmounts.
+ */
 export function useComboDraft(initial: InitialCombo): ComboDraft {
   const { id, selectedModifiers } = initial;
   const products = useAppSelector(select.menu.products);
@@ -88,7 +91,10 @@ export function useComboDraft(initial: InitialCombo): ComboDraft {
   };
 }
 
-/** The draft's present choices. Not for the component that holds the draft, which would render itself without end. */
+/**
+ * The draft's current choices. Never call this hook in the component that calls `useComboDraft`: it would rerender
+ * endlessly.
+ */
 export function useDraftChoices(draft: ComboDraft) {
   const update = useSyncExternalStore(draft.subscribe, draft.read);
   const { condimentProductId, condimentCounts } = update;

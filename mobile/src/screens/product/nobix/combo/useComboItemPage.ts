@@ -10,7 +10,7 @@ import { entreeSlotName } from './entreeSlotName';
 import { useDraftChoices } from './useComboDraft';
 import { useComboPrice } from './useComboPrice';
 
-/** The layout's props for a page on which the item at this position of a combo is customised. */
+/** The data and the layout props for a page that customises the combo's item at `position`. */
 export function useComboItemPage(draft: ComboDraft, position: number) {
   const choices = useDraftChoices(draft);
   const products = useAppSelector(select.menu.products);

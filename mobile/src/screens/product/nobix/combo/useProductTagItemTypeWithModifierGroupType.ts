@@ -1,16 +1,19 @@
 import type { FilledSlotEntry, ProductTags } from '@corvane/core';
 
 type Options = {
-  /** A combo's slot, whose entries are groups of products. */
+  /** One slot of a combo, whose entries are groups of products. */
   productGroup?: { products?: FilledSlotEntry[] };
   selectedProduct?: { productId: string } | null;
   modifierGroupTypeCollections?: readonly string[];
   tagsItemTypeCollections?: readonly string[];
-  /** The combo's own tags. */
+  /** The tags of the combo. */
   tags?: ProductTags;
 };
 
-/** Whether a combo of one of these item types (a kids' meal) offers, in this slot, one of these group types (drinks). */
+/**
+ * Tells whether the combo has one of the given item types (such as a kids' meal) and the slot offers one of the given
+ * group types (such as drinks).
+ */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,
   selectedProduct,

@@ -10,10 +10,10 @@ import { centred, upper } from '../../../../theme/textStyle';
 type Size = Partial<MenuProduct>;
 type Props = { productGroup: readonly Size[]; selectedGroup?: string; onPress: (productId: string) => void };
 
-/** From this many sizes on, the labels are smaller. */
+/** If a product has at least this many sizes, their labels are smaller. */
 const MIN_SIZES_FOR_SMALL_LABELS = 5;
 
-/** A button for each size of a product, sold out or not. */
+/** A button for each size of a product. Sizes that are sold out have one, too. */
 export function GroupSelectorListNobix({ productGroup, selectedGroup, onPress }: Props) {
   return (
     <View style={styles.block}>

@@ -8,7 +8,7 @@ import { includedItemsOf } from '../../../../utils/product/recipe';
 
 type Props = { item?: string; productId?: string; comboProductId?: string };
 
-/** Stands in the tiles' place while nothing can be ordered: what the product or the combo comes with. */
+/** Lists what comes with the product or the combo. Shown instead of the modifier tiles while no order can be placed. */
 export function IncludedItems({ item, productId, comboProductId }: Props) {
   const groups = useAppSelector(select.product.filledModifiers(productId));
   const slots = useAppSelector(select.product.filledChildProducts(comboProductId));

@@ -29,11 +29,11 @@ import { RewardsLink } from './RewardsLink';
 import { SelectLocationButton } from './SelectLocationButton';
 
 export type PageLayoutProps = {
-  /** The product whose picture and description show. */
+  /** The product whose picture and description are shown. */
   shownId: string;
-  /** The product whose tiles show. On a combo's step it is the entrée, and gets a second title. */
+  /** The product whose modifiers are shown. On the pages of a combo, this is the combo's item. */
   includedModifiersProductId?: string;
-  /** That second title, in place of the entrée's name. */
+  /** The second title on the pages of a combo. Without it, the item's name is shown there. */
   entreeTitle?: string;
   comboProductId?: string;
   displayName?: string;
@@ -45,14 +45,14 @@ export type PageLayoutProps = {
   condiments: CondimentsState;
   sodiumContent: number;
   heart?: AddFavoriteItemProps;
-  /** Without it the body does not offer the combo. */
+  /** Makes the product a combo. Without it, the page's content has no button for this. */
   onMakeComboPress?: () => void;
   fromCombo?: boolean;
-  /** It shows while the product can be ordered. */
+  /** The bar at the bottom. Only shown if the product can be ordered. */
   buttonGroup: ReactNode;
 };
 
-/** The layout of the single product page and of a combo's pages. */
+/** The layout of Nobix's page for a single product, and of several pages of a combo. */
 export function ProductDetailsComponentNobix(props: PageLayoutProps) {
   const { shownId, includedModifiersProductId: productId, comboProductId, displayName } = props;
   const { subtitles, sizes, modifierHandlers, condiments, heart, onMakeComboPress, fromCombo } = props;
@@ -143,7 +143,7 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
 }
 
 const styles = StyleSheet.create({
-  // Under the share icon, since the discount badge has the other corner.
+  // Below the share icon, because the discount badge is in the other corner.
   heart: { position: 'absolute', top: 68, right: 20, zIndex: 1 },
   block: { marginTop: 16 },
 });

@@ -6,7 +6,7 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /** The product has run out. Otherwise no restaurant is chosen yet. */
+  /** True if the product can't be ordered here. If false, the button asks for a restaurant because none is chosen. */
   isSelectNewLocation: boolean;
   areAllSizesUnavailable: boolean;
 };

@@ -10,19 +10,19 @@ type Props = {
   text: string;
   onActionPress: () => void;
   isDisabled?: boolean;
-  /** Without it the main button is a plain one. */
+  /** The price on the main button. Without it, the button has only its text. */
   price?: number;
-  /** It shows while the stepper is switched on. */
+  /** The quantity in the stepper, which is hidden unless the app's configuration enables it. */
   quantity?: PageQuantity;
   secondary?: { text: string; onPress: () => void; isDisabled?: boolean };
   /** A hint above the buttons. */
   message?: string;
   isCombo?: boolean;
-  /** A bag line is edited, which shows no price. */
+  /** True while the customer edits a line of the bag. The main button then shows no price. */
   isProductUpdating?: boolean;
 };
 
-/** The bar at the bottom of every product screen. */
+/** The bar at the bottom of Nobix's product screens. */
 export function ButtonGroupNobix(props: Props) {
   const { text, isDisabled, price, quantity, secondary, message, isCombo, isProductUpdating } = props;
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.ButtonGroup);
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   smallPrice: { fontSize: 16 },
 });
 
-// Not in the sheet, over which a browser would lay the theme's own radius.
+// Plain objects, because in browsers the theme's border radius would override these styles in a `StyleSheet`.
 const LEFT_HALF = { borderTopRightRadius: 0, borderBottomRightRadius: 0 };
 const RIGHT_HALF = { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 };

@@ -4,7 +4,7 @@ import { NutritionGuideButton } from '../../../../components/productPage/Nutriti
 import { NutritionInfos } from '../../../../components/productPage/NutritionInfos';
 import { t } from '../../../../locales/t';
 
-/** The facts of a product or of a combo's items, and the link to the whole guide. */
+/** The nutrition facts of a product or of a combo's items, with a link to the nutrition guide. */
 export function NutritionBlock(props: ComponentProps<typeof NutritionInfos>) {
   return (
     <View style={{ marginTop: 20 }}>

@@ -15,19 +15,22 @@ type Props = {
   children: ReactNode;
   footer: ReactNode;
   showsSodiumWarning: boolean;
-  /** For a page without a title, which would bear the warning's icon. */
+  /**
+   * Shows the icon of the sodium warning at the top. Only for pages without a title, because the title contains the
+   * icon.
+   */
   hasSodiumIcon?: boolean;
-  /** Adds the restaurant's own statement about calories. */
+  /** Adds the restaurant's own text about calories. */
   showsDisclaimer?: boolean;
-  /** Without it there is no back-to-top button. */
+  /** Called when the customer presses the back-to-top button. Without it, the page has no such button. */
   onBackToTop?: () => void;
 };
 
 const BACK_TO_TOP_OFFSET = 140;
-/** With the space under it. */
+/** The height of the back-to-top button and the space below it. */
 const TO_TOP_BUTTON_HEIGHT = 62;
 
-/** A page's content over the legal statements that every page with food must carry. */
+/** Renders a page's content, and below it the legal texts that every page with food must show. */
 export function PageFrame(props: Props) {
   const { children, footer, showsSodiumWarning, hasSodiumIcon, showsDisclaimer, onBackToTop } = props;
   const statement = useAppSelector(select.menu.caloriesLegal);

@@ -36,12 +36,12 @@ export function ProductTitleNobix({ displayName, shouldShowSodiumWarning }: Titl
 
 export type SubtitlesProps = {
   price?: number;
-  /** A number, or a combo's range. */
+  /** A number, or a range for a combo. */
   calories: Calories;
   /** The price outside happy hour. */
   defaultPrice?: number;
   priceType?: PriceType;
-  /** Adds the note that calories vary. */
+  /** If true, a note says that calories vary. */
   isStoreSelected?: boolean;
 };
 

@@ -7,7 +7,7 @@ import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
 import { size } from '../../../../theme/textStyle';
 
-/** Whether the law of the restaurant's area asks for a warning at this many milligrams. */
+/** Whether the law at the chosen restaurant requires a warning for this much sodium (in milligrams). */
 export const useShouldShowSodiumWarning = (sodium?: number): boolean =>
   useAppSelector((state) => {
     const { isSodiumWarning, sodiumThreshold = 0 } = select.user.store(state)?.legalSodiumWarning ?? {};
@@ -15,7 +15,7 @@ export const useShouldShowSodiumWarning = (sodium?: number): boolean =>
     return !!isSodiumWarning && hasIcon && sodium !== undefined && sodium >= sodiumThreshold;
   });
 
-/** New York's picture is a square, and any other area's a banner. */
+/** The icon of the sodium warning: a square in New York, and a wide banner elsewhere. */
 export function SodiumWarningIconNobix() {
   const { area, iconUrl } = useAppSelector(select.store.sodiumWarningDataByArea);
   const isNewYork = area === SodiumWarningAreaEnum.NYC;

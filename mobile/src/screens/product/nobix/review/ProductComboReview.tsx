@@ -10,8 +10,8 @@ import type { ComboDraft } from '../../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../../config/navigation/routes';
 import { useFavoriteHeart } from '../../../../hooks/favorites/useFavoriteHeart';
+import { useGetProductData } from '../../../../hooks/product/useGetProductData';
 import { useMissingChoiceOfCombo } from '../../../../hooks/product/useMissingChoice';
-import { useProductData } from '../../../../hooks/product/useProductData';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
@@ -35,7 +35,10 @@ import { ReviewSlot } from './ReviewSlot';
 
 type Props = ScreenProps<'PRODUCT_COMBO_REVIEW'>;
 
-/** The last step of a combo. The bag and a favourite open it directly, and then it holds the choices itself. */
+/**
+ * The last step of putting a combo together. The bag and favourites open this page directly, without a draft. Then the
+ * page creates its own.
+ */
 export function ProductComboReview(props: Props) {
   const { draft } = props.route.params;
   return draft ? <ProductComboReviewPresentation {...props} draft={draft} /> : <ReviewWithOwnDraft {...props} />;
@@ -69,13 +72,13 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
 
   const displayName = params.displayName || name;
   const { productQuantity } = quantity;
-  // Whoever goes back for another drink finds the quantity here again.
+  // Keep the quantity in the draft, for a customer who goes back to change an item and then returns.
   const keepQuantity = useEventCallback(() => draft.onQuantityChange(productQuantity));
   useEffect(() => navigation.addListener('beforeRemove', keepQuantity), [navigation, keepQuantity]);
 
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
   const childItems = choices.selectedChildProducts.filter((child) => child !== null);
-  // The bag and a favourite open the review directly, so no page before it has checked the combo or the restaurant.
+  // Check everything here, because no earlier page has done so if the bag or a favourite opened the review.
   const stock = stockOf({ productId: id, childItems }, products);
   const isOrderable =
     (takesOrders || !hasStore) &&
@@ -92,7 +95,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
     childItems: favoriteItemsOf(childItems, products),
   });
 
-  const productData = useProductData();
+  const productData = useGetProductData();
   const logAddition = useItemAnalytics();
   const item = {
     ...itemsForAnalytics(choices),
@@ -106,7 +109,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const getProductData = useEventCallback(() => productData(item));
 
   function save() {
-    // A bag line holds the price of one combo without what its items add.
+    // The price of a bag line doesn't include what its items add.
     const ownPrice = roundToCents(summary.totalPrice - sumOf(summary.childItems, ({ totalPrice }) => totalPrice));
     const line = { productId: id, price: ownPrice, quantity: productQuantity, childItems, categoryValidity };
     const reported = { displayName, productId: id, price: summary.totalPrice, quantity: productQuantity };

@@ -29,20 +29,21 @@ type Props = {
   position: number;
   draft: ComboDraft;
   choices: ComboSelectionUpdate;
-  /** What the combo's page needs, should the customer change the combo's size there. */
+  /** Parameters for the page on which the customer customises an item or changes the combo's size. */
   pageParams: ProductDetailsParams;
-  /** The combo for analytics, as it is at the call. */
+  /** Returns the combo's current data for analytics events. */
   getProductData: () => IProductData;
 };
 
-/** One slot of a combo in its review, with the ways to replace and to customise its item. */
+/** One slot of a combo in the review, with its item and the buttons to replace or customise the item. */
 export function ReviewSlot({ slot, position, draft, choices, pageParams, getProductData }: Props) {
   const navigation = useNavigation<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation']>();
   const products = useAppSelector(select.menu.products);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });
   const { displayName: slotName = '', isEntree } = slot;
   const child = choices.selectedChildProducts[position];
-  // A lone item that comes in sizes must be replaceable too: nothing else leads to its sizes, or fills its empty place.
+  // Also true for a single item that has several sizes, because its size can only be changed, and an empty slot only be
+  // filled, by replacing.
   const isReplaceable = slot.products.length > 1 || !!slot.products[0]?.products;
 
   const showUpdated = () =>

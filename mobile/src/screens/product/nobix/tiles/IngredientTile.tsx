@@ -19,7 +19,7 @@ const nonRequiredIngredientUnselectedStyles = {
   title: { opacity: 0.5 },
 };
 
-/** A part of the recipe: it is on unless the customer takes it off. */
+/** The tile of an ingredient that belongs to the recipe. It is included unless the customer removes it. */
 export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
@@ -33,7 +33,7 @@ export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const isSelected = hasLevels ? isChosen || !isNone : isChosen;
   const noneIntensity = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
   const isAvailable = hasAllLevels && item.isAvailable !== false;
-  // What has run out may be back when the dish is made, so it can still be refused.
+  // A sold-out ingredient can still be removed, because it may be back when the dish is made.
   const canChange = isAvailable || (hasAllLevels && !!noneIntensity && !isNone);
   const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
 

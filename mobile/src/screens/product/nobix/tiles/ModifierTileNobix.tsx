@@ -13,7 +13,7 @@ import { t } from '../../../../locales/t';
 import { intensityCodeOf, intensityLabelOf, intensityToAdd } from './intensities';
 import { type TileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
 
-/** An add-on: it is off unless the customer adds it. */
+/** The tile of an add-on. It isn't included unless the customer adds it. */
 export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
@@ -21,7 +21,7 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProp
   const initialIntensity = intensityToAdd(item);
   const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // What has run out while it was chosen can still be taken off.
+  // If an add-on has run out after the customer chose it, the customer can still remove it.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
   const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });

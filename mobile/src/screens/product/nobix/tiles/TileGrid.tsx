@@ -5,14 +5,14 @@ import { StyleSheet, View } from 'react-native';
 type Props = {
   title?: string;
   titleTestID?: string;
-  /** Stands at the end of the title's row. */
+  /** An element at the end of the title's row. */
   action?: ReactNode;
   children: ReactNode;
 };
 
 const GAP = 8;
 
-/** A heading over picture tiles, three to a row. */
+/** A heading above a grid of tiles, with three tiles in a row. */
 export function TileGrid({ title, titleTestID, action, children }: Props) {
   return (
     <View style={styles.section}>

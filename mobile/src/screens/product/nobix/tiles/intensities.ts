@@ -12,21 +12,21 @@ const LABEL_BY_INTENSITY: Record<string, string | undefined> = {
   [ActionCodes.NO]: t('bag.none'),
 };
 
-/** An item is at regular while none of its intensities is chosen. */
+/** The action code of an intensity. If no intensity is chosen, the item comes in the regular amount. */
 export const intensityCodeOf = (intensity?: FilledModifierItem): string =>
   intensity?.actionCodes?.[0] ?? ActionCodes.REGULAR;
 
-/** An intensity with an unknown code goes by the menu's name for it. */
+/** The label of an intensity. If its code is unknown, the menu's own name is used. */
 export const intensityLabelOf = (intensity?: FilledModifierItem): string =>
   LABEL_BY_INTENSITY[intensityCodeOf(intensity)] ?? intensity?.displayName ?? '';
 
 export const hasIntensities = (item: FilledModifierItem) => !!item.modifierItems?.length;
 
-/** What a press on an add-on chooses. */
+/** The intensity that is chosen when the customer presses an add-on. `undefined` if the add-on has no intensities. */
 export const intensityToAdd = ({ modifierItems }: FilledModifierItem): FilledModifierItem | undefined =>
   getIntensityModifierByActionCode(modifierItems, ActionCodes.ADD) ?? modifierItems?.[0];
 
-/** The menu lists no entry for an ingredient as it comes, so one is added. */
+/** An item's intensities, including the regular one, which the menu doesn't list. */
 export function intensitiesWithRegular(item: FilledModifierItem): FilledModifierItem[] {
   const regular = {
     modifierProductId: item.modifierProductId,

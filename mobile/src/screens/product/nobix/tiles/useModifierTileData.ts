@@ -7,15 +7,15 @@ import { isAllRelatedProductsAvailable } from '../../../../utils/product/selecti
 import { intensityCodeOf } from './intensities';
 import type { TileActions } from './useTileActions';
 
-/** A tile gets its own values only, so that a press renders no other tile. */
+/** The props only contain this tile's own values, so that a press on one tile doesn't rerender the others. */
 export type TileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
-  /** The item itself is chosen, which an item with intensities never is. */
+  /** True if the item itself is chosen. For an item with intensities, see `intensity`. */
   isChosen: boolean;
-  /** Its chosen intensity. */
+  /** The item's chosen intensity. */
   intensity?: FilledModifierItem;
-  /** What it costs now, or would add to the dish. */
+  /** The price on the tile: what the item costs now, or what it would add to the dish's price. */
   price: number;
   actions: TileActions;
 };
@@ -28,7 +28,7 @@ export function useModifierTileData(item: FilledModifierItem) {
   return { title: item.displayName || groupName || '', imageUri: image, isAvailable };
 }
 
-/** The price, and the calories of an item at this intensity, or as it comes. */
+/** The line with the price and the calories. The calories are those of the chosen intensity, if there is one. */
 export function useModifierSubtitle({ item, intensity, price }: Pick<TileProps, 'item' | 'intensity' | 'price'>) {
   const product = useAppSelector(select.product.byId(intensity?.modifierProductId));
   const calories =

@@ -2,10 +2,10 @@ import { haptics } from '@corvane/platform';
 import { useEffect, useState } from 'react';
 
 const IS_REQUIRED_MESSAGE_VISIBILITY_TIME = 4000;
-/** Android's default pulse, after no pause. iOS has only one length. */
+/** A vibration without a pause before it, as long as Android's default. On iOS, the length is fixed. */
 const ONE_PULSE = [0, 400];
 
-/** The message of an ingredient that cannot be taken off. Every further attempt keeps it up. */
+/** The message that an ingredient can't be removed. Each further attempt restarts the timer that hides the message. */
 export function useRequiredIngredientMessage() {
   const [attempts, setAttempts] = useState(0);
 

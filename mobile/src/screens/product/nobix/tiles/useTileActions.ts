@@ -2,7 +2,7 @@ import { ActionCodes, type AnyModifierGroup, type FilledModifierItem } from '@co
 import { showToast, type ToastOptions, useEventCallback } from '@corvane/ui-kit';
 import { explainPress } from '../../../../components/notices/notices';
 import type { ComboModifyLoggers } from '../../../../config/navigation/params/product';
-import { applyPress } from '../../../../hooks/product/applyPress';
+import { applyModifierPress } from '../../../../hooks/product/applyModifierPress';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
 import { replaceModifier } from '../../../../utils/product/changeSelection';
@@ -12,12 +12,15 @@ import { intensityCodeOf } from './intensities';
 
 export type TileActions = ReturnType<typeof useTileActions>;
 
-/** `text` names the item in the toast, where that says more than its title. */
+/** `text` is the item's name in the toast, if it differs from `title` (such as "Extra Bacon"). */
 type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
 
-/** What the tiles can do. The functions keep their identity, and act on the latest selection. */
+/** The actions of the tiles. The functions keep their identity, and use the latest selection. */
 export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, loggers: ComboModifyLoggers) {
-  /** The combo's analytics get `noticeText`, where that differs from the toast's. */
+  /**
+   * Shows a toast and logs the change. `analyticsText` is the item's name in the log, if it differs from the toast's
+   * `text`.
+   */
   const announce = useEventCallback(
     (group: AnyModifierGroup, isAdded: boolean, text: string, analyticsText?: string) => {
       const message = isAdded ? t('bag.itemAdded', { item: text }) : t('bag.itemRemoved', { item: text });
@@ -27,17 +30,17 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     },
   );
 
-  /** Chooses the item, or one intensity of it, or takes it off, as far as its group allows. */
+  /** Adds or removes the item, or the given intensity of the item, if the rules of its group allow it. */
   const toggle = useEventCallback((group: AnyModifierGroup, item: FilledModifierItem, choice: Choice) => {
     const { title, text = title, intensity } = choice;
     const outcome = togglePress(handler.modifiers, group, item);
-    applyPress(handler, outcome, group, intensity ?? item);
+    applyModifierPress(handler, outcome, group, intensity ?? item);
     if (outcome === 'remove') announce(group, false, text, title);
     else if (outcome === 'add') announce(group, true, text, title);
     else explainPress(outcome, group, title, toastOptions);
   });
 
-  /** Without `next`, or with the regular entry, no intensity stays chosen. */
+  /** Replaces the current intensity. If `next` is missing or regular, the item has no chosen intensity afterwards. */
   const changeIntensity = useEventCallback(
     (group: AnyModifierGroup, current?: FilledModifierItem, next?: FilledModifierItem) => {
       const modifierGroupId = group.productGroupId;
@@ -53,7 +56,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     },
   );
 
-  /** By id, what an item's intensities cost in place of the current one. */
+  /** What each intensity would cost instead of the current one, by the intensity's id. */
   const pricesOf = useEventCallback(
     (group: AnyModifierGroup, intensities: FilledModifierItem[] = [], current?: FilledModifierItem) => {
       const { productGroupId: groupId } = group;

@@ -9,7 +9,7 @@ import { BagItemComponents, DividedRow, Image, ParagraphHint, Subheader2, useEve
 import { StyleSheet, View } from 'react-native';
 import { handleAddExtraAnalytics } from '../../../../analytics/events/modifications';
 import { logExtrasRemoveModifier } from '../../../../analytics/events/products';
-import { useExtra } from '../../../../hooks/product/useExtra';
+import { useExtraDetails } from '../../../../hooks/product/useExtraDetails';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
@@ -31,7 +31,7 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
   const { image } = useAppSelector(select.product.imageById(id));
   const { modifierItems } = useModifierProducts(group, handler.modifiers);
   const item = modifierItems?.find(({ modifierProductId }) => modifierProductId === id);
-  const { summary, hasOwnSections, rows, modify } = useExtra({
+  const { summary, hasOwnSections, rows, modify } = useExtraDetails({
     id,
     displayName: name,
     ownChoices: extra.modifierGroups,
@@ -46,7 +46,7 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
   const calories = summary.totalCalories === undefined ? undefined : summary.totalCalories * quantity;
   const priceLine = createPriceCaloriesString(summary.totalPrice * quantity, calories, { pricePrefix: '+ ' });
 
-  // The same product may also be part of the dish, in another group, where it must stay.
+  // Removes the product from this group only. The dish itself may contain the same product in another group.
   function remove() {
     const stays = ({ productId }: SelectedModifier, groupId: string) => groupId !== modifierGroupId || productId !== id;
     handler.onModifiersChange(keepingModifiers(handler.modifiers, stays));

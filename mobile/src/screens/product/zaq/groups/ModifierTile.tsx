@@ -19,8 +19,8 @@ import { StyleSheet, View } from 'react-native';
 import { HeatMeterRow } from '../../../../components/heat/HeatMeter';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useSelectedItemPriceAndCalories } from '../../../../hooks/product/priceAndCalories';
-import { useIsWhole } from '../../../../hooks/product/useIsWhole';
-import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
+import { useIsFullyAvailable } from '../../../../hooks/product/useIsFullyAvailable';
+import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -37,19 +37,21 @@ import type { TileActions } from './useTileActions';
 type Props = {
   item: FilledModifierItem;
   quantity: number;
-  /** What is chosen in the item's own groups; their defaults when absent. */
+  /** The choices in the item's own groups. If missing, the item's defaults are used. */
   ownChoices?: SelectedModifierGroup[];
-  /** The group takes several items, so the tile has a check box and no radio button. */
+  /**
+   * True if the customer can choose several items of the group. The tile then has a checkbox instead of a radio button.
+   */
   isMultiple: boolean;
-  /** What it costs now, or would add to the dish, without its own choices. */
+  /** What the item costs now, or what it would add to the dish's price. Without the item's own options. */
   price: number;
-  /** Without these two the tile has no stepper. */
+  /** The states of the stepper's buttons. If `canIncrease` is missing, the tile has no stepper. */
   canDecrease?: boolean;
   canIncrease?: boolean;
   actions: TileActions;
 };
 
-// The list makes new elements for all its tiles at every change, which the compiler cannot see through.
+// `memo` is needed, because the list creates all its tiles anew at every change, which React Compiler can't prevent.
 export const ModifierTile = memo(function ModifierTile(props: Props) {
   const { item, quantity, ownChoices, isMultiple, price, canDecrease, canIncrease, actions } = props;
   const { modifierProductId: id, displayName: name, isAvailable } = item;
@@ -60,9 +62,9 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price });
 
   const isChosen = quantity > 0;
-  const isWhole = useIsWhole(id);
-  const request = useChoiceRequest(id, selectedModifiers);
-  // An item's calories depend on its selections, and none is made yet.
+  const isWhole = useIsFullyAvailable(id);
+  const request = useMissingChoiceText(id, selectedModifiers);
+  // The calories depend on the item's own selections, and none has been made yet.
   const lacksCalories =
     selectedModifiers.length === 0 &&
     ownGroups.some((group) => group.modifierGroupType === EModifierGroupType.SELECTIONS);
@@ -116,7 +118,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
         )}
       </Touchable>
       {isAvailable ? (
-        // The whole card is the control, so its mark is only a picture.
+        // Hidden from screen readers, because the whole card is the control.
         <View aria-hidden style={styles.mark}>
           <Mark
             {...(isMultiple && { variant: 'CheckboxLarge' })}

@@ -5,7 +5,7 @@ import { palette } from '../../../../theme/colors/palette';
 import { capitalized, centred } from '../../../../theme/textStyle';
 import { tileFrame } from './tileFrame';
 
-/** The last tile of a row that does not show its whole group. */
+/** The last tile of a row that shows only a part of its group. Opens the full list. */
 export function ModifierTileViewAll({ groupName = '', onPress }: { groupName?: string; onPress: () => void }) {
   return (
     <Touchable onPress={onPress} style={[tileFrame.tile, tileFrame.card, styles.card]}>

@@ -32,7 +32,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
   const count = offered.modifierItems.length;
   const hint = maxQuantity === Infinity ? '' : t('menu.productDetails.modifiers.upTo', { maxQuantity });
 
-  // A tap must not move a tile from under the finger, so the order changes only when the customer returns to the page.
+  // Sort the tiles only when the customer returns to the page. Otherwise a press would move a tile under the finger.
   const [order, setOrder] = useState(() => sortTiles(offered, handler.modifiers));
   const sortAgain = useEventCallback(() => setOrder(sortTiles(offered, handler.modifiers)));
   useEffect(() => navigation.addListener('focus', sortAgain), [navigation, sortAgain]);
@@ -69,7 +69,8 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
         )}
       </View>
       <Carousel
-        // A new order starts the row over, or the chosen tiles would move out of sight.
+        // If the order changes, the row is mounted again and starts at the left. Otherwise the chosen tiles could be
+        // out of sight.
         key={order.map(({ modifierProductId }) => modifierProductId).join()}
         data={sortLike(order, offered.modifierItems).slice(0, tileCountOf(offered, tags))}
         keyExtractor={({ modifierProductId }) => modifierProductId}

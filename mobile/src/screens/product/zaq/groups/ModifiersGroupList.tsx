@@ -5,7 +5,7 @@ import { SauceBoxes } from './SauceBoxes';
 
 type Props = { productId: string; groups: readonly AnyModifierGroup[]; handler: SelectionHandler };
 
-/** A row of tiles for each group. Extra sauce has none: it is a check box under the sauces. */
+/** A row of tiles for each group, except for extra sauce, which is a checkbox below the sauces. */
 export function ModifiersGroupList({ productId, groups, handler }: Props) {
   return groups
     .filter(({ modifierGroupType }) => modifierGroupType !== EModifierGroupType.EXTRASAUCE)

@@ -17,7 +17,9 @@ type BoxedVariant = Exclude<SauceVariant, 'reg'>;
 
 const ANALYTICS_NAMES = { onSide: 'On the side', extra: 'Extra' };
 
-/** "Sauce on the side" and "Extra Sauce". They exclude each other, and can only be ticked for a chosen sauce. */
+/**
+ * The checkboxes "Sauce on the side" and "Extra Sauce". Only one of them can be checked, and only if a sauce is chosen.
+ */
 export function SauceBoxes({ group, groups, handler }: Props) {
   const { productGroupId: modifierGroupId, modifierItems = [] } = group;
   const selection = handler.modifiers;
@@ -30,7 +32,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // The selection would gain or lose the extra-sauce item by itself, but not report it.
+      // `withExtraSauce` would also add or remove the extra-sauce item, but without logging it. So do it here, through
+      // `handler`.
       const isOnlyExtra = !groups.some((other) => other !== group && isVariantChosen(other, selection, 'extra'));
       if (variant === 'extra' && extraSauce && isOnlyExtra) {
         (isChecked ? handler.remove : handler.increment)(
@@ -47,7 +50,7 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // The last entry tells how the next sauce is wanted.
+        // Move the sauce to the end of its group, because the last entry decides how the next sauce is served.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);

@@ -12,7 +12,7 @@ type Props = {
   actions: TileActions;
 };
 
-/** For an item that may be taken more than once. */
+/** The stepper below a tile, for an item that can be chosen more than once. */
 export function TileStepper({ item, quantity, canDecrease, canIncrease, actions }: Props) {
   const { displayName: name } = item;
 

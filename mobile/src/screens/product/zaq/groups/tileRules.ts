@@ -25,19 +25,19 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
   const isPlainChosen = items.some((other) => other.withoutAnything && quantityOf(selection, group, other) > 0);
 
-  // The tap also takes out what has run out, which makes room.
+  // A press also removes the group's sold-out items, which makes room for the pressed item.
   const soldOut = items.filter(({ isAvailable }) => !isAvailable).map(({ modifierProductId }) => modifierProductId);
   const selectionInStock = keepingModifiers(
     selection,
     ({ productId }, groupId) => groupId !== productGroupId || !soldOut.includes(productId),
   );
-  // "No Dip" can't be taken off: that would mean a dip.
+  // "No Dip" can't be deselected, because that would mean a dip.
   const canBeRemoved = !minQuantity && !item.withoutAnything;
   if (isSingleChoice && canBeRemoved && quantityOf(selectionInStock, group, item) > 0) return 'remove';
   return listPress(selectionInStock, group, item, isSingleChoice || !!item.withoutAnything || isPlainChosen);
 }
 
-/** Whether all offered items get a tile. Otherwise the row ends in the way to the full list. */
+/** True if every offered item gets a tile. Otherwise the row ends with a tile that opens the full list. */
 export const showsAllTiles = ({ modifierGroupType, modifierItems = [] }: AnyModifierGroup): boolean =>
   GROUPS_TO_SHOW_ALL_MODS_FROM.includes(modifierGroupType) && modifierItems.length <= AMOUNT_OF_CARDS_TO_SHOW;
 
@@ -47,7 +47,10 @@ export function tileCountOf(offered: AnyModifierGroup, tags?: ProductTags): numb
   return isKidsDrinks ? AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW : AMOUNT_OF_CARDS_TO_SHOW - 1;
 }
 
-/** "Plain" first, then what is chosen, then the defaults. A short list of toppings does not move the chosen ones. */
+/**
+ * Sorts "none" items first, then the chosen items, then the defaults. In a short list of toppings, chosen items don't
+ * move.
+ */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
   const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
   const chosenIds = putsChosenFirst
@@ -64,7 +67,10 @@ export function sortTiles(offered: AnyModifierGroup, selection: Selection): Item
   );
 }
 
-/** The items in the places that they, or other variants of their sauces, have in `order`. New ones come last. */
+/**
+ * Sorts the items like `order`. A variant of a sauce takes the place of any other variant of that sauce. New items come
+ * last.
+ */
 export function sortLike(order: Items, items: Items): Items {
   const getIndexOfRelatedItem = ({ modifierProductId: id }: FilledModifierItem) => {
     const index = order.findIndex((entry) =>

@@ -1,14 +1,17 @@
 import type { AnyModifierGroup, FilledModifierItem, SelectedModifierGroup } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { showGroupIsFull } from '../../../../components/notices/notices';
-import { addMakingRoom, applyPress } from '../../../../hooks/product/applyPress';
+import { addItemMakingRoom, applyModifierPress } from '../../../../hooks/product/applyModifierPress';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { createModifierItem } from '../../../../utils/product/modifierItems';
 import { getTapOutcome } from './tileRules';
 
 export type TileActions = ReturnType<typeof useTileActions>;
 
-/** What the tiles of one group can do. The functions keep their identity, so that a press leaves the other tiles alone. */
+/**
+ * The actions of one group's tiles. The functions keep their identity, so that a press doesn't rerender the other
+ * tiles.
+ */
 export function useTileActions(group: AnyModifierGroup, handler: SelectionHandler) {
   const { productGroupId: groupId } = group;
 
@@ -19,15 +22,15 @@ export function useTileActions(group: AnyModifierGroup, handler: SelectionHandle
     }
 
     if (outcome === 'refuse') showGroupIsFull(group);
-    else applyPress(handler, outcome, group, item);
+    else applyModifierPress(handler, outcome, group, item);
   });
 
-  const onIncrement = useEventCallback((item: FilledModifierItem) => addMakingRoom(handler, group, item));
+  const onIncrement = useEventCallback((item: FilledModifierItem) => addItemMakingRoom(handler, group, item));
   const onDecrement = useEventCallback((item: FilledModifierItem) =>
     handler.decrement(createModifierItem(item, group)),
   );
 
-  /** Saving an item's own choices also chooses the item. */
+  /** Saving the options of an item also chooses the item. */
   const onOptionsSaved = useEventCallback((item: FilledModifierItem, ownChoices: SelectedModifierGroup[]) => {
     if (!handler.getItemSelectionStatus(groupId, item.modifierProductId).isSelected) onTap(item);
     handler.setModifiersOfModifier(groupId, item.modifierProductId, ownChoices);

@@ -1,0 +1,12 @@
+import type { DiscountLine } from '../../domain/records/offer';
+import { sumOf } from '../values/lists';
+
+/** A combo without a price of its own costs what its items cost. */
+export const unitPriceOf = ({ price, childItems }: DiscountLine) => price || sumOf(childItems, (child) => child.price);
+
+/** How much the offers take off a line. */
+export function getLineSaving(line: DiscountLine): number {
+  const unitPrice = unitPriceOf(line);
+  const saving = unitPrice - Number(line.discountedPrice ?? unitPrice);
+  return Math.max(0, saving) * (line.discountableQuantity || line.quantity);
+}

@@ -1,0 +1,43 @@
+import { EMfaCodeSendAs, EPhoneCountryCode, type ProfileChanges } from '@corvane/core';
+import { getNationalPhoneNumber } from '@corvane/format';
+import { queryApi } from '../../store/appStore';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { showCallFailure } from '../../utils/texts/showCallFailure';
+import { useMfaOtpCalls } from './useMfaOtpCalls';
+
+const countryCode = EPhoneCountryCode.US;
+
+/** While one-time codes are on, a new mobile number is saved only by the code screen. */
+export function usePhoneNumberChange() {
+  const usesCodes = useAppSelector(select.remoteConfig.enableMFA);
+  const profile = useAppSelector(select.user.customerInfo);
+  const [validatePhone, validation] = queryApi.hooks.usePostValidatePhoneMutation();
+  const { mfaSendOtp, isSending } = useMfaOtpCalls();
+
+  /**
+   * Checks the number, sends the code and opens the code screen, which saves all that was changed. A failure has shown its
+   * own toast.
+   */
+  async function requestCode(phone: string, changes: ProfileChanges = {}): Promise<'sent' | 'inUse' | 'failed'> {
+    const number = getNationalPhoneNumber(phone);
+    const { data, error } = await validatePhone({ phoneNumber: number, countryCode });
+    if (error) {
+      showCallFailure(error);
+      return 'failed';
+    }
+    if (!data?.isValid) return 'inUse';
+
+    const { firstName, lastName, email } = profile;
+    const customer = { firstName: changes.firstName ?? firstName, lastName: changes.lastName ?? lastName, email };
+    const request = { customer, phoneNumber: { countryCode, number }, type: EMfaCodeSendAs.SMS };
+    return (await mfaSendOtp(request, changes)) ? 'sent' : 'failed';
+  }
+
+  return {
+    needsCode: (phoneNumber: string) =>
+      usesCodes && getNationalPhoneNumber(phoneNumber) !== getNationalPhoneNumber(profile.phoneNumber),
+    requestCode,
+    isRequestingCode: validation.isLoading || isSending,
+  };
+}

@@ -1,0 +1,17 @@
+import type { RootState } from '@corvane/core';
+import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
+import { useStore } from 'react-redux';
+import { t } from '../../locales/t';
+import { select } from '../../store/select/select';
+
+/** Gives a function that is true for a line whose order is on its way, and tells the customer that it stays as it is. */
+export function useCheckLineBeingOrdered() {
+  const appStore = useStore<RootState>();
+  const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
+
+  return (lineItemId: number): boolean => {
+    const isOrdered = select.order.isLineBeingOrdered(lineItemId)(appStore.getState());
+    if (isOrdered) showToast(t('bag.itemIsBeingOrdered'), EToastTypes.ERROR, toastOptions);
+    return isOrdered;
+  };
+}

@@ -1,0 +1,38 @@
+import type { Offer, StoreState } from '@corvane/core';
+import { useStore } from 'react-redux';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { useAppDispatch } from '../../store/hooks';
+import { openPage } from '../../store/openPage';
+import { select } from '../../store/select/select';
+import { getSuggestedStep } from './suggestedStep';
+import { getDealTarget } from './useDealNavigationSolver';
+
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
+
+type Deal = Pick<Offer, 'id' | 'applicability'>;
+
+function itemsOf(deal: Deal | undefined, state: StoreState) {
+  const held = select.bag.dealById(deal?.id)(state);
+  const suggested = getSuggestedStep(held, select.bag.productIdsForDeals(state), select.menu.products(state));
+  return getDealTarget(deal ?? {}, {
+    isNobix,
+    isMigrated: select.remoteConfig.newOMSMigrationFlagEnabled(state),
+    suggested,
+  });
+}
+
+/**
+ * Gives the function that leads to the deal's own items or, once the bag holds them, to the menu. It reads the bag only
+ * then: each link in a list of hundreds of deals would otherwise follow every change of the bag.
+ */
+export function useOpenMissingDealItems(deal?: Deal) {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<StoreState>();
+
+  return () => {
+    const state = getState();
+    const { lacks } = select.bag.getDealAlert(state, deal?.id);
+    dispatch(openPage(lacks === 'dealItems' ? itemsOf(deal, state) : { tab: 'MENU_STACK' }));
+  };
+}

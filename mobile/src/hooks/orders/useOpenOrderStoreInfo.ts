@@ -1,0 +1,14 @@
+import type { OrderRecord } from '@corvane/core';
+import { orderIdOf } from '../../utils/orders/orderFacts';
+import { shortStoreAddress } from '../../utils/orders/orderTexts';
+import { useHandlePressQuestion } from './useHandlePressQuestion';
+
+/** Gives the handler that opens the address and phone number of this order's restaurant. */
+export const useOpenOrderStoreInfo = (order: OrderRecord) =>
+  useHandlePressQuestion({
+    storeName: order.storeData?.displayName,
+    storeAddress: shortStoreAddress(order),
+    storePhoneNumber: order.storeData?.contactDetails?.phone,
+    orderId: orderIdOf(order),
+    storeId: order.storeData?.storeId || order.fulfillment?.storeLocation?.locationId,
+  });

@@ -1,0 +1,34 @@
+import { act } from '@testing-library/react-native';
+import { aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
+import { renderHookWithMenu } from '../../../testing/renderHookWithMenu';
+import { chosenIn } from '../../utils/product/changeSelection';
+import { togglePress } from '../../utils/product/groupPress';
+import { applyModifierPress } from './applyModifierPress';
+import { useModifiersHandler } from './useModifiersHandler';
+
+const sides = ['potatoes', 'corn', 'beans', 'slaw'].map((id) => anItem(id));
+const group = aGroup('sides', sides, { minQuantity: 2, maxQuantity: 2 });
+
+test.each`
+  why                                                 | presses                       | left
+  ${'a third side replaces the first'}                | ${'beans'}                    | ${'corn beans'}
+  ${'a fourth replaces the second'}                   | ${'beans slaw'}               | ${'beans slaw'}
+  ${'a swap is taken back'}                           | ${'beans potatoes'}           | ${'corn potatoes'}
+  ${'and made again'}                                 | ${'beans potatoes beans'}     | ${'corn beans'}
+  ${'after it, the next choice replaces what it had'} | ${'beans potatoes slaw'}      | ${'corn slaw'}
+  ${'two swaps are taken back'}                       | ${'beans slaw corn potatoes'} | ${'corn potatoes'}
+  ${'an earlier one is over'}                         | ${'beans slaw potatoes'}      | ${'potatoes slaw'}
+  ${'a press on a chosen side says what goes next'}   | ${'beans corn potatoes'}      | ${'beans potatoes'}
+`('of two sides, potatoes and corn, $why', ({ presses, left }) => {
+  const { result } = renderHookWithMenu(
+    { products: aMenu({}) },
+    useModifiersHandler,
+    chosen('sides', 'potatoes', 'corn'),
+  );
+  for (const id of presses.split(' ')) {
+    const side = anItem(id);
+    act(() => applyModifierPress(result.current, togglePress(result.current.modifiers, group, side), group, side));
+  }
+  const ids = chosenIn(result.current.modifiers, 'sides').map(({ productId }) => productId);
+  expect(ids.sort()).toEqual(left.split(' ').sort());
+});

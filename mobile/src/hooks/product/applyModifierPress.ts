@@ -1,0 +1,30 @@
+import type { FilledModifierItem, GroupLimits } from '@corvane/core';
+import { clearGroup, makeFirstToGo } from '../../utils/product/changeSelection';
+import { type PressOutcome, unitsToAdd, withRoomFor } from '../../utils/product/groupPress';
+import { createModifierItem } from '../../utils/product/modifierItems';
+import type { SelectionHandler } from './useModifiersHandler';
+
+/** Adds one more of the item. In a full group others make way for it. */
+export function addItemMakingRoom(handler: SelectionHandler, group: GroupLimits, item: FilledModifierItem) {
+  handler.change((selection) => withRoomFor(selection, group, item));
+  handler.increment(createModifierItem(item, group));
+}
+
+/** It adds as many units as come with the dish, unless given. */
+export function applyModifierPress(
+  handler: SelectionHandler,
+  outcome: PressOutcome,
+  group: GroupLimits,
+  item: FilledModifierItem,
+  units?: number,
+) {
+  const { productGroupId } = group;
+  const target = createModifierItem(item, group);
+  if (outcome === 'chooseAlone') handler.change((latest) => clearGroup(latest, productGroupId));
+  if (outcome === 'add' || outcome === 'chooseAlone') {
+    const selection = handler.change((latest) => withRoomFor(latest, group, item));
+    handler.increment(target, units ?? unitsToAdd(selection, group, item));
+  } else if (outcome === 'goFirst') {
+    handler.change((latest) => makeFirstToGo(latest, productGroupId, target.productId));
+  } else if (outcome === 'remove') handler.remove(target);
+}

@@ -1,0 +1,28 @@
+import type { RootState } from '@corvane/core';
+import { useStore } from 'react-redux';
+import { getProductDataFiller, type ProductDataLine } from '../../analytics/productData/getProductDataFiller';
+import { select } from '../../store/select/select';
+
+const discountContext = (state: RootState) => ({
+  appliedPromoCode: select.bag.appliedPromoCode(state),
+  appliedDiscounts: select.bag.appliedDiscounts(state),
+  discount: select.bag.discount(state),
+  productAutoDiscountMap: select.user.productAutoDiscountMap(state),
+  isHappyHour: select.menu.isHappyHour(state),
+});
+
+/**
+ * Gives the function that makes a line's analytics record. It reads the state when it is called, so the component
+ * subscribes to nothing: call it in a handler or an effect, never during render.
+ */
+export function useGetProductData({ withDiscounts = true } = {}) {
+  const appStore = useStore<RootState>();
+
+  return (line: ProductDataLine) => {
+    const state = appStore.getState();
+    return getProductDataFiller({
+      ...select.analytics.productContext(state),
+      ...(withDiscounts && discountContext(state)),
+    })(line);
+  };
+}

@@ -1,0 +1,24 @@
+import { getFormattedUniqueDeviceId, type RootState } from '@corvane/core';
+import { deviceInfo } from '@corvane/platform';
+import { kountBridge } from '../../libs/fraud-session/kountBridge';
+import { isBrandIn } from '../config/brand';
+import { ENABLE_PROMO_UI_BRANDS } from '../config/features/offers';
+import { select } from './select/select';
+
+/** The bag covers itself while this call runs, and its field shows why a code was refused. */
+export const APPLY_PROMO_CODE_OPTIONS = { fixedCacheKey: 'shared-apply-promo' };
+
+/** The argument of the `applyPromoCode` call. */
+export async function createPromoCodeRequest(promocode: string | undefined, getState: () => RootState) {
+  const hasPromoUi = isBrandIn(ENABLE_PROMO_UI_BRANDS);
+  const deviceId = hasPromoUi ? deviceInfo.uniqueId() : getFormattedUniqueDeviceId(await kountBridge.getSessionId());
+  const state = getState();
+  return {
+    customerTimezone: select.user.storeTimezone(state),
+    deviceInfo: { deviceId },
+    location: { id: select.user.storeId(state) },
+    promocode,
+    disablePromoUiBrands: hasPromoUi,
+    newOMSMigrationFlagEnabled: select.remoteConfig.newOMSMigrationFlagEnabled(state),
+  };
+}

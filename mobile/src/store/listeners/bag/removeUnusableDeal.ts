@@ -1,0 +1,59 @@
+import {
+  type AppliedOffer,
+  EOfferStatuses,
+  type ListenerApi,
+  type ListenerRegistrar,
+  type RootState,
+  type Slices,
+} from '@corvane/core';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_EXPIRED_REWARD_MODAL, BRANDS_WITH_OFFER_ACTIVATION } from '../../../config/features/offers';
+import { t } from '../../../locales/t';
+import { isOfferedOnline, isOfferUsable } from '../../../utils/offers/usableOffers';
+import { select } from '../../select/select';
+
+function whyDropped(state: RootState, { id, name = '' }: AppliedOffer): string {
+  const offer = select.user.offerById(id)(state);
+  if (offer.isRedeemableInStoreOnly) return t('bag.dealIsForCounter', { name });
+  const isToBeActivated = isBrandIn(BRANDS_WITH_OFFER_ACTIVATION) && offer.status === EOfferStatuses.INACTIVE;
+  if (isToBeActivated && isOfferUsable(offer, select.user.storeTimezone(state))) {
+    return t('bag.dealIsInactive', { name });
+  }
+  const { time } = select.bag.getDealAlert(state, id);
+  return time ? t('bag.dealIsForLater', { name, time }) : t('bag.dealHasEnded', { name });
+}
+
+/** Takes the deal out of the bag, and says why. */
+export function removeDealFromBag({ bag }: Slices, { dispatch, getState }: Pick<ListenerApi, 'dispatch' | 'getState'>) {
+  const state = getState();
+  const [deal] = select.bag.appliedDiscounts(state);
+  if (!deal) return;
+  dispatch(bag.actions.removeOfferFromBagAction(deal.id));
+  showToast(whyDropped(state, deal), EToastTypes.INFO);
+}
+
+/** Drops a deal that has ended, was used elsewhere or can't be used online. Pricing would refuse the order. */
+export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispatch' | 'getState'>) {
+  const state = api.getState();
+  const [deal] = select.bag.appliedDiscounts(state);
+  const { offers } = select.user.yourRewards(state);
+  if (!deal || !offers) return;
+
+  const isPromoCode = select.bag.isPromoCodeApplied(state);
+  const offer = isPromoCode ? select.bag.appliedPromoCode(state) : offers.find(({ id }) => id === deal.id);
+  // Such a brand marks the deal in the bag, and asks at the press on checkout whether to go on without it.
+  const isLeftToAlert = isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL);
+  // The back end has already accepted a promo code for an order in the app.
+  const isForOrders = isPromoCode || isOfferedOnline(offer);
+  const isUsable = isForOrders && isOfferUsable(offer, select.user.storeTimezone(state));
+  if (offer && (isLeftToAlert || isUsable)) return;
+
+  removeDealFromBag(slices, api);
+}
+
+export const addRemoveUnusableDealListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) =>
+  startListening({
+    matcher: endpoints.getUserRewards.matchFulfilled,
+    effect: (_action, api) => removeUnusableDeal(slices, api),
+  });

@@ -1,7 +1,0 @@
-import { coreSelect, isEmptyRecord, type RootState } from '@corvane/core';
-import { isBrandIn } from '../../../config/brand';
-import { BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT } from '../../../config/features/hours';
-
-/** Whether the back end names the earliest time of this order. It does so only for pickup. */
-export const isNextSlotMode = (state: RootState) =>
-  isBrandIn(BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT) && isEmptyRecord(coreSelect.user.deliveryAddress(state));

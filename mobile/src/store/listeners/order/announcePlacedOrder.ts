@@ -1,0 +1,51 @@
+import type { CoreDispatch, OrderRecord, StoreState } from '@corvane/core';
+import { showAlert } from '@corvane/platform';
+import { showToast } from '@corvane/ui-kit';
+import { t } from '../../../locales/t';
+import { timeZoneOf } from '../../../utils/orders/orderFacts';
+import { createOrderProductsQuantityNameString } from '../../../utils/orders/orderSummary';
+import { calendarPhrase } from '../../../utils/orders/orderTexts';
+import { select } from '../../select/select';
+
+type Line = { productId: string; quantity: number };
+
+const JUST_NOW_MS = 5 * 60_000;
+
+/** With the time, for an order that is found later, such as the next morning. */
+const TEXTS_WITH_TIME = {
+  'checkout.orderFound': 'checkout.orderFoundLater',
+  'checkout.earlierOrderPlaced': 'checkout.earlierOrderPlacedLater',
+} as const;
+
+/** "today at 6:45 PM" or "yesterday at 6:45 PM"; nothing for an order that was placed just now. */
+function timeOfOrder(order: OrderRecord | undefined): string | undefined {
+  const now = Date.now();
+  if (!order?.created || now - Date.parse(order.created) < JUST_NOW_MS) return undefined;
+  const phrase = calendarPhrase(order.created, { zone: timeZoneOf(order), now, saysToday: true });
+  return phrase.charAt(0).toLowerCase() + phrase.slice(1);
+}
+
+/**
+ * Tells that an order was placed whose answer never came. A customer who had given up on it may have put the same dishes
+ * into the bag again, and must not pay for them twice by mistake.
+ */
+export const announcePlacedOrder =
+  (orderId: string, text: 'checkout.orderFound' | 'checkout.earlierOrderPlaced') =>
+  (_dispatch: CoreDispatch, getState: () => StoreState): void => {
+    const state = getState();
+    const namesOf = (lines: Line[]) => createOrderProductsQuantityNameString(select.menu.products(state), lines);
+    const order = select.order.byId(orderId)(state);
+    const ordered = order?.items ?? [];
+    const isOrdered = (line: Line) => ordered.some(({ productId }) => productId === line.productId);
+    const again = select.bag.itemsWithValidity(state).filter(isOrdered);
+
+    const dishes = namesOf(ordered);
+    const time = timeOfOrder(order);
+    const message = time ? t(TEXTS_WITH_TIME[text], { dishes, time }) : t(text, { dishes });
+    if (again.length === 0) {
+      showToast(message);
+      return;
+    }
+    const warning = t('checkout.orderedAlready', { dishes: namesOf(again) });
+    showAlert(t('checkout.orderedAlreadyTitle'), `${message} ${warning}`, [{ text: t('common.ok') }]);
+  };

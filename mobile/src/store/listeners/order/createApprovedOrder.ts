@@ -1,0 +1,27 @@
+import type { ApprovedOrder, EPickUpOptions, RootState } from '@corvane/core';
+import { byBrand } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { select } from '../../select/select';
+import { usesNextAvailableTimeslot } from '../checkout/usesNextAvailableTimeslot';
+import { wantsMarketingEmails } from './emailSubscription';
+
+function pickupOption(state: RootState): EPickUpOptions | undefined {
+  const isSent = !select.user.isDelivery(state) && byBrand({ [BRAND_IDS.Nobix]: select.user.isLoggedIn(state) }, true);
+  return isSent ? select.checkout.selectedOptionForPickUp(state) : undefined;
+}
+
+/** What the press on a pay button fixes: nothing that changes while the wallet and the gateway work reaches the order. */
+export function createApprovedOrder(state: RootState): ApprovedOrder {
+  const fulfillmentSubType = pickupOption(state);
+  return {
+    approvedAt: Date.now(),
+    orderData: {
+      ...select.order.orderBody(state).orderData,
+      marketingSignup: wantsMarketingEmails(state),
+      ...(fulfillmentSubType && { fulfillmentSubType }),
+    },
+    basis: select.order.basis(state),
+    total: select.tally.totalAmount(state),
+    nextAvailableTimeslotEnabled: usesNextAvailableTimeslot(state),
+  };
+}

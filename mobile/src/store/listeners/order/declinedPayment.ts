@@ -1,0 +1,43 @@
+import {
+  type AppliedGiftCard,
+  type CoreApi,
+  EPaymentErrorCode,
+  giftCardBalanceRefreshed,
+  type ListenerApi,
+  type ListenerRegistrar,
+  textAt,
+  waitForPaymentToEnd,
+} from '@corvane/core';
+import { select } from '../../select/select';
+import { REFETCH_ONCE } from '../refetchOptions';
+
+const { PAYMENT_FAILED, PAYMENT_FAILURE, PAYMENT_NOT_VALID } = EPaymentErrorCode;
+const PAYMENT_REFUSALS: unknown[] = [PAYMENT_FAILED, PAYMENT_FAILURE, PAYMENT_NOT_VALID];
+
+async function rereadBalance(
+  card: AppliedGiftCard,
+  { endpoints }: CoreApi,
+  { dispatch }: Pick<ListenerApi, 'dispatch'>,
+) {
+  const { data } = await dispatch(endpoints.rereadGiftCardBalance.initiate(card, { track: false }));
+  if (data === undefined) return;
+  // The next payment may have begun, and its card or wallet must not pay more than the customer has seen.
+  await dispatch(waitForPaymentToEnd());
+  dispatch(giftCardBalanceRefreshed({ ...card, balanceValue: data }));
+}
+
+/** A card may have been removed on another device, or a gift card spent. The next try would be refused again. */
+export const addDeclinedPaymentListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
+  startListening({
+    matcher: queryApi.endpoints.postOrder.matchRejected,
+    effect({ payload }, api) {
+      if (!PAYMENT_REFUSALS.includes(textAt(payload, 'data', 'code'))) return;
+      const state = api.getState();
+      if (select.user.isLoggedIn(state)) {
+        void api.dispatch(queryApi.endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE));
+      }
+      for (const card of select.payment.giftCards(state)) {
+        if (card.sessionKey) void rereadBalance(card, queryApi, api);
+      }
+    },
+  });

@@ -1,0 +1,17 @@
+import { type CoreDispatch, isAbortedOrSignedOut, waitForState } from '@corvane/core';
+import { queryApi } from './appStore';
+import { REFETCH_ONCE } from './listeners/refetchOptions';
+import { select } from './select/select';
+
+/**
+ * Loads the restaurant that a link names. This may be the call by which the back end says that the customer's session has
+ * ended. Guests may see restaurants, too, so it is then made once more.
+ */
+export const loadStoreFromLink = (locationId: string) => async (dispatch: CoreDispatch) => {
+  const load = () =>
+    dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId, deeplink: true }, REFETCH_ONCE));
+  const answer = await load();
+  if (!isAbortedOrSignedOut(answer.error)) return answer;
+  await dispatch(waitForState((state) => !select.user.isLoggedIn(state)));
+  return load();
+};
