@@ -1,5 +1,5 @@
 import type { OrderRecord } from '@corvane/core';
-import { NO_CONTROL, Subject, Touchable } from '@corvane/ui-kit';
+import { SKIPPED_BY_KEYBOARD, Subject, Touchable } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { isBrandIn } from '../../config/brand';
@@ -22,7 +22,7 @@ export function OrderCardFrame({ order, children, ...props }: Props) {
   // The card is no button for screen readers and keyboards, because it contains buttons. They open the order by a link
   // inside.
   return (
-    <Touchable {...NO_CONTROL} {...props}>
+    <Touchable {...SKIPPED_BY_KEYBOARD} {...props}>
       {content}
     </Touchable>
   );
