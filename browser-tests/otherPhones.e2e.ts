@@ -3,7 +3,7 @@ import { brand, fillInGuestDetails } from './checkoutSteps';
 import { test } from './fixtures';
 import { burgerCategory } from './orderSteps';
 import { pauseLikeFinger } from './pressing';
-import { openApp, openAppMenu, openFilledBag, signIn, tab } from './steps';
+import { openApp, openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
 
 const onlyAt = (name: string, reason: string) => plainTest.skip(brand() !== name, reason);
 
@@ -70,7 +70,7 @@ test('a member who denies access to the camera returns to the profile, and reads
   await pauseLikeFinger();
   await page.getByRole('button', { name: 'Change Avatar' }).click();
   await page.getByText('Take a New Photo').click();
-  await expect(page.getByText(/can’t use your camera/)).toBeVisible();
+  await expect(textInFront(page, /can’t use your camera/)).toBeVisible();
   await expect(page.getByTestId('shutter')).toHaveCount(0);
 });
 

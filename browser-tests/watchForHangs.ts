@@ -38,10 +38,10 @@ export function watchForHangs(context: BrowserContext): (page: Page) => Promise<
   });
 
   return async (page) => {
-    const answer = page.evaluate(() => true);
-    const silence = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS, false));
-    if (await Promise.race([answer, silence])) return;
-    answer.catch(() => undefined);
+    const pageResponse = page.evaluate(() => true);
+    const timeout = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS, false));
+    if (await Promise.race([pageResponse, timeout])) return;
+    pageResponse.catch(() => undefined);
     const session = await sessions.get(page);
     const place = (session && (await findHangingFunctions(session))) ?? 'the browser itself';
     throw new Error(`The page has hung for ${PATIENCE_MS / 1000} s in\n  ${place}`);

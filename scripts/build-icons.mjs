@@ -77,7 +77,7 @@ const ICON_NAMES = [${names}
 
 export type IconName = (typeof ICON_NAMES)[number];
 
-/** For a name that comes from a server. */
+/** True if the app has an icon with this name. Check names that a server has sent. */
 export const isIconName = (name: unknown): name is IconName => ICON_NAMES.some((known) => known === name);
 `,
 );

@@ -80,16 +80,16 @@ export async function waitForResponse(url, seconds = 120) {
     if (response) return response;
     await new Promise((resolve) => setTimeout(resolve, 200));
   }
-  throw new Error(`Nothing answers at ${url}`);
+  throw new Error(`No server responds at ${url}`);
 }
 
 /** True if the server at this URL is a sandbox. Other servers don't return a time, even if they accept the request. */
 export async function isSandbox(url) {
-  const answer = await fetch(`${url}/control/clock/now`, { method: 'POST' })
+  const result = await fetch(`${url}/control/clock/now`, { method: 'POST' })
     .then((response) => response.json())
     .catch(() => undefined);
   // A sandbox in a container rejects this request, because it seems to come from another computer.
-  return typeof answer === 'number' || answer?.code === 'FORBIDDEN';
+  return typeof result === 'number' || result?.code === 'FORBIDDEN';
 }
 
 /** Starts the sandbox, and resolves with its URL. Unless `host` is localhost, the local network can reach it. */

@@ -34,11 +34,11 @@ export async function serveForBrand(appUrl: string, values: object, now: string)
   const server = createServer((request, response) => {
     const url = new URL(request.url ?? '/', appUrl);
     // Don't reuse connections, because the server could close one at the moment when the next request is sent.
-    get(url, { agent: false }, async (answer) => {
-      const { 'content-length': _, ...headers } = answer.headers;
-      response.writeHead(answer.statusCode ?? 500, headers);
-      if (/\.(js|bundle)$/.test(url.pathname)) response.end(adapt(url.pathname, await text(answer)));
-      else answer.pipe(response);
+    get(url, { agent: false }, async (appResponse) => {
+      const { 'content-length': _, ...headers } = appResponse.headers;
+      response.writeHead(appResponse.statusCode ?? 500, headers);
+      if (/\.(js|bundle)$/.test(url.pathname)) response.end(adapt(url.pathname, await text(appResponse)));
+      else appResponse.pipe(response);
     });
   });
   await once(server.listen(0, '127.0.0.1'), 'listening');

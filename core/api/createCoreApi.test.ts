@@ -10,7 +10,7 @@ import { CustomerSegmentationGroup, Section } from '../domain/enums/pricing';
 import { coreSelect } from '../select/coreSelect';
 import { anOrderBody, type Visit, visitSandbox } from '../testing/visitSandbox';
 
-// One customer's day, on which the sandbox must accept every call that the client can make.
+// Calls each endpoint once, in the order of a customer's day. The sandbox must accept all of them.
 
 const locationId = '2001';
 const PRODUCT = 'fudge-brownie';

@@ -27,7 +27,7 @@ import { createSearchLocationApi, createStoreApi } from './stores/createStoreApi
 export type CoreApi = ReturnType<typeof createCoreApi>;
 export type EndpointName = keyof CoreApi['endpoints'];
 
-/** One record with the members of all of these. */
+/** Converts a union of record types to one type that has the fields of all of them. */
 type AllOf<Records> = (Records extends unknown ? (record: Records) => void : never) extends (all: infer All) => void
   ? All
   : never;

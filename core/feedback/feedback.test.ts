@@ -6,7 +6,7 @@ import { apptentiveCustomerGeolocation, apptentiveOAPersonData, apptentiveStoreP
 
 const outOfOrder = new Error('The service is out of order');
 
-test('registration is tried again after a failure, but not after a success', async () => {
+test('the registration is retried after a failure, but not after a success', async () => {
   const register = jest.spyOn(feedback, 'register').mockRejectedValueOnce(outOfOrder);
   for (let attempt = 0; attempt < 3; attempt++) await initApptentive({ key: 'key', signature: 'signature' });
   expect(register).toHaveBeenCalledTimes(2);

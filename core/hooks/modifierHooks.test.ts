@@ -63,7 +63,7 @@ test.each([
   expect(await resultOf(() => useEditableModifiers(groups))).toBe(isEditable);
 });
 
-test('a sauce choice outlasts an equal map, gives way to another one, and never adds a group', async () => {
+test('sauce choices are kept if the statuses are equal, and reset if they differ, and other groups are ignored', async () => {
   const { result, rerender } = await renderHook((extraSauce: boolean) => useSauceStatus({ wings: { extraSauce } }), {
     initialProps: true,
   });
@@ -86,7 +86,7 @@ test('a sauce choice outlasts an equal map, gives way to another one, and never 
   expect(result.current.setGroupSoSStatus).toBe(setGroupSoSStatus);
 });
 
-test('the choice of modifiers starts from the saved one and is refitted when the groups change', async () => {
+test('the selected modifiers start with the saved ones, and are adapted when the groups change', async () => {
   const { result, rerender } = await renderHook(
     (ids: string[]) => useProductModifiers([group(...ids.map((id) => item(id)))], choice('cheese'), 'none'),
     { initialProps: ['cheese', 'bacon'] },
@@ -99,7 +99,7 @@ test('the choice of modifiers starts from the saved one and is refitted when the
   expect(result.current.selectedModifiers).toMatchObject(choice('bacon'));
 });
 
-test("new groups carry a product's choices over, and start a deal item's over", async () => {
+test("when the groups change, a product keeps its selection, and a deal's product gets its defaults", async () => {
   const groupsWith = (id: string) => [group(item('bacon'), item(id, { defaultQuantity: 1 }))];
   const { result, rerender } = await renderHook(
     (groups: AnyModifierGroup[]) => ({

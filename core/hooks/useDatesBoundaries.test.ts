@@ -7,7 +7,7 @@ const [FIRST, LAST] = ['2030-01-01T12:00:00Z', '2030-01-03T12:00:00Z'];
 test.each([
   [[ASAP, LAST, '', FIRST], { minimumDate: new Date(FIRST), maximumDate: new Date(LAST) }],
   [[ASAP], {}],
-])('the bounds of %j skip what is no time, and stay the same dates', async (times, bounds) => {
+])('the boundaries of %j ignore values that are no times, and stay the same objects', async (times, bounds) => {
   const { result, rerender } = await renderHook(() => useDatesBoundaries(times));
   const first = result.current;
   expect(first).toEqual(bounds);

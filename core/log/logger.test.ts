@@ -7,7 +7,7 @@ const event = { eventType: 'menu', eventName: 'load' };
 const labels = { message: 'load', type: 'menu', 'workflow.name': 'load' };
 const crashTexts = () => callsTo('crashReports', 'recordError').map(([error]) => (error as Error).message);
 
-test('an ordinary event becomes one span with flat attributes, before the call returns', async () => {
+test('an event is sent as one span with flat attributes, before the call returns', async () => {
   const logged = logger({ ...event, params: { store: null, error: { code: 7 }, ids: ['a'], none: {} } });
 
   const payload = { 'payload.store': 'undefined', 'payload.error.code': 7, 'payload.ids.0': 'a' };
@@ -26,8 +26,12 @@ test('an error goes to the monitoring and, without native stacks, to the crash r
 });
 
 test.each([
-  ['a long text is cut', 'x'.repeat(3000), /^menu, load, .{2500}$/],
-  ['what has no JSON form is named as such', { size: BigInt(1), message: 'odd' }, /Logger fail: .+, Error: odd/],
+  ['a long string is cut', 'x'.repeat(3000), /^menu, load, .{2500}$/],
+  [
+    'a value that has no JSON form is reported as such',
+    { size: BigInt(1), message: 'odd' },
+    /Logger fail: .+, Error: odd/,
+  ],
 ])('in a crash report %s', async (_, error, text) => {
   await logger({ ...event, level: LogLevel.ERROR, params: { error } });
   expect(crashTexts()).toEqual([expect.stringMatching(text)]);

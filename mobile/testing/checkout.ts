@@ -142,6 +142,6 @@ export async function sellOut(
   isAvailable = false,
 ) {
   sandbox.catalog.changeProduct(productId, { isAvailable });
-  const question = { locationId: read(select.user.storeId) };
-  await dispatch(endpoints.getUnavailableMenuItems.initiate(question, { forceRefetch: true, subscribe: false }));
+  const request = { locationId: read(select.user.storeId) };
+  await dispatch(endpoints.getUnavailableMenuItems.initiate(request, { forceRefetch: true, subscribe: false }));
 }

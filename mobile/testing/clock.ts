@@ -25,29 +25,29 @@ export const runClockFrom = (instant: string | number) =>
  * this.
  */
 export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest = length) {
-  const held = new Map<unknown, () => void>();
+  const heldTimers = new Map<unknown, () => void>();
   const start = globalThis[`set${kind}`];
   const stop = globalThis[`clear${kind}`];
 
-  function hold(run: () => void, delay = 0, ...args: []) {
+  function holdTimer(run: () => void, delay = 0, ...args: []) {
     const timer = start(run, delay, ...args);
     if (delay < length || delay > longest) return timer;
     stop(timer);
-    held.set(timer, run);
+    heldTimers.set(timer, run);
     return timer;
   }
-  const spy = jest.spyOn(globalThis, `set${kind}`).mockImplementation(hold as typeof setTimeout);
+  const spy = jest.spyOn(globalThis, `set${kind}`).mockImplementation(holdTimer as typeof setTimeout);
   // If the Testing Library finds a mock here, it advances jest's fake timers in place of waiting.
   Object.assign(spy, { _isMockFunction: false });
   jest.spyOn(globalThis, `clear${kind}`).mockImplementation((timer) => {
-    held.delete(timer);
+    heldTimers.delete(timer);
     stop(timer);
   });
 
   return async function runOut(times = 1) {
     for (let turn = 0; turn < times; turn++) {
-      const due = [...held.values()];
-      if (kind === 'Timeout') held.clear();
+      const due = [...heldTimers.values()];
+      if (kind === 'Timeout') heldTimers.clear();
       for (const run of due) run();
     }
     await pause();

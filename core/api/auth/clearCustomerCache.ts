@@ -7,7 +7,7 @@ import type { EndpointName } from '../createCoreApi';
  * These calls aren't aborted by a sign-out, and their responses stay in the cache. All others belong to the customer.
  */
 const CALLS_FOR_EVERYONE = new Set<string>([
-  // The app and its content.
+  // The app's version and its content.
   'getAppVersion',
   'getAssembledData',
   'getAlertBanner',

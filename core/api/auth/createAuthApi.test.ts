@@ -11,7 +11,7 @@ const logged = () => JSON.stringify(callsTo('monitoring'));
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a sign-up asks for the sign-up page, is reported and stores the profile', async () => {
+test('a sign-up opens the sign-up page, is reported, and stores the profile', async () => {
   const logOnSignIn = { accountCreation: jest.fn(), onFailure: jest.fn() };
   const { dispatch, endpoints, getState } = await visitSandbox({
     config: { logOnSignIn, shouldLogAccountCreationOnSignUp: true },
@@ -42,7 +42,7 @@ test.each([
     isLoggedIn: false,
   },
   {
-    when: 'the profile cannot be read',
+    when: 'the profile cannot be loaded',
     fault: 'GET /retrieveCustomerinfo',
     error: { status: 404 },
     isLogged: false,
@@ -62,7 +62,7 @@ test.each([
   expect(getState().userData.isLoggedIn).toBe(isLoggedIn);
 });
 
-test('a sign-in reads a lost profile again as often as the customer asks for it', async () => {
+test('a sign-in loads the profile again as often as the customer chooses to try again', async () => {
   const offerToReadProfileAgain = jest.fn(async () => true);
   const { sandbox, dispatch, endpoints } = await visitSandbox({ config: { offerToReadProfileAgain } });
   sandbox.faults.add('GET /retrieveCustomerinfo', { status: 404, times: 2 });
@@ -71,7 +71,7 @@ test('a sign-in reads a lost profile again as often as the customer asks for it'
   expect([userData.firstName, offerToReadProfileAgain.mock.calls.length]).toEqual(['Alex', 2]);
 });
 
-test('the start-up check loads the profile of a customer who is still signed in, and of nobody else', async () => {
+test('the check at the app’s start loads the profile only if the customer is still signed in', async () => {
   const { dispatch, endpoints, signIn } = await visitSandbox();
   expect(await dispatch(endpoints.checkAuth.initiate()).unwrap()).toBe(false);
   await signIn();
@@ -83,8 +83,8 @@ test('the start-up check loads the profile of a customer who is still signed in,
 });
 
 test.each([
-  ['on iOS are cleared', true, false],
-  ['on Android stay', false, true],
+  ['are cleared on iOS', true, false],
+  ['stay on Android', false, true],
 ])('credentials from an earlier installation %s', async (_, isOnIos, areKept) => {
   await (await visitSandbox()).signIn();
   const identity = createIdentityClient({ domain: aCoreConfig().auth0Domain, clientId: aCoreConfig().auth0ClientId });
@@ -94,7 +94,7 @@ test.each([
 });
 
 describe.each(['logout', 'deleteAccount'] as const)('%s', (name) => {
-  test('leaves the next customer nothing of the last one, not even a late answer', async () => {
+  test('removes all data of the customer, and ignores responses that arrive later', async () => {
     const analytics = jest.fn();
     const { sandbox, dispatch, endpoints, getState, signIn, settled, until } = await visitSandbox({
       config: { logOnLogout: { analytics } },
@@ -118,7 +118,7 @@ describe.each(['logout', 'deleteAccount'] as const)('%s', (name) => {
     expect((await dispatch(endpoints.getUserInfo.initiate()).unwrap()).firstName).toBe('Sam');
   });
 
-  test('forgets the customer before the identity provider answers', async () => {
+  test('removes the customer’s data before the identity provider responds', async () => {
     const { sandbox, dispatch, endpoints, getState, signIn, until } = await visitSandbox();
     await signIn();
     sandbox.faults.add('GET /oidc/session/end', { isHeld: true });
@@ -133,7 +133,7 @@ describe.each(['logout', 'deleteAccount'] as const)('%s', (name) => {
     await leaving.unwrap();
   });
 
-  test('ends signed out when the credentials cannot be cleared, and says so', async () => {
+  test('signs out even if the credentials cannot be cleared, and fails then', async () => {
     const { dispatch, endpoints, getState, signIn } = await visitSandbox();
     const { customerId } = (await signIn()).userData;
     await dispatch(endpoints.getOrders.initiate()).unwrap();
@@ -149,7 +149,7 @@ describe.each(['logout', 'deleteAccount'] as const)('%s', (name) => {
   });
 });
 
-test('where guests have rewards, a list on show is read again as a guest after signing out', async () => {
+test('if guests have rewards, a visible list is refetched for the guest after a sign-out', async () => {
   const { sandbox, dispatch, endpoints, signIn, settled } = await visitSandbox({
     config: { shouldFetchGuestRewardsOnLogout: true },
   });
@@ -162,7 +162,7 @@ test('where guests have rewards, a list on show is read again as a guest after s
   expect(reads.map(({ headers }) => 'authorization' in headers)).toEqual([true, false]);
 });
 
-test('rewards and a profile change that arrive after signing out do not bring the customer back', async () => {
+test('rewards and profile changes that arrive after a sign-out are ignored', async () => {
   const { sandbox, dispatch, endpoints, getState, signIn, settled, until } = await visitSandbox({
     config: { shouldFetchGuestRewardsOnLogout: true },
   });

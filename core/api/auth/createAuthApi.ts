@@ -107,7 +107,9 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
       }),
     }),
 
-    /** Clears the phone's data. The account itself has been deleted on the identity provider's page before. */
+    /**
+     * Clears the customer's data on this phone. The account itself was deleted before, on the identity provider's page.
+     */
     deleteAccount: build.mutation<string, void>({
       queryFn: createQueryFn(async (_, call) => {
         const customerId = customerIdOf(call.state());

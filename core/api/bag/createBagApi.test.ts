@@ -12,7 +12,7 @@ const typed = (promocode: string) => ({
 });
 
 describe('a promo code', () => {
-  test('is sent in capitals and puts its offer into the bag; a refusal keeps the code as typed', async () => {
+  test('is sent in capitals and adds its offer to the bag, and an error has the code as typed', async () => {
     const { dispatch, endpoints, getState, run, settled } = await visitSandbox();
     await run(endpoints.applyPromoCode.initiate(typed('save10')));
     await settled();
@@ -32,7 +32,7 @@ describe('a promo code', () => {
     [200, 0],
     [400, 0],
     [500, 1],
-  ])('whose removal is answered %d leaves %d offers in the bag', async (status, count) => {
+  ])('whose removal responds with %d leaves %d offers in the bag', async (status, count) => {
     const { sandbox, dispatch, endpoints, getState, run, settled } = await visitSandbox();
     await run(endpoints.applyPromoCode.initiate(typed('SAVE10')));
     sandbox.faults.add('POST /customer/rewards/remove', { status });
@@ -70,13 +70,13 @@ describe('the bag’s discount', () => {
     return { ...visit, ask, lines, onError };
   }
 
-  test('gives the discounted unit a line of its own and keeps the marked lines', async () => {
+  test('moves the discounted unit to its own line, and keeps the lines marked for removal', async () => {
     const { ask, lines } = await withDealOnOneOfThree();
     await ask().unwrap();
     expect(lines()).toEqual(['1 on 101', '2 on 301', '1 on 201']);
   });
 
-  test('does not undo what the customer did while it was asked for', async () => {
+  test('does not undo what the customer does during the request', async () => {
     const { sandbox, ask, lines, addLine, getState, until } = await withDealOnOneOfThree();
     sandbox.faults.add(DISCOUNT, { isHeld: true });
     const asked = ask();
@@ -97,14 +97,14 @@ describe('the bag’s discount', () => {
     { sent: 'no price', answer: { items: [{ ...line, price: 4.99 }] }, total: 14.97 },
     { sent: 'no subtotal', answer: { items: [{ ...line, price: 4.99 }], discountedPrice: 11 }, total: 11 },
     { sent: 'the total', answer: { discountedPrice: 11 }, total: 11 },
-  ])('is added up if the answer has $sent alone', async ({ answer, total }) => {
+  ])('is calculated if the response has only $sent', async ({ answer, total }) => {
     const { sandbox, ask } = await withDealOnOneOfThree();
     sandbox.faults.add(DISCOUNT, { garbled: { body: JSON.stringify(answer) } });
     const { subTotal, discountedPrice } = await ask('14.97').unwrap();
     expect([subTotal, discountedPrice].map(Number)).toEqual([14.97, total]);
   });
 
-  test('that is refused tells the customer why', async () => {
+  test('that is rejected tells the customer why', async () => {
     const { sandbox, ask, onError, settled } = await withDealOnOneOfThree();
     sandbox.faults.add(DISCOUNT, { status: 400, body: { message: 'This deal has ended.' } });
     await ask();

@@ -17,7 +17,7 @@ async function withBag() {
   return visit;
 }
 
-describe('pricing', () => {
+describe('a tally', () => {
   test.each([
     ['the time slots fail', SLOTS, { status: 404 }, 'Timeslots API error'],
     [
@@ -26,8 +26,8 @@ describe('pricing', () => {
       { status: 200, body: { PICKUP: { times: [] } } },
       'No time slots, canceling Tally request.',
     ],
-    ['there is no next time', NEXT, { status: 200, body: {} }, 'Next available timeslots API error'],
-  ])('is not asked for when %s', async (_, route, fault, error) => {
+    ['there is no next available time', NEXT, { status: 200, body: {} }, 'Next available timeslots API error'],
+  ])('is not requested if %s', async (_, route, fault, error) => {
     const { sandbox, dispatch, endpoints } = await withBag();
     sandbox.faults.add(route, fault);
     const result = await dispatch(
@@ -38,7 +38,7 @@ describe('pricing', () => {
     expect(sandbox.requests(TALLY)).toEqual([]);
   });
 
-  test('is not asked for when the session has taken the restaurant away during the checks', async () => {
+  test('is not requested if a sign-out during the checks has removed the restaurant', async () => {
     const { sandbox, dispatch, endpoints, until } = await withBag();
     sandbox.faults.add(SLOTS, { isHeld: true });
     const call = dispatch(endpoints.postTally.initiate({ timeSlotsEnabled: true }));
@@ -50,7 +50,7 @@ describe('pricing', () => {
     expect(sandbox.requests(TALLY)).toEqual([]);
   });
 
-  test('that is refused says what has changed', async () => {
+  test('that is rejected says what has changed', async () => {
     const { sandbox, dispatch, endpoints } = await withBag();
     sandbox.catalog.setPrice('brown-butter-cookie', 9);
     const { error } = await dispatch(endpoints.postTally.initiate({}));
@@ -58,7 +58,7 @@ describe('pricing', () => {
     expect(error).toMatchObject({ meta: { priceChangesItems: [{ productId: 'brown-butter-cookie' }] } });
   });
 
-  test('joins the applied discounts with the promo code and the offers that they came from', async () => {
+  test('adds the details of the promo code and the offers to the applied discounts', async () => {
     const { sandbox, dispatch, endpoints, slices, run, signIn } = await withBag();
     await signIn();
     const offer = (await run(endpoints.getUserRewards.initiate()))?.offers?.[0];
@@ -94,7 +94,7 @@ describe('pricing', () => {
   });
 
   test.each([{ code: 'SAVE2' }, { code: 'Save2' }, { promocode: 'promo' }, { code: 'class-7', promocode: 'SAVE2' }])(
-    'knows the promo code by %j',
+    'finds the promo code by %j',
     async (named) => {
       const { sandbox, dispatch, endpoints, run, slices } = await withBag();
       dispatch(slices.bag.actions.addPromoCodeToBag(anOffer({ userOfferId: 'promo', promoCode: 'SAVE2' })));
@@ -108,7 +108,7 @@ describe('pricing', () => {
   );
 
   test.each(['userOfferId', 'code', 'id'] as const)(
-    "keeps a deal in the order, although its discount is named by the deal's %s",
+    "keeps a deal in the order, even if the discount has the deal's %s as its code",
     async (name) => {
       const { sandbox, dispatch, endpoints, getState, run, signIn } = await withBag();
       await signIn();

@@ -2,7 +2,7 @@ import { alertBannerParser, assembledContentParser, serviceDetailsParser } from 
 
 const ignore = () => undefined;
 
-test('colours and switches are read in the forms that editors choose, and what can’t be read is left out', () => {
+test('colors and switches are converted, and omitted if they can’t be parsed', () => {
   const switches = { showGlobalAlertBanner: 'false', isDismissible: true, showOnCheckout: 'perhaps' };
   expect(alertBannerParser({ textColor: 'fff', backgroundColor: 'darkish', ...switches }, ignore)).toEqual({
     textColor: '#fff',
@@ -12,7 +12,7 @@ test('colours and switches are read in the forms that editors choose, and what c
 });
 
 test.each(['//cdn.example/a.png', { uri: '//cdn.example/a.png' }, { url: '//cdn.example/a.png' }])(
-  'a picture given as %j is found',
+  'the image URL is found in %j',
   (icon) => {
     expect(assembledContentParser({ signUpBanner: { icon } }, ignore)).toEqual({
       signUpBanner: { icon: { uri: '//cdn.example/a.png' } },
@@ -27,12 +27,12 @@ test.each([
   ['//cdn.example/guide.pdf', 'https://cdn.example/guide.pdf'],
   ['www.brand.example/guide', 'https://www.brand.example/guide'],
   ['http://brand.example', 'http://brand.example'],
-])('the address %s leads to %s', (link, address) => {
+])('the URL %s becomes %s', (link, address) => {
   const read = assembledContentParser({ mobileAppIngredientsPdfV2: { link } }, ignore);
   expect(read).toEqual({ mobileAppIngredientsPdfV2: { link: address } });
 });
 
-test('of a rich text in place of a plain one, the words are shown', () => {
+test('a rich text in place of a string is converted to plain text', () => {
   const words = (...values: string[]) => ({
     nodeType: 'paragraph',
     content: values.map((value) => ({ nodeType: 'text', value })),

@@ -31,7 +31,7 @@ const readCards = ({ dispatch, endpoints }: Visit) => dispatch(endpoints.getUser
 afterEach(() => jest.restoreAllMocks());
 
 describe('headers', () => {
-  test('the back end gets all of them, its content no token, and outside services none', async () => {
+  test('are all sent to the back end, without a token for content, and not to other services', async () => {
     const visit = await visitSandbox({ config: withBotDefence });
     const { sandbox, dispatch, endpoints } = visit;
     await visit.signIn();
@@ -68,12 +68,12 @@ describe('retries', () => {
     ['not found', { status: 404 }, {}, 404, 1],
     ['a restricted region', { status: 451, body: 'Geo restricted' }, {}, 451, 1],
     ['a broken connection', { breakOff: 'after' }, {}, 'FETCH_ERROR', 1],
-    ['the general time-out', { isHeld: true }, { apiCallTimeout: '50', apiCallRetries: 1 }, 'TIMEOUT_ERROR', 2],
-    ['an unreadable answer', { status: 200, body: '<html>' }, {}, 'PARSING_ERROR', 4],
+    ['the general timeout', { isHeld: true }, { apiCallTimeout: '50', apiCallRetries: 1 }, 'TIMEOUT_ERROR', 2],
+    ['an unreadable response', { status: 200, body: '<html>' }, {}, 'PARSING_ERROR', 4],
   ] as const)('%s', async (_, fault, config, status, timesSent) => {
     const visit = await visitSandbox({ config: { apiCallRetries: 3, ...config } });
     visit.sandbox.faults.add(BANNER, { ...fault, times: 9 });
-    // On a busy machine a request can time out before the sandbox has seen it.
+    // Count the calls of `fetch`, because on a busy machine a request can time out before it reaches the sandbox.
     const sent = jest.spyOn(globalThis, 'fetch');
 
     expect((await readBanner(visit)).error).toMatchObject({ status });
@@ -81,10 +81,10 @@ describe('retries', () => {
   });
 
   test.each([
-    ['plain words', 'Updated successfully', undefined, 1],
-    ['a refusal', '{"success":false}', 400, 1],
-    ["a hotel's sign-in page", '<!doctype html><title>Welcome</title>', 'PARSING_ERROR', 3],
-  ])('%s after a change of which nobody reads the answer', async (_, body, status, timesSent) => {
+    ['plain text', 'Updated successfully', undefined, 1],
+    ['a reported failure', '{"success":false}', 400, 1],
+    ['the login page of a public Wi-Fi', '<!doctype html><title>Welcome</title>', 'PARSING_ERROR', 3],
+  ])('%s as the response to a change that only needs to be confirmed', async (_, body, status, timesSent) => {
     const visit = await visitSandbox({ config: { apiCallRetries: 2 } });
     await visit.signIn();
     visit.sandbox.faults.add('PATCH', { garbled: { body }, times: 9 });
@@ -93,7 +93,7 @@ describe('retries', () => {
     expect(visit.sandbox.requests('PATCH')).toHaveLength(timesSent);
   });
 
-  test('what was being read when the phone fell asleep is read again after the return', async () => {
+  test('a GET that is lost when the phone falls asleep is sent again when the customer comes back', async () => {
     const visit = await visitSandbox();
     visit.sandbox.faults.add(BANNER, { isHeld: true, breakOff: 'after' });
     const banner = readBanner(visit);
@@ -108,25 +108,28 @@ describe('retries', () => {
   test.each([
     { minutes: 10, timesSent: 1 },
     { minutes: 180, timesSent: 0 },
-  ])('a purchase that lacked a token when the phone fell asleep, $minutes minutes later', async (sleep) => {
-    const visit = await visitSandbox();
-    await visit.signIn();
-    const credentials = JSON.parse(phone.secrets.get('credentials') ?? '');
-    phone.secrets.set('credentials', JSON.stringify({ ...credentials, expiresAt: 0 }));
-    visit.sandbox.faults.add('POST /oidc/token', { isHeld: true, breakOff: 'before' });
-    const reload = { payments: [], giftCard: { number: '1' }, shownBalance: 0 };
-    const purchase = visit.dispatch(visit.endpoints.reloadGiftCard.initiate(reload));
-    while (!visit.sandbox.faults.heldCount()) await pause(5);
-    phone.setAppState('background');
-    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + sleep.minutes * 60_000);
-    phone.setAppState('active');
-    visit.sandbox.faults.release();
-    await purchase;
+  ])(
+    'a purchase that waits for a token while the phone sleeps for $minutes minutes is sent $timesSent times',
+    async (sleep) => {
+      const visit = await visitSandbox();
+      await visit.signIn();
+      const credentials = JSON.parse(phone.secrets.get('credentials') ?? '');
+      phone.secrets.set('credentials', JSON.stringify({ ...credentials, expiresAt: 0 }));
+      visit.sandbox.faults.add('POST /oidc/token', { isHeld: true, breakOff: 'before' });
+      const reload = { payments: [], giftCard: { number: '1' }, shownBalance: 0 };
+      const purchase = visit.dispatch(visit.endpoints.reloadGiftCard.initiate(reload));
+      while (!visit.sandbox.faults.heldCount()) await pause(5);
+      phone.setAppState('background');
+      jest.spyOn(Date, 'now').mockReturnValue(Date.now() + sleep.minutes * 60_000);
+      phone.setAppState('active');
+      visit.sandbox.faults.release();
+      await purchase;
 
-    expect(visit.sandbox.requests('POST /gift-card/reload')).toHaveLength(sleep.timesSent);
-  });
+      expect(visit.sandbox.requests('POST /gift-card/reload')).toHaveLength(sleep.timesSent);
+    },
+  );
 
-  test('the waits grow by one delay each time, and a success ends them', async () => {
+  test('the pauses grow by one delay each time, and a success ends them', async () => {
     const visit = await visitSandbox({ config: { apiCallRetries: 5, apiCallDelay: '37' } });
     visit.sandbox.faults.add(BANNER, { status: 503, times: 3 });
     const timers = jest.spyOn(globalThis, 'setTimeout');
@@ -141,7 +144,7 @@ describe('retries', () => {
     { status: 429, retryAfter: '', timesSent: 1 },
     { status: 503, retryAfter: 'Wed, 10 Jun 2099 17:00:00 GMT', timesSent: 1 },
     { status: 503, retryAfter: '0', timesSent: 2 },
-  ])('a $status to be repeated after "$retryAfter" is sent $timesSent times', async (row) => {
+  ])('a request that fails with $status and retry-after "$retryAfter" is sent $timesSent times', async (row) => {
     const { status, retryAfter, timesSent } = row;
     const visit = await visitSandbox();
     visit.sandbox.faults.add(BANNER, { status, headers: { 'retry-after': retryAfter } });
@@ -150,7 +153,7 @@ describe('retries', () => {
     expect(visit.sandbox.requests(BANNER)).toHaveLength(timesSent);
   });
 
-  test('while a service is down, each further call is sent once, until one is answered', async () => {
+  test('while a service is down, there are no retries until a call succeeds', async () => {
     const visit = await visitSandbox({ config: { apiCallRetries: 3 } });
     const timesSent = async () => {
       const before = visit.sandbox.requests(BANNER).length;
@@ -164,7 +167,7 @@ describe('retries', () => {
     expect(await timesSent()).toBe(2);
   });
 
-  test('a call without an answer says nothing of the service: after a dead spot, calls are repeated as before', async () => {
+  test('a service does not count as down if no response comes, so calls are still retried', async () => {
     const visit = await visitSandbox({ config: { apiCallTimeout: '50', apiCallRetries: 1 } });
     visit.sandbox.faults.add(BANNER, { isHeld: true, times: 9 });
     const sent = jest.spyOn(globalThis, 'fetch');
@@ -176,8 +179,8 @@ describe('retries', () => {
   });
 });
 
-describe('a challenge', () => {
-  test('that is solved is followed by one repeat', async () => {
+describe('a bot challenge', () => {
+  test('that is solved is followed by one retry', async () => {
     const visit = await visitSandbox({ config: withBotDefence });
     visit.sandbox.faults.challenge();
 
@@ -188,8 +191,8 @@ describe('a challenge', () => {
   test.each([
     ['is not solved', async () => 'false', [403]],
     ['cannot be shown', () => Promise.reject(new Error('no window')), [403]],
-    ['comes again', async () => 'solved', [403, 403]],
-  ])('that %s leaves the refusal', async (_, processCaptcha, statuses) => {
+    ['is repeated', async () => 'solved', [403, 403]],
+  ])('that %s fails the call with 403', async (_, processCaptcha, statuses) => {
     const visit = await visitSandbox({ config: { processCaptcha } });
     visit.sandbox.faults.challenge();
 
@@ -198,8 +201,8 @@ describe('a challenge', () => {
   });
 });
 
-describe('a refused token', () => {
-  test('is tried once more, and a success then signs nobody out', async () => {
+describe('a rejected token', () => {
+  test('is sent again, and after a success the customer stays signed in', async () => {
     const visit = await visitSandbox();
     await visit.signIn();
     visit.sandbox.faults.add(CARDS, { status: 401 });
@@ -208,7 +211,7 @@ describe('a refused token', () => {
     expect(visit.getState().userData.isLoggedIn).toBe(true);
   });
 
-  test('is renewed once for all calls when the provider has changed its keys', async () => {
+  test('is renewed once for all calls after the identity provider has changed its keys', async () => {
     const visit = await visitSandbox();
     await visit.signIn();
     const renewals = () => visit.sandbox.requests('POST /oidc/token').length;
@@ -220,7 +223,7 @@ describe('a refused token', () => {
     expect(renewals()).toBe(before + 1);
   });
 
-  test('that the provider can’t renew now only fails the calls, until it can', async () => {
+  test('fails the calls while the identity provider is down, but the customer stays signed in', async () => {
     const visit = await visitSandbox();
     await visit.signIn();
     const isNamed = () => coreSelect.user.isSignInUnconfirmed(visit.getState());
@@ -237,25 +240,22 @@ describe('a refused token', () => {
   });
 
   test.each([
-    ['refuses the small question', 403, true],
-    ['gets too many calls', 429, true],
-    ['fails at the small question', 500, true],
-    ['can’t be reached by its gateway', 503, false],
-  ])(
-    'that the provider can’t renew, while the back end %s (%i), leaves guests able to order: %s',
-    async (_, status, can) => {
-      const visit = await visitSandbox();
-      await visit.signIn();
-      visit.sandbox.accounts.changeKeys();
-      visit.sandbox.faults.add('POST /oidc/token', { status: 503, times: 9 });
-      visit.sandbox.faults.add('GET /appVersion', { status, times: 9 });
+    ['rejects the check', 403, true],
+    ['gets too many requests', 429, true],
+    ['fails during the check', 500, true],
+    ['can’t be reached by the gateway', 503, false],
+  ])('cannot be renewed while the back end %s (%i): ordering as a guest is offered: %s', async (_, status, can) => {
+    const visit = await visitSandbox();
+    await visit.signIn();
+    visit.sandbox.accounts.changeKeys();
+    visit.sandbox.faults.add('POST /oidc/token', { status: 503, times: 9 });
+    visit.sandbox.faults.add('GET /appVersion', { status, times: 9 });
 
-      await readCards(visit);
-      expect(coreSelect.user.canContinueAsGuest(visit.getState())).toBe(can);
-    },
-  );
+    await readCards(visit);
+    expect(coreSelect.user.canContinueAsGuest(visit.getState())).toBe(can);
+  });
 
-  test('twice signs the customer out once, however many calls were refused, and opens the sign-in', async () => {
+  test('that is rejected again after its renewal signs the customer out once for all calls, and opens the sign-in', async () => {
     const visit = await visitSandbox();
     await visit.signIn();
     phone.signInForm = undefined;
@@ -272,18 +272,18 @@ describe('a refused token', () => {
     expect(phone.secrets.has('credentials')).toBe(false);
   });
 
-  test('that was missing signs out whoever seems signed in, and so leads on', async () => {
+  test('that is expired and can’t be renewed signs the customer out', async () => {
     const visit = await visitSandbox();
     await visit.signIn();
     phone.signInForm = undefined;
-    // As from a provider that gives no refresh token.
+    // Some providers send no refresh token.
     phone.secrets.set('credentials', JSON.stringify({ accessToken: 'old', expiresAt: 0 }));
     expect((await readCards(visit)).error).toMatchObject({ status: 401, isSignedOut: true });
     await visit.until(() => visit.actions.some(authInit.match));
     expect(visit.getState().userData.isLoggedIn).toBe(false);
   });
 
-  test('of a guest signs nobody out', async () => {
+  test('is no reason for a sign-out if the customer is a guest', async () => {
     const visit = await visitSandbox();
     const { error } = await readCards(visit);
     expect(error).toMatchObject({ status: 401 });
@@ -293,8 +293,8 @@ describe('a refused token', () => {
   });
 
   test.each([
-    ['online fails as a refusal and signs out', true, 401],
-    ['offline only fails the call', false, 'FETCH_ERROR'],
+    ['the phone is online signs the customer out', true, 401],
+    ['the phone is offline only fails the call', false, 'FETCH_ERROR'],
   ])('that cannot be renewed while %s', async (_, isOnline, status) => {
     const visit = await visitSandbox();
     await visit.signIn();
@@ -310,9 +310,9 @@ describe('a refused token', () => {
   });
 });
 
-test('a mistake of ours in reading an answer only fails the call, and is not reported as the server’s', async () => {
+test('a bug in the app’s parsers only fails the call, and is not reported as a server error', async () => {
   const visit = await visitSandbox();
-  // Our readers call themselves for each level, and run out of stack.
+  // The parsers are recursive, so a body with so many levels overflows the stack.
   const body = '['.repeat(99_999) + ']'.repeat(99_999);
   for (const [status, error] of [[400, 400] as const, [200, 'PARSING_ERROR'] as const]) {
     visit.sandbox.faults.add(BANNER, { garbled: { status, body }, times: 4 });
@@ -323,7 +323,7 @@ test('a mistake of ours in reading an answer only fails the call, and is not rep
   expect(reports).toEqual([expect.stringMatching(/answer_reader_failed.*dropNullMembers/)]);
 });
 
-test('an id from outside cannot lead to another address', async () => {
+test('an id from outside cannot lead to another endpoint', async () => {
   const { sandbox, dispatch, endpoints } = await visitSandbox();
   for (const locationId of ['../wallet/cards?x=#', '..']) {
     expect((await dispatch(endpoints.getStoreDetailsById.initiate({ locationId }))).isError).toBe(true);

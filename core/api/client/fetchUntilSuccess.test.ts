@@ -4,7 +4,7 @@ import { pause } from './pause';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('failures and exceptions are followed by another attempt, a success by nothing', async () => {
+test('a call is repeated after errors and exceptions, until it succeeds', async () => {
   const call = jest
     .fn()
     .mockResolvedValueOnce({ error: { status: 500 } })
@@ -17,7 +17,7 @@ test('failures and exceptions are followed by another attempt, a success by noth
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('it gives up at the time-out, also while an attempt is under way', async () => {
+test('it fails after the timeout, even while an attempt is running', async () => {
   const call = jest.fn(() => pause(8000).then(() => ({ error: { status: 500 } })));
   const result = createFetchUntilSuccess(call, 20_000, 10_000);
   await jest.advanceTimersByTimeAsync(20_000);

@@ -3,7 +3,7 @@ import { visitSandbox } from '../../testing/visitSandbox';
 import { pause } from './pause';
 import { callFirebaseResolver } from './remoteConfigGate';
 
-test('requests wait for the remote configuration, whose first values choose the API version for the run', async () => {
+test('requests wait for the remote config, and only its first values decide the API version', async () => {
   const { sandbox, dispatch, endpoints } = await visitSandbox({ waitsForRemoteConfig: true });
   const version = { platform: 'android', version: '5.0.0' } as const;
 

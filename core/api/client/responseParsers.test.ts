@@ -18,7 +18,7 @@ const offer = (...ranges: [weekday: string, startTime: string, endTime: string][
 
 const listed = (category: object, entry: object) => ({ ...menu(), categories: [{ ...category, products: [entry] }] });
 
-/** A text in the form in which editors write it. */
+/** Returns a rich text with one paragraph. */
 const document = (value: string) => ({
   nodeType: 'document',
   content: [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value }] }],
@@ -45,7 +45,7 @@ test.each`
   ${'a plain calorie statement'}  | ${'/menu/products'}            | ${{ ...menu(), caloriesLegal: '2,000 a day' }}                      | ${{ ...menu(), caloriesLegal: document('2,000 a day') }}
   ${'an order of another number'} | ${'/order/history'}            | ${[{ orderId: '7', confirmationNumber: 'A-7' }]}                    | ${[{ orderId: '7', confirmationNumber: '7' }]}
   ${'an order without a number'}  | ${'/order/history'}            | ${[{ orderId: '7', instructions: 'Ring twice' }]}                   | ${[{ orderId: '7', confirmationNumber: '7', instructions: ['Ring twice'] }]}
-`('$what costs nothing else', ({ url, answer, read }) => {
+`('$what is converted or omitted, and the rest stays', ({ url, answer, read }) => {
   expect(parseResponseBody({ url }, answer)).toEqual(read);
 });
 
@@ -67,7 +67,7 @@ test.each`
   ${'never closed'}                  | ${'/stores/1/details'}         | ${store({ exceptions: [{ ...closure, reOpenDate: YEAR_1 }] })}                       | ${store({ exceptions: [] })}
   ${'always on the menu'}            | ${'/menu/products'}            | ${menu({ validityIntervals: always })}                                               | ${menu({ validityIntervals: always })}
   ${'no limits, but a closed group'} | ${'/menu/products'}            | ${group(topping(0))}                                                                 | ${group(topping())}
-`('$what is what the year 1 and a 0 say', ({ url, answer, read }) => {
+`('the year 1 and a 0 can mean: $what', ({ url, answer, read }) => {
   expect(parseResponseBody({ url }, answer)).toEqual(read);
 });
 
@@ -75,13 +75,13 @@ const words = { nodeType: 'text', value: '2,000 a day' };
 test.each([
   { what: 'a gap', content: [null, words], read: [words] },
   { what: 'a single node in place of a list', content: words, read: undefined },
-])('of a calorie statement, $what never reaches the pages', ({ content, read }) => {
+])('$what in a calorie statement is removed', ({ content, read }) => {
   const answer = { ...menu(), caloriesLegal: { nodeType: 'document', content } };
   const caloriesLegal = { nodeType: 'document', content: read };
   expect(parseResponseBody({ url: '/menu/products' }, answer)).toEqual({ ...menu(), caloriesLegal });
 });
 
-test('a refused discount takes nothing off, and any other what it says, with or without a sign', () => {
+test('a rejected discount has the amount 0, and any other a positive amount', () => {
   const applied = { success: false };
   const refused = { amount: 5, applied: { success: 'false' }, appliedItems: [{ menuItemId: 'dish', amount: 5 }] };
   const discounts = [{ ...refused, applied }, refused, { amount: -1.1 }];
@@ -104,13 +104,13 @@ test.each`
   ${'an amount as a text'}        | ${{ defaultPrice: '4.99' }}                | ${{ defaultPrice: 4.99 }}
   ${'a count in a nested record'} | ${{ modifiers: [{ maxQuantity: '2' }] }}   | ${{ modifiers: [{ maxQuantity: 2 }] }}
   ${'a limit in words'}           | ${{ modifiers: [{ maxQuantity: 'any' }] }} | ${{ modifiers: [{}] }}
-`('of a dish, $what is read', ({ sent, read }) => {
+`('$what is parsed in a dish', ({ sent, read }) => {
   const dish = menu(sent);
   expect(parseResponseBody({ url: '/menu/products' }, dish)).toEqual(menu(read));
   expect(dish).toEqual(menu(sent));
 });
 
-test.each(['4,99', '1,299.00', ' 4.99', '1e3', '$5', '', '-', '.'])('a price of "%s" is none', (defaultPrice) => {
+test.each(['4,99', '1,299.00', ' 4.99', '1e3', '$5', '', '-', '.'])('the price "%s" is omitted', (defaultPrice) => {
   expect(parseResponseBody({ url: '/menu/products' }, menu({ defaultPrice }))).toEqual(menu());
 });
 
@@ -121,7 +121,7 @@ test.each`
   ${{ value: '25.00', timestamp: '9:41' }} | ${{ value: 25, timestamp: '9:41' }}
   ${{ value: 'plenty' }}                   | ${undefined}
   ${undefined}                             | ${undefined}
-`('a gift card with the balance $balance', ({ balance, read }) => {
+`('the balance $balance of a gift card is parsed', ({ balance, read }) => {
   const wallet = (sent: unknown) => ({ giftCards: [{ number: '7', balance: sent }] });
   expect(parseResponseBody({ url: '/wallet/cards' }, wallet(balance))).toEqual(wallet(read));
   for (const url of ['/gift-card/prepaid', '/gift-card/balance']) {
@@ -129,7 +129,7 @@ test.each`
   }
 });
 
-test('an id that has lost its last digits is none', () => {
+test('a dish is omitted if its numeric id is too long to be exact', () => {
   const answer = JSON.parse('{"products":{"1":{"id":12345678901234567890}}}');
   expect(parseResponseBody({ url: '/menu/products' }, answer)).toEqual({ products: {} });
 });
@@ -137,7 +137,7 @@ test('an id that has lost its last digits is none', () => {
 test.each([
   ['/customer/account/discount', { items: [], discountedPrice: '', subTotal: '$4.99' }, { items: [] }],
   ['/order/status', { isOrderExists: true, orderId: 2 ** 60 }, { isOrderExists: true }],
-])('POST %s: %j says the rest, though an amount or id in it can’t be read', (url, answer, read) => {
+])('POST %s: only the unreadable amount or id is omitted from %j', (url, answer, read) => {
   expect(parseResponseBody({ url, method: 'POST' }, answer)).toEqual(read);
 });
 
@@ -150,19 +150,19 @@ test.each([
   { iframePayload: framed(FORM) },
   { iframePayload: framed(FORM.replace('&', '&amp;')) },
   { iframePayload: framed(FORM.replace('&', '&#38;')) },
-])('the address of a card form is found in %j', (session) => {
+])('the URL of a card form is found in %j', (session) => {
   for (const url of ['/payment', '/wallet/init']) {
     const read = parseResponseBody({ url, method: 'POST' }, session);
     expect(read).toMatchObject({ hostedPageUrl: FORM, iframeURL: FORM });
   }
 });
 
-test('a session with two addresses keeps each under its name', () => {
+test('a session with two URLs keeps both', () => {
   const session = { hostedPageUrl: 'https://pay.example.com/page', iframeURL: FORM };
   expect(parseResponseBody({ url: '/payment', method: 'POST' }, session)).toEqual(session);
 });
 
-test('what a refused pricing call says of dishes has the form of the menu', () => {
+test('the ids and prices in a tally error are converted as in the menu', () => {
   const body = { code: 7, data: { errors: [{ productId: 5, products: [{ productId: 6, actualPrice: '5.49' }] }] } };
   expect(parseErrorBody({ url: '/bag/tally', method: 'POST' }, body)).toEqual({
     code: 7,
@@ -185,11 +185,11 @@ test.each<[url: string, answer: object, read: object]>([
     { offers: [{ name: WRITTEN, terms: '<p>Valid Mon</p>' }] },
     { offers: [{ name: SHOWN, writtenName: WRITTEN, terms: 'Valid Mon' }] },
   ],
-])('%s: %j is shown without HTML', (url, answer, read) => {
+])('%s: the HTML of %j is removed', (url, answer, read) => {
   expect(parseResponseBody({ url }, answer)).toMatchObject(read);
 });
 
-test('a restaurant warns of sodium from a number of milligrams on, however that is written', () => {
+test('the sodium threshold is parsed from "2,300 mg"', () => {
   const read = parseResponseBody(
     { url: '/stores/1/details' },
     store({ legalSodiumWarning: { sodiumThreshold: '2,300 mg' } }),
@@ -201,12 +201,12 @@ test.each([
   ['1,250 Cal', '1250'],
   ['540', '540'],
   ['540-620', '540-620'],
-])('a dish of %s has %s calories', (calories, read) => {
+])('the calories "%s" are parsed as %s', (calories, read) => {
   const dish = menu({ nutritionData: { calories } });
   expect(parseResponseBody({ url: '/menu/products' }, dish)).toEqual(menu({ nutritionData: { calories: read } }));
 });
 
-test('each favourite keeps its own hash, or gets one that stays when others come', () => {
+test('each favorite keeps its unique hash, or gets one that stays the same when others are added', () => {
   const [burger, fries] = [{ productId: 'burger' }, { productId: 'fries' }];
   const [burgerHash, friesHash] = [generateUniqueHash(burger), generateUniqueHash(fries)];
   const favorites = [

@@ -204,7 +204,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /orderinfo': strictRecord({ id: string, items: linesParser, orderStatus: string }),
 };
 
-/** The parsers for error responses, by route. Only this error's ids and prices are used. */
+/** The parsers for error responses, by route. Add only errors whose ids or amounts the app uses. */
 const ERROR_PARSERS: Record<string, Parser> = {
   'POST /bag/tally': recordOf({
     data: recordOf({

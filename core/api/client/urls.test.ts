@@ -7,6 +7,6 @@ test.each([
   ['https://maps.example.net/geocode', '', false],
   ['https://api.example.com/v2.evil.net/stores', '', false],
   ['https://v3.example.com.evil.net/stores', 'https://v3.example.com', false],
-])('%s with the newer base "%s" is the back end: %s', (url, baseUrl_V3, expected) => {
+])('%s belongs to the back end if `baseUrl_V3` is "%s": %s', (url, baseUrl_V3, expected) => {
   expect(isBackEndUrl(url, { baseUrl: 'https://api.example.com/v2', baseUrl_V3 })).toBe(expected);
 });

@@ -95,7 +95,7 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
 
       const wait = Math.max(withJitter(failures * delay), retryAfterMs(outcome));
       if (failures > maxRetries || wait > LONGEST_PAUSE_MS) {
-        // If no response came, the phone's own connection may be down, and it can be back at any moment.
+        // Don't count the endpoint as down if no response came, because the phone's own connection may be down.
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }

@@ -10,7 +10,7 @@ async function signedIn() {
 }
 
 describe('the profile', () => {
-  test('is sent whole with one preferred phone, and without a birth date that was emptied', async () => {
+  test('is saved whole, with one preferred phone, and without a birth date that was deleted', async () => {
     const { sandbox, endpoints, getState, run } = await signedIn();
     await run(
       endpoints.updateUserInfo.initiate({ payload: { firstName: 'Alexa', phone: '7735550199', birthDate: '' } }),
@@ -28,7 +28,7 @@ describe('the profile', () => {
     expect(getState().userData.userDetails.birthDate).toBeUndefined();
   });
 
-  test('keeps what was changed elsewhere meanwhile', async () => {
+  test('keeps what another device has changed', async () => {
     const { sandbox, endpoints, getState, run } = await signedIn();
     const { EMAIL, SMS } = EPromotionsOptions;
     const elsewhere = {
@@ -46,7 +46,7 @@ describe('the profile', () => {
     expect(getState().userData.userDetails).toMatchObject(all);
   });
 
-  test('of a new member, which holds hardly anything, is saved whole', async () => {
+  test('of a new member can be saved, although most fields are missing', async () => {
     const { sandbox, endpoints, run, signIn } = await visitSandbox();
     await signIn('sam@example.com');
     sandbox.faults.add('GET /retrieveCustomerinfo', { nullMember: 'preferences' });
@@ -54,7 +54,7 @@ describe('the profile', () => {
     expect(sandbox.requests('PUT /customerInfo')).toMatchObject([{ status: 200, body: { preferences: {} } }]);
   });
 
-  test('does not get old values back from an answer that comes after a save', async () => {
+  test('does not get old values back from a response that arrives after a save', async () => {
     const { sandbox, dispatch, endpoints, getState, run, until } = await signedIn();
     const body = await run(endpoints.getUserInfo.initiate());
     sandbox.faults.add('GET /retrieveCustomerinfo', { isHeld: true, status: 200, body });
@@ -67,7 +67,7 @@ describe('the profile', () => {
     expect(getState().userData.userDetails.firstName).toBe('Alexa');
   });
 
-  test('is read before it is saved, or birthday and preferences would be lost', async () => {
+  test('is loaded before it is saved, so that birthday and preferences aren’t lost', async () => {
     const { sandbox, dispatch, endpoints, run } = await visitSandbox();
     sandbox.faults.add('GET /retrieveCustomerinfo', { status: 404, times: 2 });
     await dispatch(endpoints.getAuth.initiate(undefined));
@@ -82,7 +82,7 @@ describe('the profile', () => {
     ]);
   });
 
-  test('gets the uploaded picture, and stays as it is when the upload fails', async () => {
+  test('gets the uploaded picture, and stays unchanged if the upload fails', async () => {
     const { sandbox, dispatch, endpoints, getState } = await signedIn();
     const uri = sandbox.catalog.picture('icon', '🍔');
     const upload = () => dispatch(endpoints.uploadProfileAvatar.initiate({ payload: { uri } }));
@@ -96,7 +96,7 @@ describe('the profile', () => {
     expect(sandbox.requests('PUT /customerInfo')).toHaveLength(1);
   });
 
-  test('tells a name that was not judged from a refused one', async () => {
+  test('distinguishes a name that couldn’t be checked from a rejected one', async () => {
     const { sandbox, endpoints, run } = await signedIn();
     const check = () => run(endpoints.postNameProfanityValidation.initiate('Renée'));
 
@@ -108,7 +108,7 @@ describe('the profile', () => {
     ).toBe(2);
   });
 
-  test('hears of a one-time code only when it was right', async () => {
+  test('calls `onSuccess` only after the right one-time code', async () => {
     const { sandbox, dispatch, endpoints, settled } = await signedIn();
     const phoneNumber = { countryCode: '1', number: '7735550199' };
     const onSuccess = jest.fn();
@@ -135,7 +135,7 @@ describe('rewards', () => {
       'true',
       '/guest/rewards?brandId=MERVOS&sellingChannel=WEBOA&status=OPEN&migrationFlagNobixOMS=true',
     ],
-  ])('of %s', async (_, isSignedIn, _value, url) => {
+  ])('of %s are requested', async (_, isSignedIn, _value, url) => {
     const { sandbox, dispatch, endpoints, slices, run, signIn } = await visitSandbox();
     if (isSignedIn) await signIn();
     dispatch(slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled: { _value } }));
@@ -144,7 +144,7 @@ describe('rewards', () => {
     expect(sandbox.requests().at(-1)?.url).toBe(`/api${url}`);
   });
 
-  test('that were asked for at one store are read again when another is picked meanwhile', async () => {
+  test('are loaded again if the customer selects another restaurant during the request', async () => {
     const { sandbox, dispatch, endpoints, enter, until } = await signedIn();
     const route = 'GET /customer/account/rewards';
     await enter('1001');
@@ -158,7 +158,7 @@ describe('rewards', () => {
     expect(sandbox.requests(route).map(({ url }) => url.slice(-4))).toEqual(['1001', '1003']);
   });
 
-  test('change only where an offer was activated or a certificate handed back', async () => {
+  test('change only for an activated offer and a returned certificate', async () => {
     const { sandbox, endpoints, getState, run } = await signedIn();
     const offers = [
       { id: 'a', status: 'INACTIVE' },
@@ -179,7 +179,7 @@ describe('rewards', () => {
     });
   });
 
-  test('bought from the catalog show as bought in every category that lists them', async () => {
+  test('that are bought from the catalog are marked as bought in each of their categories', async () => {
     const { sandbox, endpoints, run } = await signedIn();
     const [fries, shake] = [{ code: 'fries' }, { code: 'shake', certificateNumber: '1' }];
     sandbox.faults.add('GET', {
@@ -196,7 +196,7 @@ describe('rewards', () => {
   });
 });
 
-test('calls that spend points, send a message or save a card are never repeated', async () => {
+test('calls that spend points, send a message or save a card are never retried', async () => {
   const { sandbox, dispatch, endpoints } = await signedIn();
   const before = sandbox.requests().length;
   sandbox.faults.add('POST', { status: 500, times: 99 });
@@ -214,7 +214,7 @@ test('calls that spend points, send a message or save a card are never repeated'
   expect(sent.filter(({ route }) => route.startsWith('POST'))).toHaveLength(results.length);
 });
 
-test('a favourite that is refused gives the back end’s reason', async () => {
+test('the error of a rejected favorite has the back end’s reason', async () => {
   const { sandbox, dispatch, endpoints, actions, settled } = await signedIn();
   const save = (id: string) => dispatch(endpoints.saveFavoriteLocation.initiate({ location: { id } }));
   await save('1001').unwrap();

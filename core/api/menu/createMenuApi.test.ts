@@ -18,7 +18,7 @@ async function atFirstStore() {
   return visit;
 }
 
-test('an unchanged menu is not sent again, a changed one is taken with the pictures that are new', async () => {
+test('an unchanged menu is not loaded again, and a changed one is loaded with its new images', async () => {
   const visit = await atFirstStore();
   const first = menuOf(visit);
   expect(first.categories?.length).toBeGreaterThan(0);
@@ -39,7 +39,7 @@ test('an unchanged menu is not sent again, a changed one is taken with the pictu
   expect(menuOf(visit).images).toEqual({ ...first.images, [PRODUCT]: { image: 'new.png' } });
 });
 
-test('a changed menu whose pictures fail is taken without them, and they are asked for again', async () => {
+test('a changed menu is used even if its images fail to load, and the next load requests them again', async () => {
   const visit = await atFirstStore();
   const first = menuOf(visit);
   visit.sandbox.catalog.setPrice(PRODUCT, 9.99);
@@ -54,14 +54,14 @@ test('a changed menu whose pictures fail is taken without them, and they are ask
   expect(visit.sandbox.requests(IMAGES).map(({ query }) => query)).toEqual([{}, { timestamp }, { timestamp }]);
 });
 
-test('a refused menu is reported without waiting for its pictures', async () => {
+test('if the menu fails to load, the call doesn’t wait for the images', async () => {
   const visit = await visitSandbox();
   visit.sandbox.faults.add(MENU, { status: 404 });
   visit.sandbox.faults.add(IMAGES, { isHeld: true });
   expect((await load(visit, '1001')).error).toMatchObject({ status: 404 });
 });
 
-test('a tag is never sent for another store, and a menu without a tag never counts as unchanged', async () => {
+test('an ETag is never sent for another restaurant, and a menu without an ETag is always loaded', async () => {
   const visit = await atFirstStore();
   for (const defaultPrice of [1, 2]) {
     const body = { products: productsOf(aProduct({ defaultPrice })), categories: menuOf(visit).categories };
@@ -74,7 +74,7 @@ test('a tag is never sent for another store, and a menu without a tag never coun
 test.each([
   ['another store', ['1003'], 'MERVOS-1003'],
   ['another store and then the first again', ['1003', '1002'], 'MERVOS-1002'],
-])('a late menu does not win when the customer has picked %s', async (_, later, externalId) => {
+])('a late menu is ignored if the customer has selected %s', async (_, later, externalId) => {
   const visit = await atFirstStore();
   visit.sandbox.faults.add(MENU, { isHeld: true });
   const late = load(visit, '1002');
@@ -88,7 +88,7 @@ test.each([
   expect(menuOf(visit).externalId).toBe(externalId);
 });
 
-test('the listed store, not the chosen one, decides whether its own menu is asked for', async () => {
+test('the restaurant’s record in the store list decides which menu is requested', async () => {
   const visit = await visitSandbox();
   visit.sandbox.catalog.changeStore('1001', { orderAheadAvailable: false });
   expect((await visit.enter('1001')).externalId).toBe('MERVOS-general');
@@ -97,17 +97,17 @@ test('the listed store, not the chosen one, decides whether its own menu is aske
   expect((await load(visit, '1002').unwrap()).externalId).toBe('MERVOS-1002');
 });
 
-test('a menu load outlasts a broken connection', async () => {
+test('a menu load is retried after a broken connection', async () => {
   const visit = await visitSandbox();
   visit.sandbox.faults.add(MENU, { breakOff: 'before', times: 2 });
   expect((await visit.enter('1001')).externalId).toBe('MERVOS-1001');
 });
 
-describe('a refresh', () => {
+describe('a refresh of the menu', () => {
   const refresh = ({ dispatch, endpoints }: Visit, includeAutoDiscounts?: boolean) =>
     dispatch(endpoints.refreshMenu.initiate({ locationId: '1001', includeAutoDiscounts }));
 
-  test('keeps an unchanged menu, without the prices of discounts that have ended', async () => {
+  test('keeps an unchanged menu, but removes the prices of ended discounts', async () => {
     const visit = await atFirstStore();
     visit.dispatch(setMenuProducts(productsOf(aProduct({ defaultPrice: 5, happyHourPrice: 2 }))));
     await refresh(visit, true).unwrap();
@@ -117,7 +117,7 @@ describe('a refresh', () => {
     expect(visit.actions.filter(initializeScheduler.match)).toHaveLength(1);
   });
 
-  test('loads a changed menu although the last one is still cached', async () => {
+  test('loads a changed menu, although the last one is still cached', async () => {
     const visit = await atFirstStore();
     visit.sandbox.catalog.setPrice(PRODUCT, 9.99);
     await refresh(visit).unwrap();
@@ -139,7 +139,7 @@ describe('a refresh', () => {
   });
 });
 
-test('the list of unavailable items is skipped only for the store that it last came for', async () => {
+test('the list of unavailable items is only omitted if it was last sent for the same restaurant', async () => {
   const { dispatch, endpoints } = await visitSandbox();
   const lists = [];
   for (const locationId of ['1001', '1002', '1001']) {

@@ -15,7 +15,7 @@ const halfPrice = on('shake', EOfferType.PERCENT, { percent: 50 });
 
 test.each([
   ['rounds a percentage', [halfPrice], false, 1.75],
-  ['cuts it where the store says so', [halfPrice], true, 1.74],
+  ['rounds it down if the restaurant is configured so', [halfPrice], true, 1.74],
   [
     'takes the last discount without stacking',
     [halfPrice, on('shake', EOfferType.FIXED_AMOUNT, { price: 0.49 })],

@@ -8,7 +8,7 @@ const group = (minQuantity: number, ...modifierItems: ReturnType<typeof item>[])
   modifierItems,
 });
 
-test('a dish loses the toppings that the menu lacks, but nothing that it can’t do without', () => {
+test('toppings that the menu lacks are removed from a dish, but not if the dish requires them', () => {
   const bacon = aProduct({ id: 'bacon' });
   const dishWith = (...modifiers: ReturnType<typeof group>[]) => productsOf(bacon, aProduct({ modifiers }));
   const itemGroups = { onions: { name: 'Onions' } };

@@ -32,7 +32,7 @@ async function atCheckout(config?: Partial<CoreConfig>) {
 test.each([
   [true, 'POST /order/submit-v4'],
   [false, 'POST /order/submit'],
-])('with order version 4 %s, an order goes to %s and is listed with what the phone knows', async (orderV4, route) => {
+])('with orderV4 %s, an order is sent to %s, and the list has its payment and restaurant', async (orderV4, route) => {
   const { sandbox, order, tally, getState, actions } = await atCheckout({ orderV4 });
   const placed = await order().unwrap();
 
@@ -48,7 +48,7 @@ test.each([
   expect(actions.find(orderParseSuccess.match)?.payload.correlationId).toBe(tally.idempotentId);
 });
 
-test('an order paid at the restaurant, which has no payment details, ends as placed', async () => {
+test('an order that is paid at the restaurant has no payment details and is placed', async () => {
   const { sandbox, order, getState } = await atCheckout();
   sandbox.catalog.changeStore('1001', { payInStore: true });
   const placed = await order({ body: anOrderBody(getState(), [{ type: EPaymentType.PAY_AT_LOCATION }]) }).unwrap();
@@ -56,7 +56,7 @@ test('an order paid at the restaurant, which has no payment details, ends as pla
   expect(placed.multiplePayments).toEqual([{ paymentType: 'PAY_AT_LOCATION', maskedCardNumber: '', cardIssuer: '' }]);
 });
 
-test('a tip is added to the total in whole cents, and each payment is shown by its last digits', async () => {
+test('the total includes the tip in whole cents, and each payment has its last digits', async () => {
   const { sandbox, order, getState, tally } = await atCheckout();
   sandbox.faults.add(SUBMIT, { status: 200, body: { orderId: '1' } });
   const payments = [
@@ -73,8 +73,8 @@ test('a tip is added to the total in whole cents, and each payment is shown by i
   });
 });
 
-describe('a doubtful order', () => {
-  test('whose answer is lost is found, rebuilt from the pricing and not sent twice', async () => {
+describe('an order whose submission fails', () => {
+  test('because the response is lost is found, rebuilt from the tally and not sent twice', async () => {
     const { sandbox, order, tally } = await atCheckout({ apiCallRetries: 'often' });
     sandbox.faults.add(SUBMIT, { breakOff: 'after' });
     const found = await order().unwrap();
@@ -85,7 +85,7 @@ describe('a doubtful order', () => {
     expect(found).toMatchObject({ total: tally.total, items, idempotentId: tally.idempotentId });
   });
 
-  test('whose answer cannot be read is found', async () => {
+  test('because the response cannot be parsed is found', async () => {
     const { sandbox, order } = await atCheckout();
     sandbox.faults.add(SUBMIT, {
       garbled: { status: 200, body: JSON.stringify({ orderId: '0', total: 'a lot' }) },
@@ -95,7 +95,7 @@ describe('a doubtful order', () => {
     expect(sandbox.orders.placed()).toMatchObject([{ orderId: found.orderId }]);
   });
 
-  test('that the back end already holds counts as placed, once', async () => {
+  test('because the back end already has it counts as placed', async () => {
     const { sandbox, order, statusesOf } = await atCheckout();
     const [first, second] = await Promise.all([order().unwrap(), order().unwrap()]);
 
@@ -107,7 +107,7 @@ describe('a doubtful order', () => {
   test.each([
     ['was never placed', { isOrderExists: false, orderStatus: 'CANCELLED' }],
     ['was declined', { isOrderExists: true, orderStatus: 'VOID', orderId: '1' }],
-  ])('that %s fails with the submission’s own error', async (_, body) => {
+  ])('and that %s keeps the error of the submission', async (_, body) => {
     const { sandbox, order, getState } = await atCheckout();
     sandbox.faults.add(SUBMIT, { status: 502, body: 'Bad gateway' });
     sandbox.faults.add(STATUS, { status: 200, body });
@@ -117,7 +117,7 @@ describe('a doubtful order', () => {
     expect(getState().bag.items).toHaveLength(1);
   });
 
-  test('that stays unsettled is asked for every ten seconds and given up after thirty', async () => {
+  test('is checked every ten seconds, and the check fails after thirty', async () => {
     let onAnswer = () => {};
     const logOnResponse = (_data: unknown, _status: number, url: string) => url.endsWith('/status') && onAnswer();
     const { sandbox, order } = await atCheckout({ apiCallTimeout: 0, logOnResponse });
@@ -144,7 +144,7 @@ describe('a doubtful order', () => {
   });
 });
 
-test('an order that is sent again with a new token gets as long for its answer', async () => {
+test('an order that is sent again with a new token has the same long timeout', async () => {
   const { sandbox, order, until } = await atCheckout({ apiCallTimeout: 1000 });
   sandbox.faults.add(SUBMIT, { status: 401 });
   sandbox.faults.add(SUBMIT, { isHeld: true });
@@ -157,18 +157,18 @@ test('an order that is sent again with a new token gets as long for its answer',
   expect(sandbox.requests(STATUS)).toEqual([]);
 });
 
-test('a declined card is no doubt: the order fails at once', async () => {
+test('after a declined card, the order fails at once, without a status check', async () => {
   const { sandbox, order } = await atCheckout();
   expect((await order({ cardToken: 'card-declined' })).error).toMatchObject({ data: { type: 'CREDIT_CARD_DECLINED' } });
   expect(sandbox.requests(STATUS)).toEqual([]);
 });
 
 test.each([
-  ['a later one moves an order for as soon as possible', '2030-01-01T19:00:00Z', true, ['2030-01-01T19:00:00Z']],
-  ['one of the next morning stops it', '2030-01-02T11:00:00Z', true, []],
-  ['a later one leaves a scheduled order', '2030-01-01T19:00:00Z', false, ['2030-01-01T18:00:00Z']],
-  ['an earlier one leaves the order', '2030-01-01T17:00:00Z', true, ['2030-01-01T18:00:00Z']],
-  ['none stops it', undefined, true, []],
+  ['a later one moves an ASAP order', '2030-01-01T19:00:00Z', true, ['2030-01-01T19:00:00Z']],
+  ['one on the next morning stops an ASAP order', '2030-01-02T11:00:00Z', true, []],
+  ['a later one doesn’t move a scheduled order', '2030-01-01T19:00:00Z', false, ['2030-01-01T18:00:00Z']],
+  ['an earlier one doesn’t move the order', '2030-01-01T17:00:00Z', true, ['2030-01-01T18:00:00Z']],
+  ['a missing one stops the order', undefined, true, []],
 ])('the next available time: %s', async (_, time, isAsap, sentTimes) => {
   const { sandbox, order, getState } = await atCheckout();
   sandbox.faults.add('GET /order/next-available-timeslot', { status: 200, body: { time } });
@@ -183,7 +183,7 @@ test.each([
   );
 });
 
-test('a cancellation whose answer cannot be read is found to be done', async () => {
+test('a cancellation succeeds even if its response cannot be parsed', async () => {
   const { sandbox, run, endpoints, order } = await atCheckout();
   const { orderId } = await order().unwrap();
   sandbox.faults.add('POST /order/cancel', { garbled: { status: 200, body: '{"order":{"status":7}}' } });
@@ -193,7 +193,7 @@ test('a cancellation whose answer cannot be read is found to be done', async () 
   });
 });
 
-test('a refused cancellation names its order, and a check-in for an unknown order sends nothing', async () => {
+test('the error of a rejected cancellation has the order’s id, and a check-in for an unknown order is not sent', async () => {
   const { sandbox, dispatch, endpoints, order } = await atCheckout();
   const { orderId } = await order().unwrap();
   sandbox.orders.setStatus(orderId, EOrderStatuses.PREPARING_FOOD);
@@ -208,7 +208,7 @@ test('a refused cancellation names its order, and a check-in for an unknown orde
   expect(sandbox.requests('POST /visit')).toEqual([]);
 });
 
-test('a new load of the history gives up an earlier one that is under way, and none that has ended', async () => {
+test('loading the history aborts an earlier load only if it is still running', async () => {
   const { signIn, dispatch, endpoints } = await visitSandbox();
   await signIn();
   const load = () => dispatch(endpoints.getOrders.initiate());
@@ -223,7 +223,7 @@ test('a new load of the history gives up an earlier one that is under way, and n
   expect((await overtaken).error).toMatchObject({ name: 'AbortError' });
 });
 
-test('a history without restaurants gets them once, and an order keeps what was noted when it was placed', async () => {
+test('missing restaurants are added to the history once, and an order keeps what the phone knew when it was placed', async () => {
   const { sandbox, run, endpoints, getState, order, tally } = await atCheckout({ orderV4: true });
   sandbox.answers.setBare(true);
   const payments = [{ type: EPaymentType.WALLET, details: { cardToken: 'card-everyday', amount: tally.total } }];

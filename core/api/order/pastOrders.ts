@@ -14,9 +14,9 @@ import { storesByIdRequest } from '../stores/storeRequests';
 const STORES_TIMEOUT_MS = 5000;
 
 /**
- * Some histories have 0 for missing amounts. They have a subtotal of 0, which no real order has, because discounts come
- * after it. Removes these zeros. The total may really be 0, so it only gives way to the total that the phone has
- * stored.
+ * Removes the zeros that some histories have in place of missing amounts. They are recognized by a subtotal of 0, which
+ * no real order has, because it doesn't include discounts. A total of 0 may be right, so it is only replaced by the
+ * total that the phone has stored.
  */
 const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderRecord =>
   order.subTotal
@@ -54,7 +54,8 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // The stored order may have such zeros, too. If its total is 0, it was free, and its zeros are right.
+  // The stored order may have zeros for missing amounts, too. But if its total is 0, it was free, and its zeros are
+  // right.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);

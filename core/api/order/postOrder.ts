@@ -102,7 +102,7 @@ async function findPlacedOrder(
   return status && rebuildOrder(submission, status, config);
 }
 
-/** Throws if the pending order was placed, or if this can't be found out. Only otherwise may another order be sent. */
+/** Throws if the pending order was placed, or if this can't be found out. Then no other order must be sent. */
 async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrder }: PostOrderContext): Promise<void> {
   const order = await checkPendingOrder(pending);
   if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));
@@ -141,8 +141,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
     // This attempt has placed no order, but the earlier one may have. A declined card, for example, says nothing about
-    // it. After an unclear error, however, the app has requested the order's status until it was final, and it is the
-    // same for both.
+    // the earlier attempt. But after an unclear error, the app has requested the order's status until it was final, and
+    // both attempts share this status.
     const uncertainty = orderUncertaintyOf(error);
     const isStatusFinal = !!uncertainty && uncertainty !== 'rejected';
     const isNotPlaced = !earlierAttempt || isStatusFinal;

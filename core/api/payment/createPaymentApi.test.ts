@@ -15,13 +15,13 @@ async function atPayment() {
   return { ...visit, tally: await run(endpoints.postTally.initiate({})) };
 }
 
-describe('the phone’s wallet', () => {
+describe('a payment with the phone’s wallet', () => {
   const pay = ({ dispatch, endpoints, settled, tally }: Awaited<ReturnType<typeof atPayment>>) =>
     dispatch(endpoints.nativePaymentFP.initiate({ paymentData: {}, totalAmount: 10, tally, timestamp: 7 })).finally(
       settled,
     );
 
-  test('starts the order only once its keys are stored', async () => {
+  test('sends the order only after its keys are stored', async () => {
     const visit = await atPayment();
     await pay(visit);
     const stored = visit.actions.findIndex(visit.endpoints.nativePaymentFP.matchFulfilled);
@@ -30,7 +30,7 @@ describe('the phone’s wallet', () => {
     expect(visit.actions.slice(stored)).toContainEqual(initiatePostOrderRequest({ timestamp: 7 }));
   });
 
-  test('refused by the gateway starts no order, is not repeated and signs nobody out', async () => {
+  test('that the gateway rejects sends no order, isn’t retried and signs nobody out', async () => {
     const visit = await atPayment();
     visit.sandbox.faults.add('POST /gateway', { status: 401, times: 9 });
     await pay(visit);
@@ -45,7 +45,11 @@ describe('the phone’s wallet', () => {
 describe('a gift card', () => {
   test.each([
     ['covers the order', '6006490000000100', undefined],
-    ['falls short', '6006490000000005', expect.objectContaining({ type: 'Insufficient balance', payload: '5.00' })],
+    [
+      'doesn’t cover the order',
+      '6006490000000005',
+      expect.objectContaining({ type: 'Insufficient balance', payload: '5.00' }),
+    ],
   ])('that %s is applied', async (_, number, meta) => {
     const { endpoints, run } = await atPayment();
     const result = await run(endpoints.postRetrieveGiftCardPrepaidBalance.initiate({ number, pin: '1234' }));
@@ -63,7 +67,7 @@ describe('a gift card', () => {
       'sam',
       'checkout.payWithGiftCardModal.giftCardAlreadyBeenSavedToAnotherAccount',
     ],
-  ])('that %s is refused in its own words', async (_, number, customer, message) => {
+  ])('that %s is rejected with its own message', async (_, number, customer, message) => {
     const { dispatch, endpoints, run, signIn } = await visitSandbox();
     await signIn(`${customer}@example.com`);
     await run(endpoints.getUserPaymentCards.initiate());
@@ -72,7 +76,7 @@ describe('a gift card', () => {
     expect(error).toMatchObject({ data: { message } });
   });
 
-  test('from the hosted form is applied once, and not when it is empty', async () => {
+  test('from the hosted form is applied only once, and not if it is empty', async () => {
     const { sandbox, dispatch, endpoints } = await atPayment();
     const apply = ({ sessionKey, paymentKeys, maskedCardNumber }: ReturnType<typeof sandbox.gateway.enterCard>) => {
       const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: EOrderOption.PICKUP };
@@ -94,9 +98,9 @@ describe('a gift card', () => {
   });
 
   test.each([
-    ['names its balance', {}],
-    ['calls it empty', { garbled: { body: '{"response":{"balance":{"value":0}}}' } }],
-  ])('that is reloaded is applied with its new balance, if the answer %s', async (_, fault) => {
+    ['has the balance', {}],
+    ['has a balance of 0', { garbled: { body: '{"response":{"balance":{"value":0}}}' } }],
+  ])('that is topped up is applied with its new balance, if the response %s', async (_, fault) => {
     const { sandbox, endpoints, getState, run, settled } = await atPayment();
     sandbox.faults.add('POST /gift-card/reload', fault);
     const number = '6006490000000025';

@@ -15,11 +15,11 @@ async function withConfirmedPlace(isV2ValidateDelivery = false) {
   return { ...visit, validate };
 }
 
-describe('a confirmed address', () => {
+describe('a confirmed delivery address', () => {
   test.each([
     ['GET', false],
     ['POST', true],
-  ])('checked by %s is stored, and its delivering store loaded and chosen', async (method, isV2) => {
+  ])('that is checked by %s is stored, and the restaurant that delivers there is selected', async (method, isV2) => {
     const { validate, getState, statusesOf } = await withConfirmedPlace(isV2);
     const { deliveryLocation } = await validate().unwrap();
 
@@ -32,7 +32,7 @@ describe('a confirmed address', () => {
     expect(getState().userData.store?.storeId).toBe(String(deliveryLocation?.storePickUpLocation?.id));
   });
 
-  test('that is not the chosen place is neither checked nor stored', async () => {
+  test('that differs from the selected place is neither checked nor stored', async () => {
     const { validate, getState, statusesOf } = await withConfirmedPlace();
 
     expect((await validate({ addressLine1: '1 Other Road' }).unwrap()).deliveryLocation).toBeUndefined();
@@ -42,8 +42,13 @@ describe('a confirmed address', () => {
 
   test.each([
     ['cannot be loaded', 'GET /stores/', { status: 500 }, 500],
-    ['is not named', 'GET /delivery-location', { status: 200, body: { isInDeliveryZone: true } }, 'CUSTOM_ERROR'],
-  ])('whose delivering store %s is not stored', async (_, route, fault, status) => {
+    [
+      'is missing in the response',
+      'GET /delivery-location',
+      { status: 200, body: { isInDeliveryZone: true } },
+      'CUSTOM_ERROR',
+    ],
+  ])('isn’t stored if the restaurant that delivers there %s', async (_, route, fault, status) => {
     const { sandbox, validate, getState } = await withConfirmedPlace();
     sandbox.faults.add(route, fault);
 
@@ -55,7 +60,7 @@ describe('a confirmed address', () => {
 test.each([
   ['in the ocean', { latitude: 0, longitude: 0 }, 'No results found'],
   ['outside the zone', DOWNTOWN, 'Selected location is not in delivery zone.'],
-])('a position %s is no delivery place', async (_, position, error) => {
+])('the app can’t deliver to a position %s', async (_, position, error) => {
   const { sandbox, dispatch, endpoints } = await visitSandbox();
   sandbox.faults.add('GET /delivery-location', { status: 200, body: { isInDeliveryZone: false } });
   expect((await dispatch(endpoints.getPlaceLocationDetails.initiate(position))).error).toEqual({
@@ -64,7 +69,7 @@ test.each([
   });
 });
 
-test('a typed address lists the stores around it; an unknown one empties the list', async () => {
+test('a typed address lists the restaurants around it, and an unknown one empties the list', async () => {
   const { dispatch, endpoints, getState } = await visitSandbox();
   await dispatch(endpoints.getPlaceLocation.initiate({ address: 'Chicago' })).unwrap();
   expect(getState().storeData.storeList).not.toEqual([]);
@@ -74,7 +79,7 @@ test('a typed address lists the stores around it; an unknown one empties the lis
   expect(getState().storeData.storeList).toEqual([]);
 });
 
-test('a maps service that is overloaded or refuses the key has not answered, and says nothing about the place', async () => {
+test('if the map service is overloaded or rejects the key, the place doesn’t count as unknown', async () => {
   const { sandbox, dispatch, endpoints, getState } = await visitSandbox();
   const body = { results: [], predictions: [], status: 'OVER_QUERY_LIMIT' };
   sandbox.faults.add('GET /maps/api', { status: 200, body, times: 3 });

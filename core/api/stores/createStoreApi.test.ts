@@ -2,7 +2,7 @@ import { EFacilityStatus } from '../../domain/enums/stores';
 import { pickStoreAction } from '../../store/actions/userData';
 import { visitSandbox } from '../../testing/visitSandbox';
 
-test('a search fills in the defaults, and leaves out distances that count from a restaurant', async () => {
+test('a search uses the default radius and page, and removes distances that start at a restaurant', async () => {
   const { sandbox, dispatch, endpoints, getState } = await visitSandbox({ config: { locationRadius: '25' } });
   const distances = () => getState().storeData.storeList.map(({ contactDetails }) => contactDetails?.distance);
   await dispatch(endpoints.getStoreList.initiate({ lat: 41.8837, long: -87.6324, radius: 0 })).unwrap();
@@ -18,7 +18,7 @@ test('a search fills in the defaults, and leaves out distances that count from a
   expect(new Set(distances())).toEqual(new Set([undefined]));
 });
 
-test('a search picks the chosen store again when it has changed, not when only its distance has', async () => {
+test('a search updates the selected restaurant if it has changed, but not if only the distance has', async () => {
   const { sandbox, dispatch, endpoints, actions, getState, enter, settled } = await visitSandbox();
   await enter('1001');
   const search = (lat: number) => dispatch(endpoints.getStoreList.initiate({ lat, long: -87.6324 })).then(settled);
@@ -31,7 +31,7 @@ test('a search picks the chosen store again when it has changed, not when only i
   expect(getState().userData.store?.facilityStatus).toBe(EFacilityStatus.TEMP_CLOSED);
 });
 
-test('a chosen store that a search leaves out is unlisted only while its own record is gone', async () => {
+test('a selected restaurant that a search doesn’t find is only unlisted if its own record is gone', async () => {
   const { sandbox, dispatch, endpoints, getState, enter } = await visitSandbox();
   await enter('1001');
   const { latitude: lat, longitude: long } = getState().userData.store?.contactDetails ?? {};
@@ -51,14 +51,14 @@ test('a chosen store that a search leaves out is unlisted only while its own rec
   expect(await isUnlistedAfterSearch()).toBe(false);
 });
 
-test('a store opened from a link is not chosen', async () => {
+test('a restaurant that is loaded for a deep link is not selected', async () => {
   const { dispatch, endpoints, getState, settled } = await visitSandbox();
   await dispatch(endpoints.getStoreDetailsById.initiate({ locationId: '1001', deeplink: true })).unwrap();
   await settled();
   expect(getState().userData.store).toBeUndefined();
 });
 
-test('stores read by id come in the order asked for, without the unknown ones', async () => {
+test('restaurants that are loaded by id have the order of the ids, without unknown ones', async () => {
   const { dispatch, endpoints } = await visitSandbox();
   const body = { query: { locationId: ['1003', '9999', '1001'] }, page: 0, size: 3 };
   const stores = await dispatch(endpoints.getSearchLocation.initiate({ body })).unwrap();

@@ -2,7 +2,7 @@ import { visitSandbox } from '../../testing/visitSandbox';
 
 const place = { lat: 41.8837, long: -87.6324 };
 
-test('a search that a server answers with 404 has found nothing', async () => {
+test('a search that fails with 404 returns an empty list', async () => {
   const { sandbox, dispatch, endpoints } = await visitSandbox();
   sandbox.faults.add('GET /stores', { status: 404, times: 4 });
   sandbox.faults.add('POST /stores/location/search', { status: 404 });
@@ -21,7 +21,7 @@ test('a search that a server answers with 404 has found nothing', async () => {
   expect((await dispatch(delivery)).error).toMatchObject({ error: 'Selected location is not in delivery zone.' });
 });
 
-test('so has one whose answer leaves out the empty list', async () => {
+test('a search whose response has no list returns an empty list', async () => {
   const { sandbox, dispatch, endpoints } = await visitSandbox();
   sandbox.answers.setBare(true);
   const { locations } = await dispatch(endpoints.getStoreList.initiate({ lat: 0, long: 0 })).unwrap();

@@ -18,8 +18,8 @@ export type ApiError = {
    */
   isSignInUnconfirmed?: boolean;
   /**
-   * The purchase or other change may have been made, by this attempt or by an earlier one. Don't say that it has
-   * failed.
+   * The purchase or other change may have been made, by this attempt or by an earlier one. So don't tell the customer
+   * that it has failed.
    */
   isOutcomeUnknown?: boolean;
   /**

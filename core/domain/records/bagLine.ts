@@ -40,11 +40,9 @@ export type NewBagLine = {
   price: number;
   /** Missing if the line has the default price. */
   priceType?: PriceType;
-  /**
-   * If the back end has corrected the menu's price for this line: the menu's price, and the corrected one
-   * (`namedPrice`).
-   */
+  /** The menu's price, if the back end has rejected it for this line. */
   refusedPrice?: number;
+  /** The price that the back end has sent instead of the rejected one. */
   namedPrice?: number;
   quantity: number;
   modifierGroups?: SelectedModifierGroup[];

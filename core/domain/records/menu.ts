@@ -59,7 +59,7 @@ export type ModifierGroup = {
   modifierItems?: ModifierItem[];
 };
 
-/** A product that can fill a slot of a combo, with its price in the combo. Or a group of such products. */
+/** A product that can fill a slot of a combo, with its price in the combo, or a group of such products. */
 export type ChildSlotEntry = {
   id: string;
   price?: number;
@@ -123,7 +123,7 @@ export type MenuProducts = Record<string, MenuProduct>;
 export type CategoryProduct = {
   id: string;
   displayName?: string;
-  /** The name that stands for it in the path of a link. */
+  /** The name in the path of URLs. */
   nameInUrl?: string;
   image?: string;
   isVisible?: boolean;
@@ -144,7 +144,7 @@ export type MenuCategory = {
   id: string;
   categoryId: string;
   categoryName: string;
-  /** The name that stands for it in the path of a link. */
+  /** The name in the path of URLs. */
   nameInUrl?: string;
   /** Other categories whose products this category also shows. */
   categoryIdList?: string[];

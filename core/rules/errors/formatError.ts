@@ -12,8 +12,8 @@ const PROBLEM_BY_STATUS = new Map<unknown, string>([
 ]);
 
 /**
- * Only a failed request gets a `problem`. An exception and an error that the app itself created (`CUSTOM_ERROR`) have
- * none.
+ * Converts any failure to an `Error`. Only a failed request gets a `problem`, but not an exception, nor an error that
+ * the app itself created (`CUSTOM_ERROR`).
  */
 export function formatError(error?: unknown): FormattedError {
   const { status, data } = isRecord(error) ? error : { status: undefined, data: undefined };

@@ -38,7 +38,7 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const kind = failureKind(error);
   if (kind === 'unsent') return undefined;
   if (isDuplicateOrder(error)) return 'duplicate';
-  // These come from a gateway. It can't know what the back end did, whatever the body says.
+  // A gateway sends these statuses. It can't know what the back end did, whatever the body says.
   if (error.status === BAD_GATEWAY || error.status === GATEWAY_TIMEOUT) return 'unclear';
 
   const code = textAt(error.data, 'code') ?? EPaymentErrorCode.GENERIC;

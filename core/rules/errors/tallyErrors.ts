@@ -64,7 +64,7 @@ function classify(body: unknown): TallyErrorMeta {
   return { tallyMaxValueValidationErrors: filterMaxValueValidationError(entries) };
 }
 
-/** Adds `meta` to the error of a tally call: the reason, by which checkout chooses what to show. */
+/** Adds `meta` to the error of a tally call. It contains the reason, by which checkout decides what to show. */
 export function handleTallyError<Failure extends { data?: unknown }>(
   error: Failure,
   isLocationChange?: boolean,

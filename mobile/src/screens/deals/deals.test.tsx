@@ -157,18 +157,18 @@ test('a code is requested once, times out, is activated again, and then meets it
   expect(app.currentRoute()?.name).toBe('DEALS_LIST');
 });
 
-test('before the restaurant opens, the counter’s button says why it waits', async () => {
-  const closed = { signedIn: true, restaurant: '1003', now: '2026-06-10T05:00:00-05:00' };
-  const app = await openScreen('DEAL_DETAILS', { id: 'in-store' }, closed);
-  const reason = 'In-store redemption is not available at this location right now.';
-  expect(screen.getByText(reason)).toBeOnTheScreen();
-  expect(screen.getByTestId('redeemInStoreButton')).toBeDisabled();
-
-  app.setNow('2026-06-10T12:00:00-05:00');
-  await app.open('DEALS_LIST', undefined);
-  await app.open('DEAL_DETAILS', { id: 'in-store' });
-  expect(screen.queryByText(reason)).toBeNull();
-  expect(screen.getByTestId('redeemInStoreButton')).toBeEnabled();
+test.each([
+  ['05:00', true],
+  ['12:00', false],
+])('at %s, the button for the counter says that the restaurant is closed: %s', async (time, isClosed) => {
+  const options = { signedIn: true, restaurant: '1003', now: `2026-06-10T${time}:00-05:00` };
+  await openScreen('DEAL_DETAILS', { id: 'in-store' }, options);
+  const reasons = screen.queryAllByText('In-store redemption is not available at this location right now.');
+  expect(reasons).toHaveLength(isClosed ? 1 : 0);
+  expect(screen.getByTestId('redeemInStoreButton')).toHaveProp(
+    'accessibilityState',
+    expect.objectContaining({ disabled: isClosed }),
+  );
 });
 
 test('a code counts down from its full time on a phone whose clock is 20 minutes fast', async () => {
