@@ -1,17 +1,27 @@
 import type { ViewProps } from 'react-native';
-import { NO_CONTROL } from '../accessibility/noControl';
+import { SKIPPED_BY_KEYBOARD } from '../accessibility/skippedByKeyboard';
 import { Touchable } from './Touchable';
 
 export interface OverlayProps extends ViewProps {
   onPress?: () => void;
 }
 
-// A browser's dialog gives the focus to its first element, which would frame half the screen.
+// No focus outline. This element gets the focus when a browser opens the dialog, and its outline would frame half the
+// screen.
 const FREE_SPACE = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
-/** The free space beside a sheet. Keyboards and screen readers pass it by: they have the sheet's close button. */
+/**
+ * The free space beside a sheet, where a press closes the sheet. Keyboards and screen readers skip it and use the
+ * sheet's close button.
+ */
 export function Overlay({ onPress, style, ...rest }: OverlayProps) {
   return (
-    <Touchable {...NO_CONTROL} activeOpacity={1} onPress={() => onPress?.()} {...rest} style={[FREE_SPACE, style]} />
+    <Touchable
+      {...SKIPPED_BY_KEYBOARD}
+      activeOpacity={1}
+      onPress={() => onPress?.()}
+      {...rest}
+      style={[FREE_SPACE, style]}
+    />
   );
 }

@@ -5,7 +5,7 @@ import type { StylesOf } from '../styles/Style';
 import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { LoopingAnimation, type LoopingAnimationProps } from './LoopingAnimation';
-import { useInertBeneath } from './useInertBeneath';
+import { useInertSiblings } from './useInertSiblings';
 
 export const DEFAULT_LOADER_VARIANT = 'Loader';
 
@@ -30,8 +30,8 @@ export function Loader({ variant = DEFAULT_LOADER_VARIANT, ...ownProps }: Loader
   const [props, styles] = useThemed(variant, ownProps, defaultStyles);
   const { isActive, spinnerAnimation, resizeMode, logoComponent: Logo, style, ...rest } = props;
   const color = useColor('primary.main');
-  // The small spinner stands among other things, and covers none of them.
-  const id = useInertBeneath(!!isActive && variant === 'Loader');
+  // Only the full loader covers other elements. The small spinner stands between them.
+  const id = useInertSiblings(!!isActive && variant === 'Loader');
   if (!isActive) return null;
 
   return (

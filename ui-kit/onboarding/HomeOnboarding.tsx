@@ -9,7 +9,7 @@ import { useThemed } from '../theme/useThemed';
 import { AnimatedArrows } from './AnimatedArrows';
 import { AnimatedCircles } from './AnimatedCircles';
 import { AnimatedTexts } from './AnimatedTexts';
-import { canvasWithHoles, markedPlaces } from './markedPlaces';
+import { canvasWithHoles, getHintSpots } from './hintSpots';
 import { onboardingStyles } from './onboardingStyles';
 import { useOnboardingAnimation } from './useOnboardingAnimation';
 
@@ -21,7 +21,7 @@ export interface HomeOnboardingProps {
   profileText?: string;
   rewardsText?: string;
   bagText?: string;
-  /** Not called once the overlay has been closed. */
+  /** Called after the animation, unless the customer has closed the overlay before. */
   onAnimationEnd?: () => void;
   onClose?: () => void;
   width?: number;
@@ -30,13 +30,16 @@ export interface HomeOnboardingProps {
   styles?: StylesOf<typeof onboardingStyles>;
 }
 
-/** Shows a new customer the profile button, the rewards tab and the bag tab. Its parent fills the window. */
+/**
+ * Shows new customers where the profile button, the rewards tab and the bag tab are. The parent element must fill the
+ * window.
+ */
 export function HomeOnboarding(ownProps: HomeOnboardingProps) {
   const [props, styles] = useThemed(EHomeOnboardingComponents.HomeOnboarding, ownProps, onboardingStyles);
   const { width: windowWidth, height: windowHeight } = useWindowDimensions();
   const { width = windowWidth, height = windowHeight, onAnimationEnd, onClose, ...textProps } = props;
   const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};
-  const places = markedPlaces(width, height, top, bottom);
+  const places = getHintSpots(width, height, top, bottom);
   const white = useColor('common.white');
   const { backdrop, profile, rewards, bag, stop } = useOnboardingAnimation(onAnimationEnd);
   const canvas = { styles, width, height };

@@ -3,8 +3,8 @@ import { Image } from '../elements/Image';
 import { Text } from '../elements/Text';
 import { Icon } from '../icon/Icon';
 import { definedOnly } from '../styles/definedOnly';
-import { restsOutOfSight } from '../styles/restsOutOfSight';
 import type { StylesOf } from '../styles/Style';
+import { skipsHiddenLayout } from '../styles/skipsHiddenLayout';
 import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
@@ -43,7 +43,7 @@ export interface RewardTileProps extends ViewProps {
   titleNumberOfLines?: number;
   subtitle?: string;
   subtitleNumberOfLines?: number;
-  /** Until it is, a padlock stands before the subtitle. */
+  /** If false, a padlock is shown before the subtitle. */
   isRewardAvailable?: boolean;
   iconSize?: number;
   subtitleColor?: ColorToken;
@@ -51,7 +51,7 @@ export interface RewardTileProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A reward in a list; the children are its links. */
+/** A reward in a list. `children` are its links. */
 export function RewardTile(ownProps: RewardTileProps) {
   const [props, styles] = useThemed(ERewardTileComponents.RewardTile, ownProps, defaultStyles);
   const {
@@ -73,7 +73,7 @@ export function RewardTile(ownProps: RewardTileProps) {
   const lockTint = definedOnly({ color: useColor(lockIconColor, true) });
 
   return (
-    <View {...rest} style={[styles.rewardItem, restsOutOfSight, style]}>
+    <View {...rest} style={[styles.rewardItem, skipsHiddenLayout, style]}>
       <Image fadesIn uri={image} source={fallbackImage} style={styles.rewardImage} />
       <View style={styles.textContainer}>
         <Text numberOfLines={titleNumberOfLines} style={styles.title}>

@@ -1,10 +1,10 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
-import { restsOutOfSight } from '../styles/restsOutOfSight';
 import type { AnyStyle } from '../styles/Style';
+import { skipsHiddenLayout } from '../styles/skipsHiddenLayout';
 import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
-import { Sweep } from './Sweep';
+import { Shine } from './Shine';
 
 const PLAIN_COLORS = { block: '#E6E6E6', shine: '#F5F5F5' };
 
@@ -16,7 +16,7 @@ interface ShimmerProps {
   children?: ReactNode;
 }
 
-/** Gives its colours to the `Block`s in it. */
+/** Sets the colors of the `Block`s inside. */
 export function Shimmer({ backgroundColor = 'grey.2', highlightColor = 'grey.1', children }: ShimmerProps) {
   const block = useColor(backgroundColor) ?? PLAIN_COLORS.block;
   const shine = useColor(highlightColor) ?? PLAIN_COLORS.shine;
@@ -28,13 +28,13 @@ export function Shimmer({ backgroundColor = 'grey.2', highlightColor = 'grey.1',
   );
 }
 
-/** A box of its style's size and shape, with a shine passing over it. */
+/** A placeholder box with an animated shine. `style` sets its size and shape. */
 export function Block({ style }: { style?: AnyStyle }) {
   const { block, shine } = useContext(ShimmerColors);
 
   return (
-    <View style={[style, { backgroundColor: block, overflow: 'hidden' }, restsOutOfSight]}>
-      <Sweep block={block} shine={shine} />
+    <View style={[style, { backgroundColor: block, overflow: 'hidden' }, skipsHiddenLayout]}>
+      <Shine block={block} shine={shine} />
     </View>
   );
 }

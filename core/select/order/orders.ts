@@ -1,6 +1,6 @@
 import { roundToCents } from '@corvane/format';
 import type { OrderBasis, OrderRecord } from '../../domain/records/order';
-import { menuSavingOn } from '../../rules/menu/products';
+import { getMenuSaving } from '../../rules/menu/products';
 import { sumOf } from '../../rules/values/lists';
 import type { RootState } from '../../store/RootState';
 import { appliedDiscountsForTally } from '../bag/discounts';
@@ -21,6 +21,7 @@ export const checkedInOffline = (state: RootState) => orders(state).checkedInOff
 export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
+/** The price, the restaurant and the customer with which an order is sent. */
 export const basis = derive(
   [tallyOriginal, offersDiscountsExtended, store, customerId],
   (tally, discounts, store, customerId): OrderBasis => ({ tally, discounts, store, customerId }),
@@ -73,7 +74,7 @@ export const offersDiscountsAmount = memoizeByArguments((id?: string) => derive(
 /** The savings by happy-hour and promotional prices. Checkout also shows them as one sum. */
 export const happyHourDiscount = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (order, menu) =>
-    roundToCents(sumOf(order?.items, (line) => menuSavingOn(line, menu[line.productId]) * (line.quantity ?? 1))),
+    roundToCents(sumOf(order?.items, (line) => getMenuSaving(line, menu[line.productId]) * (line.quantity ?? 1))),
   ),
 );
 

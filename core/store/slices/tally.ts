@@ -3,7 +3,7 @@ import type { CoreApi } from '../../api/createCoreApi';
 import { rememberSeenPrice } from '../../rules/bag/unannouncedTotal';
 import { failureKind } from '../../rules/errors/failureKind';
 import { logoutSuccess, suspendedOrderRestored } from '../actions/auth';
-import { bagSentToPricing } from '../actions/tally';
+import { priceRequested } from '../actions/tally';
 import { tallyInitialState } from '../state/tally';
 
 /**
@@ -22,16 +22,18 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
        * higher.
        */
       requestNewPrice: (state) => ({ original: state.original, ...rememberSeenPrice(state) }),
-      /** Deletes the price after a rejected order. The customer is told the next total in any case. */
+      /**
+       * Deletes the price after the back end has rejected an order. The customer is told the next total in any case.
+       */
       discardRejectedPrice: (state) => ({ ...tallyInitialState, ...rememberSeenPrice(state), wasRefused: true }),
       markTotalAnnounced(state) {
-        state.seen = undefined;
-        state.wasRefused = undefined;
+        state.seenPrice = undefined;
+        state.wasOrderRejected = undefined;
       },
     },
     extraReducers: (builder) =>
       builder
-        .addCase(bagSentToPricing, (state, { payload }) => {
+        .addCase(priceRequested, (state, { payload }) => {
           state.priceInputs = payload;
         })
         // A sign-out aborts a pending call. This isn't an error, so forget the call.

@@ -9,8 +9,11 @@ function scrolls(element: Element) {
   );
 }
 
-/** A browser's fields and lists claim no touch: scrolling back to a list's top would count as a closing swipe. */
-export function startsOnOwnGesture({ target, currentTarget }: GestureResponderEvent) {
+/**
+ * True if the touch began in a field or a list. Browsers' fields and lists never claim a touch. Without this check,
+ * scrolling up in a list would also drag the sheet down.
+ */
+export function startsInScrollable({ target, currentTarget }: GestureResponderEvent) {
   const surface: unknown = currentTarget;
   let element: unknown = target;
   while (element instanceof Element && element !== surface) {

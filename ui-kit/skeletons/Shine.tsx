@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { SHINE_WIDTH, SWEEP_DURATION_MS, type SweepProps } from './shineSweep';
 
-// One clock for all blocks on the screen, which runs for as long as there is one.
+// One animation for all blocks. It runs while there is at least one block.
 const offset = new Animated.Value(-SHINE_WIDTH);
 let blocksShown = 0;
 
@@ -30,8 +30,8 @@ const style = {
   transform: [{ translateX: offset }],
 } as const;
 
-/** Carries a shine across the parent, again and again. */
-export function Sweep({ block, shine }: SweepProps) {
+/** Moves a shine across the parent element repeatedly. */
+export function Shine({ block, shine }: SweepProps) {
   useEffect(() => keepSweeping(), []);
   return (
     <Animated.View style={style}>

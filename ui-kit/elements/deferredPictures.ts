@@ -1,0 +1,37 @@
+/**
+ * The functions that load the pictures outside the visible area, by element. `undefined` once all pictures may load.
+ */
+let waiting: Map<Element, () => void> | undefined = new Map();
+let observer: IntersectionObserver | undefined;
+
+export const arePicturesDeferred = () => waiting !== undefined;
+
+/**
+ * Loads a picture when it becomes visible, or when `loadAllPictures` is called. Returns a function that cancels this.
+ */
+export function loadWhenVisible(element: Element, load: () => void): () => void {
+  if (!waiting) {
+    load();
+    return () => {};
+  }
+  observer ??= new IntersectionObserver((entries) => {
+    for (const { isIntersecting, target } of entries) if (isIntersecting) waiting?.get(target)?.();
+  });
+  waiting.set(element, load);
+  observer.observe(element);
+  return () => {
+    waiting?.delete(element);
+    observer?.unobserve(element);
+  };
+}
+
+/**
+ * Browsers only: lets all pictures load. Before this call, pictures outside the visible area wait, so that a slow
+ * connection loads the app's own files first.
+ */
+export function loadDeferredPictures(): void {
+  const loads = [...(waiting?.values() ?? [])];
+  waiting = undefined;
+  observer?.disconnect();
+  for (const load of loads) load();
+}
