@@ -42,7 +42,7 @@ export const reportOutage =
   };
 
 /** By signing in, or with another time, dish, deal or restaurant. */
-function canCustomerMend({ isSignedOut, meta = {} }: CallError): boolean {
+function canCustomerSolve({ isSignedOut, meta = {} }: CallError): boolean {
   const { unavailableItemsIds = [], priceChangesItems = [], tallyMaxValueValidationErrors = [] } = meta;
   return (
     !!isSignedOut ||
@@ -59,8 +59,9 @@ export const addOutageListeners: ListenerRegistrar = (startListening, _config, _
     matcher: endpoints.postTally.matchRejected,
     effect({ payload: failure }, { dispatch }) {
       // Without a call that has failed, the restaurant has no time to offer, or none is chosen.
-      const isOwn = describeFailure(failure, undefined).status === 'CUSTOM_ERROR';
-      if (failure && !isOwn && !canCustomerMend(failure)) void dispatch(reportOutage('pricing_failure', failure));
+      const isErrorOfApp = describeFailure(failure, undefined).status === 'CUSTOM_ERROR';
+      if (failure && !isErrorOfApp && !canCustomerSolve(failure))
+        void dispatch(reportOutage('pricing_failure', failure));
     },
   });
   startListening({
@@ -79,7 +80,7 @@ export const addOutageListeners: ListenerRegistrar = (startListening, _config, _
   startListening({
     matcher: hasNoCardForm,
     effect({ payload: failure }, { dispatch }) {
-      if (failure && !canCustomerMend(failure)) void dispatch(reportOutage('card_form_failure', failure));
+      if (failure && !canCustomerSolve(failure)) void dispatch(reportOutage('card_form_failure', failure));
     },
   });
 };

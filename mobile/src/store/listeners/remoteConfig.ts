@@ -45,7 +45,7 @@ async function retryFetchAndActivate({ delay }: ListenerApi): Promise<boolean> {
   return false;
 }
 
-function takeActiveFlags(areFresh: boolean, slices: Slices, { dispatch }: ListenerApi) {
+function storeActiveFlags(areFresh: boolean, slices: Slices, { dispatch }: ListenerApi) {
   const flags = remoteConfig.getAll();
   callFirebaseResolver(flags);
   const forced = { ...flags.newOMSMigrationFlagEnabled, _value: String(isBrandIn(BRAND_IDS.Nobix)) };
@@ -67,9 +67,9 @@ export const addRemoteConfigListener: ListenerRegistrar = (startListening, _conf
         const stored = reusableFlags(select.remoteConfig.remoteConfig(api.getState()));
         if (stored) return callFirebaseResolver(stored);
 
-        const hasAnswered = await fetchAndActivate();
-        takeActiveFlags(hasAnswered, slices, api);
-        if (!hasAnswered && (await retryFetchAndActivate(api))) takeActiveFlags(true, slices, api);
+        const isFetched = await fetchAndActivate();
+        storeActiveFlags(isFetched, slices, api);
+        if (!isFetched && (await retryFetchAndActivate(api))) storeActiveFlags(true, slices, api);
       } catch (error) {
         callFirebaseResolver({});
         api.dispatch(getFirebaseConfigFailure(error));

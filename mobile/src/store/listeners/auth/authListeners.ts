@@ -44,7 +44,7 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
 const WITHOUT_TOAST = ['USER_CANCELLED', 'a0.session.user_cancelled', 'access_denied', WINDOW_BLOCKED];
 
 /** What to tell the customer about a failed sign-in or sign-out. */
-function problemOf(error: unknown): string | undefined {
+function getErrorMessage(error: unknown): string | undefined {
   const code = textAt(error, 'code') ?? '';
   if (code === NO_BROWSER) return t('auth.errorNoBrowserAppInstalled');
   if (textAt(error, 'message')?.includes('emailAlreadyExists')) return t('auth.errorEmailAlreadyExist');
@@ -69,8 +69,8 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
     matcher: hasFailed,
     effect({ payload: error }, { getState }) {
       // A call that was given up has no error of its own, and an unread profile has been talked about already.
-      const problem = error && !select.user.isProfileMissing(getState()) && problemOf(error);
-      if (problem) showToast(problem, EToastTypes.ERROR);
+      const message = error && !select.user.isProfileMissing(getState()) && getErrorMessage(error);
+      if (message) showToast(message, EToastTypes.ERROR);
     },
   });
 };

@@ -1,17 +1,17 @@
 import { decideSuspendedOrder } from './decideSuspendedOrder';
 
 test.each`
-  isLeftOver | customer      | hasChosenAnew | fate
-  ${true}    | ${'the same'} | ${false}      | ${'given back'}
-  ${true}    | ${'the same'} | ${true}       | ${'reset'}
-  ${true}    | ${'another'}  | ${false}      | ${'reset'}
-  ${true}    | ${'nobody'}   | ${false}      | ${'waits'}
-  ${true}    | ${'nobody'}   | ${true}       | ${'reset'}
-  ${false}   | ${'the same'} | ${false}      | ${'nothing to tell'}
-  ${false}   | ${'nobody'}   | ${true}       | ${'nothing to tell'}
+  isStillInBag | signedInCustomer | hasNewChoices | outcome
+  ${true}      | ${'same'}        | ${false}      | ${'restore'}
+  ${true}      | ${'same'}        | ${true}       | ${'reset'}
+  ${true}      | ${'other'}       | ${false}      | ${'reset'}
+  ${true}      | ${'none'}        | ${false}      | ${'wait'}
+  ${true}      | ${'none'}        | ${true}       | ${'reset'}
+  ${false}     | ${'same'}        | ${false}      | ${'ignore'}
+  ${false}     | ${'none'}        | ${true}       | ${'ignore'}
 `(
-  'order left over: $isLeftOver, signed in: $customer, chosen anew: $hasChosenAnew → $fate',
-  ({ fate, ...situation }) => {
-    expect(decideSuspendedOrder(situation)).toBe(fate);
+  'still in the bag: $isStillInBag, signed-in customer: $signedInCustomer, new choices: $hasNewChoices → $outcome',
+  ({ outcome, ...situation }) => {
+    expect(decideSuspendedOrder(situation)).toBe(outcome);
   },
 );

@@ -1,18 +1,25 @@
 type Situation = {
-  /** Whether the order still lies there without what the sign-out took from it. */
-  isLeftOver: boolean;
-  /** Who has signed in since. A customer who has signed out again counts as another. */
-  customer: 'the same' | 'another' | 'nobody';
-  /** In a browser, the customer can go on beside the sign-in page. */
-  hasChosenAnew: boolean;
+  /** True if the dishes of the suspended order are still in the bag, without the choices that the sign-out deleted. */
+  isStillInBag: boolean;
+  /** Who is signed in now, compared with the customer of the suspended order. */
+  signedInCustomer: 'same' | 'other' | 'none';
+  /** True if the bag has new choices. In browsers, the customer can use the app while the sign-in page is open. */
+  hasNewChoices: boolean;
 };
 
-/** What waits is offered again with the sign-in. There is nothing to tell of an order that has been placed, for example. */
-export type SuspendedOrderOutcome = 'given back' | 'waits' | 'reset' | 'nothing to tell';
+/**
+ * `restore`: put the choices back. `wait`: keep them, and offer the sign-in again. `reset`: tell the customer that the
+ * choices are lost. `ignore`: the order is gone, for example because it was placed.
+ */
+export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';
 
-/** What becomes of an order whose customer's session has ended, once the sign-in that followed is over. */
-export function decideSuspendedOrder({ isLeftOver, customer, hasChosenAnew }: Situation): SuspendedOrderOutcome {
-  if (!isLeftOver) return 'nothing to tell';
-  if (customer === 'another' || hasChosenAnew) return 'reset';
-  return customer === 'nobody' ? 'waits' : 'given back';
+/** Decides what happens to the suspended order, after the sign-in that followed the ended session has succeeded or failed. */
+export function decideSuspendedOrder({
+  isStillInBag,
+  signedInCustomer,
+  hasNewChoices,
+}: Situation): SuspendedOrderOutcome {
+  if (!isStillInBag) return 'ignore';
+  if (signedInCustomer === 'other' || hasNewChoices) return 'reset';
+  return signedInCustomer === 'none' ? 'wait' : 'restore';
 }

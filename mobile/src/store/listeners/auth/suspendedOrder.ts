@@ -20,7 +20,7 @@ import { isFirstRestore } from '../isFirstRestore';
 import { decideSuspendedOrder } from './decideSuspendedOrder';
 
 /** What the order costs without its customer is shown as a new total, also under the sign-in page. */
-function closeNewTotal() {
+function closeNewTotalMessage() {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   const isOpen = routes.some(
     ({ name, params }) => name === 'CHECKOUT_ERROR_MODAL' && fieldAt(params, 'newTotal') !== undefined,
@@ -28,19 +28,19 @@ function closeNewTotal() {
   if (isOpen) closePage('CHECKOUT_ERROR_MODAL');
 }
 
-function giveBack(leftOrder: SuspendedOrder, { dispatch }: Pick<ListenerApi, 'dispatch'>) {
-  dispatch(suspendedOrderRestored(leftOrder));
-  closeNewTotal();
-  if (leftOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
+function restoreChoices(suspendedOrder: SuspendedOrder, { dispatch }: Pick<ListenerApi, 'dispatch'>) {
+  dispatch(suspendedOrderRestored(suspendedOrder));
+  closeNewTotalMessage();
+  if (suspendedOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
 }
 
 /** What the former customer had chosen is nobody else's business, so this names nothing of it. */
-const tellOfReset = () =>
+const tellChoicesAreLost = () =>
   showAlert(t('auth.sessionEnded.resetTitle'), t('auth.sessionEnded.resetMessage'), [{ text: t('common.ok') }]);
 
-type Answers = { signIn: () => void; decline: () => void };
+type SignInChoice = { signIn: () => void; decline: () => void };
 
-function offerToSignIn(message: string, isBlocked: boolean, { signIn, decline }: Answers) {
+function offerToSignIn(message: string, isBlocked: boolean, { signIn, decline }: SignInChoice) {
   const hint = isBlocked && t('auth.sessionEnded.allowPopUps');
   showAlert(t('auth.sessionEnded.title'), [message, hint].filter(Boolean).join(' '), [
     { text: t('account.profileUnread.later'), style: 'cancel', onPress: decline },
@@ -57,7 +57,7 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
   const hasEnded = isAnyOf(getAuth.matchFulfilled, getAuth.matchRejected);
 
   /** Waits until the order's fate can be told. Gives the error of a sign-in after which nobody was signed in. */
-  async function signInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
+  async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
     // An app that comes back to the front reads the profile, too. Once that is there, the customer can pay.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
@@ -76,25 +76,27 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
       if (!hasSessionEnded) return;
       if (suspendedOrder) api.dispatch(setOrderSuspended(true));
 
-      const failure = await signInFailure(requestId, api);
+      const failure = await waitForSignInFailure(requestId, api);
       const state = api.getState();
-      const isNobodyIn = !!failure && !select.user.isLoggedIn(state);
-      const isBack = select.user.customerId(state) === suspendedOrder?.customerId;
-      const fate = decideSuspendedOrder({
-        isLeftOver: !!suspendedOrder && isOrderStillInBag(state, suspendedOrder),
-        customer: isNobodyIn ? 'nobody' : isBack ? 'the same' : 'another',
-        hasChosenAnew: !!select.checkout.scheduledTime(state) || select.user.isDelivery(state),
+      const isSignedOut = !!failure && !select.user.isLoggedIn(state);
+      const isSameCustomer = select.user.customerId(state) === suspendedOrder?.customerId;
+      const customerNow = isSameCustomer ? 'same' : 'other';
+      const outcome = decideSuspendedOrder({
+        isStillInBag: !!suspendedOrder && isOrderStillInBag(state, suspendedOrder),
+        signedInCustomer: isSignedOut ? 'none' : customerNow,
+        hasNewChoices: !!select.checkout.scheduledTime(state) || select.user.isDelivery(state),
       });
 
-      const endWait = () => void api.dispatch(setOrderSuspended(false));
-      if (fate !== 'waits') endWait();
-      if (suspendedOrder && fate === 'given back') giveBack(suspendedOrder, api);
-      else if (fate === 'reset') tellOfReset();
-      else if (isNobodyIn) {
-        const message = fate === 'waits' ? t('auth.sessionEnded.message') : t('auth.sessionEnded.messageWithoutOrder');
+      const stopWaiting = () => void api.dispatch(setOrderSuspended(false));
+      if (outcome !== 'wait') stopWaiting();
+      if (suspendedOrder && outcome === 'restore') restoreChoices(suspendedOrder, api);
+      else if (outcome === 'reset') tellChoicesAreLost();
+      else if (isSignedOut) {
+        const message =
+          outcome === 'wait' ? t('auth.sessionEnded.message') : t('auth.sessionEnded.messageWithoutOrder');
         offerToSignIn(message, textAt(failure, 'code') === WINDOW_BLOCKED, {
           signIn: () => void api.dispatch(getAuth.initiate(arg.originalArgs, arg)),
-          decline: endWait,
+          decline: stopWaiting,
         });
       }
     },
@@ -108,7 +110,7 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
       // By then, a bag that is too old has been emptied.
       await api.take(checkAuth.matchFulfilled);
       api.dispatch(setOrderSuspended(false));
-      if (api.getState().bag.items.length > 0) tellOfReset();
+      if (api.getState().bag.items.length > 0) tellChoicesAreLost();
     },
   });
 };

@@ -21,17 +21,12 @@ type Addition = ReturnType<typeof addToBag>;
 /** A line that carries a promotion takes no more units, or its price would spread to them. */
 function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
-  const usualGroupIds = usualGroupIdsOf(select.menu.products(state)[addition.productId]);
+  const groupIdsWithDefaults = usualGroupIdsOf(select.menu.products(state)[addition.productId]);
   const promoLineIds = [select.bag.promoLineItemId(isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE))(state)].flat();
-  const equal = select.bag
-    .validBagItems(state)
-    .find(
-      (line) =>
-        line.productId === addition.productId &&
-        !promoLineIds.includes(line.lineItemId) &&
-        isItemEqual(line, addition, { ...meta, groupIdsWithDefaults: usualGroupIds }),
-    );
-  if (equal) dispatch(bag.actions.incrementBagItem({ ...addition, lineItemId: equal.lineItemId }));
+  const sameDishes = select.bag.validBagItems(state).filter(({ productId }) => productId === addition.productId);
+  const withoutPromotion = sameDishes.filter(({ lineItemId }) => !promoLineIds.includes(lineItemId));
+  const equalLine = withoutPromotion.find((line) => isItemEqual(line, addition, { ...meta, groupIdsWithDefaults }));
+  if (equalLine) dispatch(bag.actions.incrementBagItem({ ...addition, lineItemId: equalLine.lineItemId }));
   else dispatch(bag.actions.addNewItemToBag(addition));
 }
 

@@ -22,12 +22,12 @@ import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
 /** The line that an edit is for, then its equals. If it has joined an equal one meanwhile, that one holds its units. */
-function linesOfEdit(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
+function findEditedLines(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
   const found = findMergedLines(lineItemId, lines, [lineItemId]);
   return found.length > 0 || !openedLine ? found : findLinesWithSameFood(openedLine, lines);
 }
 
-function withoutUnits(count: number, from: readonly BagLine[], lines: readonly BagLine[]): BagLine[] {
+function removeUnits(count: number, from: readonly BagLine[], lines: readonly BagLine[]): BagLine[] {
   let missing = count;
   const left = lines.map((line) => {
     const taken = from.includes(line) ? Math.min(missing, line.quantity) : 0;
@@ -41,21 +41,21 @@ function withoutUnits(count: number, from: readonly BagLine[], lines: readonly B
  * A discount can split a line while its page is open, or join it to an equal one. The edit is for as many units as the line
  * had. So those that were split off leave the bag, and those that have come to it stay as they are.
  */
-function fitToUnits(edit: BagLineEdit, openedLine: BagLine | undefined, { bag }: Slices, api: ListenerApi) {
+function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, { bag }: Slices, api: ListenerApi) {
   const state = api.getState();
   const lines = select.bag.validBagItems(state);
-  const [line, ...equals] = linesOfEdit(edit.lineItemId, openedLine, lines);
+  const [line, ...equals] = findEditedLines(edit.lineItemId, openedLine, lines);
   if (!line) return undefined;
 
   const openedQuantity = openedLine?.quantity ?? line.quantity;
   const quantity = edit.quantity || openedQuantity;
-  const others = line.quantity - openedQuantity;
-  const fitted = { ...edit, lineItemId: line.lineItemId, quantity };
-  if (others < 0) api.dispatch(replaceValidLines(withoutUnits(-others, equals, lines), state));
-  if (others <= 0) return fitted;
-  if (isItemEqual(edit, line, LINE_EQUALITY_RULES)) return { ...fitted, quantity: quantity + others };
-  api.dispatch(bag.actions.addNewItemToBag({ ...line, quantity: others }));
-  return fitted;
+  const addedUnits = line.quantity - openedQuantity;
+  const adaptedEdit = { ...edit, lineItemId: line.lineItemId, quantity };
+  if (addedUnits < 0) api.dispatch(replaceValidLines(removeUnits(-addedUnits, equals, lines), state));
+  if (addedUnits <= 0) return adaptedEdit;
+  if (isItemEqual(edit, line, LINE_EQUALITY_RULES)) return { ...adaptedEdit, quantity: quantity + addedUnits };
+  api.dispatch(bag.actions.addNewItemToBag({ ...line, quantity: addedUnits }));
+  return adaptedEdit;
 }
 
 /** A product page need not know whether its line is among the unavailable ones, a list that no present brand fills. */
@@ -66,7 +66,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
       const { dispatch, getState } = api;
       const state = getState();
       const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(payload.lineItemId)(state);
-      const edit = isUnavailableItem ? payload : fitToUnits(payload, meta?.openedLine, slices, api);
+      const edit = isUnavailableItem ? payload : adaptToChangedLine(payload, meta?.openedLine, slices, api);
       if (!edit) {
         // The line has left the bag while its page was open.
         showToast(t('common.genericError'), EToastTypes.ERROR, meta?.toastOptions);

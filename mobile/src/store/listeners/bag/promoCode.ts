@@ -23,7 +23,7 @@ import { replaceDealsWithPromoCode } from '../../replaceDealsWithPromoCode';
 import { select } from '../../select/select';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-const heldPromoOffer = (state: RootState) =>
+const findPromoOfferInRewards = (state: RootState) =>
   select.user
     .getRedeemableOffersByStoreId(select.user.storeId(state))(state)
     .find(({ promoCode }) => promoCode);
@@ -37,31 +37,31 @@ const followsRewards = (state: RootState) =>
 /** What the customer has asked for since comes first. */
 const hasCodeToApply = (state: RootState) =>
   followsRewards(state) &&
-  !!heldPromoOffer(state) &&
+  !!findPromoOfferInRewards(state) &&
   !select.bag.isPromoCodeApplied(state) &&
   !select.bag.deferredPromoCode(state).code;
 
 const hasCodeToRemove = (state: RootState) =>
-  followsRewards(state) && !heldPromoOffer(state) && !!select.bag.appliedPromoCode(state);
+  followsRewards(state) && !findPromoOfferInRewards(state) && !!select.bag.appliedPromoCode(state);
 
 /** The offer that the back end grants for the code, or the one that it holds already; nothing when it refuses. */
-async function applyAtServer(held: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
-  const request = await createPromoCodeRequest(held.promoCode, getState);
+async function applyAtBackEnd(promoOffer: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
+  const request = await createPromoCodeRequest(promoOffer.promoCode, getState);
   const { data, error } = await dispatch(endpoints.applyPromoCode.initiate(request));
-  return isPromoCodeAlreadyApplied(error) ? held : data?.offers?.[0];
+  return isPromoCodeAlreadyApplied(error) ? promoOffer : data?.offers?.[0];
 }
 
-async function applyHeldCode(slices: Slices, queryApi: CoreApi, api: ListenerApi) {
+async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
-  const held = heldPromoOffer(getState());
-  if (!held) return;
+  const promoOffer = findPromoOfferInRewards(getState());
+  if (!promoOffer) return;
 
-  const needsServer = held.applicability?.maxRecurrence !== 1;
-  const offer = needsServer ? await applyAtServer(held, queryApi, api) : held;
+  const needsBackEnd = promoOffer.applicability?.maxRecurrence !== 1;
+  const offer = needsBackEnd ? await applyAtBackEnd(promoOffer, queryApi, api) : promoOffer;
   if (!offer) return;
 
   dispatch(replaceDealsWithPromoCode(offer.id, slices));
-  if (offer === held) {
+  if (offer === promoOffer) {
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     dispatch(slices.bag.actions.addPromoCodeToBag(offer));
   }
@@ -73,27 +73,27 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   slices,
   queryApi,
 ) => {
-  const { matchPending: isAskedForRewards, matchFulfilled: haveRewardsCome } = queryApi.endpoints.getUserRewards;
-  let codeWhenAsked: string | undefined;
+  const { matchPending: isRewardsRequest, matchFulfilled: haveRewardsLoaded } = queryApi.endpoints.getUserRewards;
+  let codeAtRequest: string | undefined;
 
   startListening({
-    predicate: (action, state) => haveRewardsCome(action) && hasCodeToApply(state),
+    predicate: (action, state) => haveRewardsLoaded(action) && hasCodeToApply(state),
     effect(_action, api) {
       // Rewards that come meanwhile must not apply the code a second time.
       api.unsubscribe();
-      return applyHeldCode(slices, queryApi, api).finally(api.subscribe);
+      return applyCodeFromRewards(slices, queryApi, api).finally(api.subscribe);
     },
   });
   startListening({
-    matcher: isAskedForRewards,
+    matcher: isRewardsRequest,
     effect(_action, { getState }) {
-      codeWhenAsked = select.bag.appliedPromoCode(getState())?.id;
+      codeAtRequest = select.bag.appliedPromoCode(getState())?.id;
     },
   });
   startListening({
     // Rewards lack a code that was entered after they were asked for.
     predicate: (action, state) =>
-      haveRewardsCome(action) && hasCodeToRemove(state) && select.bag.appliedPromoCode(state)?.id === codeWhenAsked,
+      haveRewardsLoaded(action) && hasCodeToRemove(state) && select.bag.appliedPromoCode(state)?.id === codeAtRequest,
     // At once: what follows the answer judges the deal by whether it still is a promo code.
     effect(_action, { dispatch }) {
       dispatch(removeAppliedPromoCode());
@@ -122,23 +122,23 @@ export const addRemovePromoCodeAtServerListener: ListenerRegistrar = (
     },
   });
 
-const tellOfRefusal = (refusal: PromoCodeError, state: RootState) =>
+const showRejection = (refusal: PromoCodeError, state: RootState) =>
   showToast(refusalText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
 
 /** Gives the code that waits for the present customer. One that waits for another is forgotten. */
-function takeWaitingCode(slices: Slices, { dispatch, getState }: ListenerApi): string | undefined {
+function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): string | undefined {
   const { code, customerId } = select.bag.deferredPromoCode(getState());
   if (!customerId || customerId === select.user.customerId(getState())) return code;
   dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
   return undefined;
 }
 
-async function applyWaitingCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
+async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const wait = createCustomerGuard(getState);
   // The order would leave without the code, and take it out of the bag. Once it is placed, no code waits any more.
   await wait(dispatch(waitForPaymentToEnd()));
-  const code = takeWaitingCode(slices, api);
+  const code = takeDeferredCode(slices, api);
   if (!code) return;
 
   const request = await wait(createPromoCodeRequest(code, getState));
@@ -151,7 +151,7 @@ async function applyWaitingCode(slices: Slices, { endpoints }: CoreApi, api: Lis
   const [offer] = data?.offers ?? [];
   if (offer) dispatch(replaceDealsWithPromoCode(offer.id, slices));
   else if (refusal) {
-    tellOfRefusal(refusal, getState());
+    showRejection(refusal, getState());
     // One that the back end has kept for the customer had to wait for this answer.
     if (followsRewards(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
@@ -162,11 +162,11 @@ export const addDeferredPromoCodeListener: ListenerRegistrar = (startListening, 
   startListening({
     predicate: (_action, state, before) =>
       !!select.bag.deferredPromoCode(state).code && !!select.user.customerId(state) && !select.user.customerId(before),
-    effect: (_action, api) => applyWaitingCode(slices, queryApi, api),
+    effect: (_action, api) => applyDeferredCode(slices, queryApi, api),
   });
 
 export const addGuestPromoCodeRejectedListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: guestPromoCodeRejected,
-    effect: ({ payload }, { getState }) => tellOfRefusal(payload, getState()),
+    effect: ({ payload }, { getState }) => showRejection(payload, getState()),
   });

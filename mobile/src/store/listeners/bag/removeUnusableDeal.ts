@@ -13,11 +13,11 @@ import { t } from '../../../locales/t';
 import { isOfferedOnline, isOfferUsable } from '../../../utils/offers/usableOffers';
 import { select } from '../../select/select';
 
-function whyDropped(state: RootState, { id, name = '' }: AppliedOffer): string {
+function removalMessage(state: RootState, { id, name = '' }: AppliedOffer): string {
   const offer = select.user.offerById(id)(state);
   if (offer.isRedeemableInStoreOnly) return t('bag.dealIsForCounter', { name });
-  const isToBeActivated = isBrandIn(BRANDS_WITH_OFFER_ACTIVATION) && offer.status === EOfferStatuses.INACTIVE;
-  if (isToBeActivated && isOfferUsable(offer, select.user.storeTimezone(state))) {
+  const needsActivation = isBrandIn(BRANDS_WITH_OFFER_ACTIVATION) && offer.status === EOfferStatuses.INACTIVE;
+  if (needsActivation && isOfferUsable(offer, select.user.storeTimezone(state))) {
     return t('bag.dealIsInactive', { name });
   }
   const { time } = select.bag.getDealAlert(state, id);
@@ -30,7 +30,7 @@ export function removeDealFromBag({ bag }: Slices, { dispatch, getState }: Pick<
   const [deal] = select.bag.appliedDiscounts(state);
   if (!deal) return;
   dispatch(bag.actions.removeOfferFromBagAction(deal.id));
-  showToast(whyDropped(state, deal), EToastTypes.INFO);
+  showToast(removalMessage(state, deal), EToastTypes.INFO);
 }
 
 /** Drops a deal that has ended, was used elsewhere or can't be used online. Pricing would refuse the order. */
@@ -43,11 +43,11 @@ export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispa
   const isPromoCode = select.bag.isPromoCodeApplied(state);
   const offer = isPromoCode ? select.bag.appliedPromoCode(state) : offers.find(({ id }) => id === deal.id);
   // Such a brand marks the deal in the bag, and asks at the press on checkout whether to go on without it.
-  const isLeftToAlert = isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL);
+  const warnsAtCheckout = isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL);
   // The back end has already accepted a promo code for an order in the app.
   const isForOrders = isPromoCode || isOfferedOnline(offer);
   const isUsable = isForOrders && isOfferUsable(offer, select.user.storeTimezone(state));
-  if (offer && (isLeftToAlert || isUsable)) return;
+  if (offer && (warnsAtCheckout || isUsable)) return;
 
   removeDealFromBag(slices, api);
 }

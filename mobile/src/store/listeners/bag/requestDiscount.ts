@@ -19,7 +19,7 @@ import { isFirstRestore } from '../isFirstRestore';
  * change, or each answer would start the next call. The removal of a sold-out dish must count, since whatever is removed, the
  * bag also drops a discount on the whole order.
  */
-const discountQuestion = derive(
+const discountInputs = derive(
   [
     select.bag.flatValidBagItems,
     select.bag.badgeCount,
@@ -31,23 +31,23 @@ const discountQuestion = derive(
     [storeId, subtotal, count, ...offers.map(({ id }) => id), ...[...units].sort()].join(),
 );
 
-function openQuestion(state: RootState): string | undefined {
+function getDiscountInputs(state: RootState): string | undefined {
   // Another restaurant may have other prices, and the items of its combos in another order. Only its menu tells.
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
   // The phone also works out automatic discounts, which need no deal.
-  if (select.bag.isDiscountCalculatedByApp(state)) return discountQuestion(state);
+  if (select.bag.isDiscountCalculatedByApp(state)) return discountInputs(state);
   // The bag of a brand with this switch shows no discount; checkout does.
-  return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountQuestion(state) : undefined;
+  return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountInputs(state) : undefined;
 }
 
 /** The last answer may have failed, or the app was left before it came. */
 export const isDiscountStale = (state: RootState) =>
-  !!openQuestion(state) &&
+  !!getDiscountInputs(state) &&
   Number(select.bag.discount(state).subTotal) !== Number(select.bag.orderableSubtotals(true)(state));
 
 /** Keeps the discount in step with the bag, whichever screen is open. */
 export const addRequestDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
-  const isAsking = endpoints.getRewardsDiscount.select(EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT);
+  const selectRequest = endpoints.getRewardsDiscount.select(EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT);
   const changesLines = isAnyOf(
     bag.actions.addNewItemToBag,
     bag.actions.incrementBagItem,
@@ -61,7 +61,7 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
   );
 
   /** Both give the lines their regular prices, also when the newly loaded menu equals the old one. */
-  const bringsMenu = (action: unknown, state: RootState, before: RootState) =>
+  const updatesMenu = (action: unknown, state: RootState, before: RootState) =>
     endpoints.getMenuData.matchFulfilled(action)
       ? state.menu.loadedAt !== before.menu.loadedAt
       : // Of the menu that is there already, something has sold out or come back.
@@ -70,21 +70,21 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
   /** Where the back end prices each line, also an equal bag needs its prices again. A payment keeps those it began with. */
   const losesLinePrices = (action: unknown, state: RootState, before: RootState) =>
     select.bag.items(state).length > 0 &&
-    (changesLines(action) || (bringsMenu(action, state, before) && !select.order.isBeingPaid(state)));
+    (changesLines(action) || (updatesMenu(action, state, before) && !select.order.isBeingPaid(state)));
 
   startListening({
     predicate(action, state, before) {
       if (select.bag.hasAutomaticDiscounts(state)) return losesLinePrices(action, state, before);
-      const question = openQuestion(state);
+      const inputs = getDiscountInputs(state);
       // The saved discount comes back together with its bag.
-      return !!question && question !== openQuestion(before) && !isFirstRestore(action, state, before);
+      return !!inputs && inputs !== getDiscountInputs(before) && !isFirstRestore(action, state, before);
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
       // Deals, menus and reorders change the bag in several steps, which share a call. An open checkout waits only for
       // one that runs already, so a changed line asks at once unless there is one.
-      const asksAtOnce = select.bag.hasAutomaticDiscounts(getState()) && changesLines(action);
-      if (!asksAtOnce || isAsking(getState()).isLoading) await pause(Promise.resolve());
+      const requestsAtOnce = select.bag.hasAutomaticDiscounts(getState()) && changesLines(action);
+      if (!requestsAtOnce || selectRequest(getState()).isLoading) await pause(Promise.resolve());
       dispatch(select.bag.isDiscountCalculatedByApp(getState()) ? calculateBagDiscountAction() : getBagDiscount());
     },
   });

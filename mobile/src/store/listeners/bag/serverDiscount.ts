@@ -25,15 +25,15 @@ import { replaceValidLines, reservedLineIds } from './replaceValidLines';
 /** Such a bag may have a discount without an offer, and its lines hold their discounted prices. */
 const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
 
-const onGetRewardsDiscountError = (text: string) => showToast(text, EToastTypes.ERROR);
+const showDiscountError = (text: string) => showToast(text, EToastTypes.ERROR);
 
-function baseLines(lines: BagLine[], state: RootState): BagLine[] {
+function withFreeDefaultModifiers(lines: BagLine[], state: RootState): BagLine[] {
   if (!isBrandIn(SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO)) return lines;
   return setZeroPriceToDefaultModifiers(lines, select.menu.products(state));
 }
 
 function requestLines(state: RootState): DiscountLine[] {
-  const orderable = baseLines(select.bag.orderableItems(state), state);
+  const orderable = withFreeDefaultModifiers(select.bag.orderableItems(state), state);
   const undiscounted = hasAutoDiscounts ? updateBagItemsPrices(orderable, select.menu.products(state)) : orderable;
   const lines = convertToDiscountBagItems(mergeEqualBagItems(undiscounted));
   const marked = isBrandIn(APPLY_ACTION_CODE) ? select.product.checkAndAddActionCode(lines)(state) : lines;
@@ -76,7 +76,7 @@ const discountRequest = (state: RootState): DiscountRequest => ({
 export function applyDiscountedPrices({ dispatch, getState }: ListenerApi) {
   const state = getState();
   const lines = prepareItemsInTheBag(
-    baseLines(select.bag.validBagItems(state), state),
+    withFreeDefaultModifiers(select.bag.validBagItems(state), state),
     select.bag.discountBagItems(state),
     select.menu.products(state),
     select.user.yourRewardsOffers(state),
@@ -105,7 +105,7 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
           mergedEqualBagItems: mergeEqualBagItems(select.bag.validBagItems(state)),
           allBagItems: select.bag.items(state),
           fullPrice: fullPriceOf(body.order.items, state),
-          onError: onGetRewardsDiscountError,
+          onError: showDiscountError,
           onStaleResponse: () => dispatch(getBagDiscount()),
         },
         { fixedCacheKey: EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT },

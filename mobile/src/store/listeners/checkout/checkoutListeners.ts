@@ -16,18 +16,20 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 import { loadTimeSlots } from './loadTimeSlots';
 
-const timesNeeded = (state: RootState) =>
-  [select.user.storeId, select.user.orderOption, select.checkout.usesTimeSlots].map((ask) => ask(state)).join();
+const timeSlotInputs = (state: RootState) =>
+  [select.user.storeId, select.user.orderOption, select.checkout.usesTimeSlots]
+    .map((selector) => selector(state))
+    .join();
 
 /** Loads the times of a restaurant that was restored or picked, also when pickup and delivery change places. */
 const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
-    predicate: (_action, state, before) => timesNeeded(state) !== timesNeeded(before),
+    predicate: (_action, state, before) => timeSlotInputs(state) !== timeSlotInputs(before),
     effect: (_action, { dispatch, getState }) => loadTimeSlots(queryApi, dispatch, getState()),
   });
 
 /** More than the quarter of an hour after which an open checkout loads them together with its price. */
-const TIME_SLOTS_LAST_MS = 16 * 60_000;
+const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
 /**
  * Times fill up and run out while the app is open. The wait counts from the last answer: by the clock, the phones of all
@@ -38,7 +40,7 @@ const addTimeSlotsRefreshListener: ListenerRegistrar = (startListening, _config,
     matcher: isAnyOf(queryApi.endpoints.getTimeSlots.matchFulfilled, queryApi.endpoints.getTimeSlots.matchRejected),
     async effect(_action, { cancelActiveListeners, delay, dispatch, getState }) {
       cancelActiveListeners();
-      await delay(TIME_SLOTS_LAST_MS);
+      await delay(TIME_SLOTS_RELOAD_MS);
       // The return to the app loads them anyway.
       if (appState.current() !== 'background') loadTimeSlots(queryApi, dispatch, getState());
     },

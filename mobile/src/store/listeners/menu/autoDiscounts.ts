@@ -19,19 +19,19 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
 ) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
   // The state before an action would not do: read at the same minute, it never shows that an hour has begun or ended.
-  let onMenu: Offer[] = [];
+  let discountsOnMenu: Offer[] = [];
 
-  const bringsPlainMenu = (action: unknown) =>
+  const loadsMenuWithoutDiscounts = (action: unknown) =>
     endpoints.getMenuData.matchFulfilled(action) && !action.meta.arg.originalArgs.includeAutoDiscounts;
 
   startListening({
     predicate: (action, state, before) =>
-      !isDeepEqual(select.user.activeAutoDiscounts(state), onMenu) ||
+      !isDeepEqual(select.user.activeAutoDiscounts(state), discountsOnMenu) ||
       // A saved menu may still have the prices of discounts that have ended.
-      (hasAutoDiscounts && (bringsPlainMenu(action) || isFirstRestore(action, state, before))),
+      (hasAutoDiscounts && (loadsMenuWithoutDiscounts(action) || isFirstRestore(action, state, before))),
     effect(_action, { dispatch, getState }) {
       const state = getState();
-      onMenu = select.user.activeAutoDiscounts(state);
+      discountsOnMenu = select.user.activeAutoDiscounts(state);
       dispatch(menu.actions.setProducts(withAutoDiscounts(resetHappyHourPrices(select.menu.products(state)), state)));
     },
   });

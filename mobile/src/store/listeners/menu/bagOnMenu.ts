@@ -34,7 +34,7 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
   });
 
 /** By the back end's clock, a happy-hour price may have come too early. What it named instead holds until the hours turn. */
-const withoutRefusal = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
+const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
 
 /** Gives the lines their happy-hour prices for its hours. Where the back end prices each line, its answer does that. */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
@@ -52,10 +52,12 @@ export const addHappyHourPricesListener: ListenerRegistrar = (startListening) =>
     effect(_action, { dispatch, getState }) {
       const state = getState();
       const lines = select.bag.itemsWithValidity(state);
-      const hasTurned = select.menu.isHappyHourRunning(state) !== wasRunning;
+      const hasHappyHourChanged = select.menu.isHappyHourRunning(state) !== wasRunning;
       wasHappyHour = select.menu.isHappyHour(state);
       wasRunning = select.menu.isHappyHourRunning(state);
-      dispatch(setBagItems(select.menu.priceLines(state)(hasTurned ? lines.map(withoutRefusal) : lines)));
+      dispatch(
+        setBagItems(select.menu.priceLines(state)(hasHappyHourChanged ? lines.map(withoutRejectedPrice) : lines)),
+      );
     },
   });
 };

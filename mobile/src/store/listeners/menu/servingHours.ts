@@ -5,15 +5,15 @@ import { select } from '../../select/select';
 /** Reports that dishes in the bag are no longer served at the chosen time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
   // As time passes, the state before an action would already show the same dishes.
-  let known: string[] = [];
+  let reportedIds: string[] = [];
 
   startListening({
-    predicate: (_action, state) => select.bag.productIdsNotServedAtOrderTime(state) !== known,
+    predicate: (_action, state) => select.bag.productIdsNotServedAtOrderTime(state) !== reportedIds,
     effect(_action, { getState }) {
-      const unserved = select.bag.productIdsNotServedAtOrderTime(getState());
-      const hasMore = unserved.some((id) => !known.includes(id));
-      known = unserved;
-      if (hasMore) logMenuItemUnavailableError();
+      const unservedIds = select.bag.productIdsNotServedAtOrderTime(getState());
+      const hasNewIds = unservedIds.some((id) => !reportedIds.includes(id));
+      reportedIds = unservedIds;
+      if (hasNewIds) logMenuItemUnavailableError();
     },
   });
 };

@@ -18,7 +18,7 @@ const TEXTS_WITH_TIME = {
 } as const;
 
 /** "today at 6:45 PM" or "yesterday at 6:45 PM"; nothing for an order that was placed just now. */
-function timeOfOrder(order: OrderRecord | undefined): string | undefined {
+function formatOrderTime(order: OrderRecord | undefined): string | undefined {
   const now = Date.now();
   if (!order?.created || now - Date.parse(order.created) < JUST_NOW_MS) return undefined;
   const phrase = calendarPhrase(order.created, { zone: timeZoneOf(order), now, saysToday: true });
@@ -37,15 +37,15 @@ export const announcePlacedOrder =
     const order = select.order.byId(orderId)(state);
     const ordered = order?.items ?? [];
     const isOrdered = (line: Line) => ordered.some(({ productId }) => productId === line.productId);
-    const again = select.bag.itemsWithValidity(state).filter(isOrdered);
+    const orderedAgain = select.bag.itemsWithValidity(state).filter(isOrdered);
 
     const dishes = namesOf(ordered);
-    const time = timeOfOrder(order);
+    const time = formatOrderTime(order);
     const message = time ? t(TEXTS_WITH_TIME[text], { dishes, time }) : t(text, { dishes });
-    if (again.length === 0) {
+    if (orderedAgain.length === 0) {
       showToast(message);
       return;
     }
-    const warning = t('checkout.orderedAlready', { dishes: namesOf(again) });
+    const warning = t('checkout.orderedAlready', { dishes: namesOf(orderedAgain) });
     showAlert(t('checkout.orderedAlreadyTitle'), `${message} ${warning}`, [{ text: t('common.ok') }]);
   };

@@ -31,10 +31,10 @@ const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
   dispatchToPage(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
 
 /** Nobody can leave the loader, and a customer who has arrived can check in with the orders that the phone knows. */
-const NEWS_PATIENCE_MS = 5000;
+const LONGEST_REFRESH_WAIT_MS = 5000;
 
 /** Those that the customer can take along now, at the same restaurant. */
-function ordersToCollectWith(pressed: OrderRecord | undefined, state: RootState) {
+function findOtherOrdersToCollect(pressed: OrderRecord | undefined, state: RootState) {
   const arrivals = select.order.checkedInOffline(state) ?? {};
   return select.order
     .list(state)
@@ -49,7 +49,7 @@ function ordersToCollectWith(pressed: OrderRecord | undefined, state: RootState)
 }
 
 /** The check-in's screens go by the position found here. Without one, they offer other ways. */
-async function locate({ dispatch }: ListenerApi) {
+async function updatePosition({ dispatch }: ListenerApi) {
   try {
     dispatch(updateUserCurrentGeolocation_SUCCESS(await GeolocationService.getCurrentPosition()));
   } catch (error) {
@@ -59,11 +59,11 @@ async function locate({ dispatch }: ListenerApi) {
 }
 
 /** A customer who is at the restaurant, with several orders waiting, tells the crew about all of them. */
-function offersSeveralOrders(state: RootState, orderId: string, isGranted: boolean) {
+function canCollectSeveralOrders(state: RootState, orderId: string, isGranted: boolean) {
   const order = select.order.byId(orderId)(state);
   const userCurrentGeolocation = select.geolocation.userCurrentGeolocation(state);
   return (
-    ordersToCollectWith(order, state).length > 0 &&
+    findOtherOrdersToCollect(order, state).length > 0 &&
     !!getIsInRangeOfPickupStore({ order, isGranted, userCurrentGeolocation })
   );
 }
@@ -75,18 +75,20 @@ export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startLis
       const { getState } = api;
       try {
         navigationRef.current?.navigate(GENERAL_FULL_LOADER);
-        await Promise.race([refreshOrders(queryApi, api), waitFor(NEWS_PATIENCE_MS)]);
+        await Promise.race([refreshOrders(queryApi, api), waitFor(LONGEST_REFRESH_WAIT_MS)]);
         const stage = stageOf(select.order.byId(orderId)(getState()));
         if (stage !== 'inProgress') {
-          const isAwaited = closePage(GENERAL_FULL_LOADER);
-          if (isAwaited) showToast(t(`checkInDrawer.orderEnded.${stage}`), EToastTypes.INFO);
+          const wasLoaderOpen = closePage(GENERAL_FULL_LOADER);
+          if (wasLoaderOpen) showToast(t(`checkInDrawer.orderEnded.${stage}`), EToastTypes.INFO);
           return;
         }
         const isGranted = await locationPermissionGranted(NEEDS_FULL_ACCURACY);
         logCheckInButtonClick();
-        if (isGranted) await locate(api);
-        const hasChoice = offersSeveralOrders(getState(), orderId, isGranted);
-        const route = hasChoice ? EModalScreens.CHECKIN_MULTIPLE_ORDERS_MODAL : EModalScreens.USER_CHECKIN_WRAPPER;
+        if (isGranted) await updatePosition(api);
+        const showsSeveralOrders = canCollectSeveralOrders(getState(), orderId, isGranted);
+        const route = showsSeveralOrders
+          ? EModalScreens.CHECKIN_MULTIPLE_ORDERS_MODAL
+          : EModalScreens.USER_CHECKIN_WRAPPER;
         dispatchNavigationTo(route, orderId);
       } catch (error) {
         logLocationCheckInError(error);

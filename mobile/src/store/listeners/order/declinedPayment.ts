@@ -12,9 +12,9 @@ import { select } from '../../select/select';
 import { REFETCH_ONCE } from '../refetchOptions';
 
 const { PAYMENT_FAILED, PAYMENT_FAILURE, PAYMENT_NOT_VALID } = EPaymentErrorCode;
-const PAYMENT_REFUSALS: unknown[] = [PAYMENT_FAILED, PAYMENT_FAILURE, PAYMENT_NOT_VALID];
+const DECLINED_PAYMENT_CODES: unknown[] = [PAYMENT_FAILED, PAYMENT_FAILURE, PAYMENT_NOT_VALID];
 
-async function rereadBalance(
+async function refreshBalance(
   card: AppliedGiftCard,
   { endpoints }: CoreApi,
   { dispatch }: Pick<ListenerApi, 'dispatch'>,
@@ -31,13 +31,13 @@ export const addDeclinedPaymentListener: ListenerRegistrar = (startListening, _c
   startListening({
     matcher: queryApi.endpoints.postOrder.matchRejected,
     effect({ payload }, api) {
-      if (!PAYMENT_REFUSALS.includes(textAt(payload, 'data', 'code'))) return;
+      if (!DECLINED_PAYMENT_CODES.includes(textAt(payload, 'data', 'code'))) return;
       const state = api.getState();
       if (select.user.isLoggedIn(state)) {
         void api.dispatch(queryApi.endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE));
       }
       for (const card of select.payment.giftCards(state)) {
-        if (card.sessionKey) void rereadBalance(card, queryApi, api);
+        if (card.sessionKey) void refreshBalance(card, queryApi, api);
       }
     },
   });

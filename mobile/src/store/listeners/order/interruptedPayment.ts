@@ -11,10 +11,10 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     predicate: (_action, state, before) => select.order.isBeingPaid(state) !== select.order.isBeingPaid(before),
     async effect(_action, { dispatch, getState }) {
-      const isUnderWay = select.order.isBeingPaid(getState());
-      dispatch(setStartedPayment(isUnderWay ? 'order' : undefined));
+      const isBeingPaid = select.order.isBeingPaid(getState());
+      dispatch(setStartedPayment(isBeingPaid ? 'order' : undefined));
       // Many lock the phone right after the press.
-      if (isUnderWay) await dispatch(saveState());
+      if (isBeingPaid) await dispatch(saveState());
     },
   });
 
@@ -34,8 +34,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
       dispatch(setStartedPayment(undefined));
       // An earlier order, which may have been placed, is being asked for.
       if (pending) return;
-      const isReload = paymentUnderWay === 'reload';
-      const message = isReload ? t('checkout.reloadGiftCard.interrupted') : t('checkout.interrupted');
+      const isGiftCardReload = paymentUnderWay === 'reload';
+      const message = isGiftCardReload ? t('checkout.reloadGiftCard.interrupted') : t('checkout.interrupted');
       showAlert(t('checkout.interruptedTitle'), message, [{ text: t('common.ok') }]);
     },
   });

@@ -20,7 +20,7 @@ import { select } from '../../select/select';
 const TICK_MS = 1000;
 const TICKS_BEFORE_CONFIRMATION_OFFER = 10;
 
-const waiting = new Set<ReturnType<typeof setInterval>>();
+const waitingTimers = new Set<ReturnType<typeof setInterval>>();
 
 /** Waits for the order details screen, or until the ticks run out. */
 function showWhenReady(attributes: RoktAttributes, placement: ERoktViewName, ticks = Number.POSITIVE_INFINITY) {
@@ -29,17 +29,17 @@ function showWhenReady(attributes: RoktAttributes, placement: ERoktViewName, tic
     ticksLeft -= 1;
     if (!getIsReadyForOverlay() && ticksLeft > 0) return;
     clearInterval(timer);
-    waiting.delete(timer);
+    waitingTimers.delete(timer);
     setIsReadyForOverlay(false);
     void roktOverlay(attributes, placement);
   }, TICK_MS);
-  waiting.add(timer);
+  waitingTimers.add(timer);
 }
 
 /** The offers name the customer, and the next one must not be taken for them. */
 function stopWaiting() {
-  waiting.forEach(clearInterval);
-  waiting.clear();
+  waitingTimers.forEach(clearInterval);
+  waitingTimers.clear();
 }
 
 /** The fields that have a value, as texts. */

@@ -29,10 +29,10 @@ const LONGEST_PAUSE_MS = 5 * 60_000;
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
 /** A payment asks for the order before it by itself, and tells what came of both. */
-const isUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
+const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
 /** Checkout lies over the bag too, and closes when its dishes are gone. Whoever has opened another page stays there. */
-const isAtEmptyBag = (state: StoreState) =>
+const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
   stacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
   select.bag.itemsWithValidity(state).length === 0;
@@ -41,62 +41,67 @@ const isAtEmptyBag = (state: StoreState) =>
  * Waits for the next question: until the customer comes back to the app or their orders, or for a pause. That grows while
  * no answer comes and nobody comes back, and has a random part, since everybody asks who has paid during an outage.
  */
-function createTurns(api: ListenerApi) {
+function createCheckSchedule(api: ListenerApi) {
   // Heard also during a question, so that a customer who comes back then does not wait for another pause.
-  let comesBack = api.take(recheckPendingOrder.match);
+  let customerReturns = api.take(recheckPendingOrder.match);
   let pause = SHORTEST_PAUSE_MS;
   return {
-    async next(): Promise<void> {
+    async waitForNext(): Promise<void> {
       const length = pause * (1 + Math.random() / 2);
       pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
-      let isBack: unknown;
+      let hasReturned: unknown;
       // Nobody looks at a hidden browser tab.
-      do isBack = await Promise.race([comesBack, api.delay(length)]);
-      while (!isBack && appState.current() === 'background');
-      if (!isBack) return;
-      comesBack = api.take(recheckPendingOrder.match);
+      do hasReturned = await Promise.race([customerReturns, api.delay(length)]);
+      while (!hasReturned && appState.current() === 'background');
+      if (!hasReturned) return;
+      customerReturns = api.take(recheckPendingOrder.match);
       pause = SHORTEST_PAUSE_MS;
     },
-    hurry(): void {
+    resetPause(): void {
       pause = SHORTEST_PAUSE_MS;
     },
   };
 }
 
 /** Ends when it is known what became of the order. A payment and a sign-out end it, too, by cancelling the listener. */
-async function askUntilKnown(pending: PendingOrder, { endpoints }: CoreApi, api: ListenerApi, isAfterStart: boolean) {
-  const turns = createTurns(api);
+async function checkUntilKnown(
+  pending: PendingOrder,
+  { endpoints }: CoreApi,
+  api: ListenerApi,
+  isAfterRestart: boolean,
+) {
+  const schedule = createCheckSchedule(api);
   // A payment without an outcome has just asked for half a minute, and has told the customer.
-  if (!isAfterStart) await turns.next();
+  if (!isAfterRestart) await schedule.waitForNext();
 
-  for (let questions = 1; ; questions++) {
-    const asking = api.dispatch(
+  for (let attempt = 1; ; attempt++) {
+    const call = api.dispatch(
       endpoints.checkPendingOrder.initiate({ ...pending, isBackgroundCheck: true }, { track: false }),
     );
-    api.signal.addEventListener('abort', () => asking.abort());
-    const { data: order, error } = await asking;
+    api.signal.addEventListener('abort', () => call.abort());
+    const { data: order, error } = await call;
     if (order !== undefined) return order;
-    if (isAfterStart && questions === 2 && failedWithoutResponse(error)) {
+    if (isAfterRestart && attempt === 2 && failedWithoutResponse(error)) {
       showToast(unknownOrderText(), EToastTypes.ERROR);
     }
-    if (isOrderStatusInconclusive(error)) turns.hurry();
-    await turns.next();
+    if (isOrderStatusInconclusive(error)) schedule.resetPause();
+    await schedule.waitForNext();
   }
 }
 
 export const addPendingOrderListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) => {
   startListening({
-    predicate: (_action, state, before) => isUnknown(state) !== isUnknown(before),
+    predicate: (_action, state, before) => isOutcomeUnknown(state) !== isOutcomeUnknown(before),
     async effect(action, api) {
       const { dispatch, getState } = api;
-      const isAfterStart = isFirstRestore(action, getState(), api.getOriginalState());
+      const isAfterRestart = isFirstRestore(action, getState(), api.getOriginalState());
       api.cancelActiveListeners();
       const { pending } = getState().order;
-      if (!pending || !isUnknown(getState())) return;
+      if (!pending || !isOutcomeUnknown(getState())) return;
 
-      const order = await askUntilKnown(pending, queryApi, api, isAfterStart);
+      const order = await checkUntilKnown(pending, queryApi, api, isAfterRestart);
       if (!order) return showToast(t('checkout.orderNotPlaced'), EToastTypes.ERROR);
-      if (isAtEmptyBag(getState())) openOrderDetails({ orderId: order.orderId });
+      if (isEmptyBagOpen(getState())) openOrderDetails({ orderId: order.orderId });
       dispatch(announcePlacedOrder(order.orderId, 'checkout.orderFound'));
     },
   });
@@ -114,7 +119,7 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
   startListening({
     actionCreator: clearAllOrders,
     effect(_action, { getOriginalState }) {
-      if (isUnknown(getOriginalState())) showToast(unknownOrderText(false), EToastTypes.ERROR);
+      if (isOutcomeUnknown(getOriginalState())) showToast(unknownOrderText(false), EToastTypes.ERROR);
     },
   });
 };

@@ -11,10 +11,10 @@ type StoreAccess = Pick<ListenerApi, 'dispatch' | 'getState'>;
 export async function refreshOrder({ endpoints }: CoreApi, { dispatch, getState }: StoreAccess, order: OrderRecord) {
   if (stageOf(order) !== 'inProgress') return;
   const orderInfo = { orderId: orderIdOf(order) };
-  const ask = () => dispatch(endpoints.getOrderInfo.initiate(orderInfo, REFETCH_ONCE));
+  const load = () => dispatch(endpoints.getOrderInfo.initiate(orderInfo, REFETCH_ONCE));
   // This only joins a call that is under way, whose answer may be older than the question.
-  if (endpoints.getOrderInfo.select(orderInfo)(getState()).isLoading) await ask();
-  await ask();
+  if (endpoints.getOrderInfo.select(orderInfo)(getState()).isLoading) await load();
+  await load();
 }
 
 /** Loads the orders again, for a customer who comes back to them. */
@@ -29,6 +29,6 @@ export async function refreshOrders(
   const hasHistory = select.user.isLoggedIn(getState());
   if (hasHistory) await dispatch(queryApi.endpoints.getOrders.initiate(undefined, options));
   // Only what was placed on this phone has a timestamp, until it is in the history.
-  const others = select.order.list(getState()).filter(({ timestamp }) => timestamp || !hasHistory);
-  await Promise.all(others.map((order) => refreshOrder(queryApi, store, order)));
+  const localOrders = select.order.list(getState()).filter(({ timestamp }) => timestamp || !hasHistory);
+  await Promise.all(localOrders.map((order) => refreshOrder(queryApi, store, order)));
 }

@@ -23,7 +23,7 @@ import { createOrderPayments } from '../../select/orderPayments';
 import { select } from '../../select/select';
 
 /** The approved order, with the payment that has been made ready since. */
-async function orderBody({ orderData, basis, total }: ApprovedOrder, payment: PaymentState) {
+async function createOrderBody({ orderData, basis, total }: ApprovedOrder, payment: PaymentState) {
   const requestedDateTime = orderData.isAsap && getAsapDateTime(orderData.fulfillmentType, basis.tally, basis.store);
   const body = {
     orderData: { ...orderData, ...(requestedDateTime && { requestedDateTime }) },
@@ -34,7 +34,7 @@ async function orderBody({ orderData, basis, total }: ApprovedOrder, payment: Pa
 }
 
 /** A guest's history is empty, and would wipe the orders that this phone remembers. */
-const readsHistoryAfterSubmission = (state: RootState) =>
+const reloadsHistoryAfterSubmission = (state: RootState) =>
   select.user.isLoggedIn(state) &&
   (isBrandIn(RE_REQUEST_ORDERS_ON_SUBMIT) ||
     (isBrandIn(BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION) &&
@@ -55,13 +55,13 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
           approvedAt: approved.approvedAt,
           shouldShowGiftCardPaymentInfo: isBrandIn(SHOW_GIFT_CARD_PAYMENT_INFO),
           nextAvailableTimeslotEnabled: approved.nextAvailableTimeslotEnabled,
-          body: await orderBody(approved, payment),
+          body: await createOrderBody(approved, payment),
           basis: approved.basis,
         };
         const cache = { fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT };
         api.dispatch(slices.payment.actions.setStage('sending'));
         const { data: order } = await api.dispatch(endpoints.postOrder.initiate(args, cache));
-        if (order && readsHistoryAfterSubmission(api.getState())) {
+        if (order && reloadsHistoryAfterSubmission(api.getState())) {
           void api.dispatch(endpoints.getOrders.initiate(undefined, { track: false }));
         }
       } finally {

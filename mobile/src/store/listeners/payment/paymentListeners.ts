@@ -20,15 +20,15 @@ import { t } from '../../../locales/t';
 import { showCallFailure } from '../../../utils/texts/showCallFailure';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-const TEXT_KEY_BY_REFUSAL = new Map<unknown, TextKey>([
+const TEXT_KEY_BY_REASON = new Map<unknown, TextKey>([
   [ADD_GIFT_CARD_VALIDATION.ZERO_BALANCE, 'account.giftCardZeroBalance'],
   [ADD_GIFT_CARD_VALIDATION.INACTIVE, 'account.giftCardIsNotActive'],
 ]);
 
 const IN_OTHER_WALLET = 'checkout.payWithGiftCardModal.giftCardAlreadyBeenSavedToAnotherAccount';
 
-function reportRefusal(text: string, error: unknown, wishes: AddCardMeta = {}) {
-  if (wishes.shouldHideToast || wishes.shouldHideErrorToast) return;
+function reportRejection(text: string, error: unknown, options: AddCardMeta = {}) {
+  if (options.shouldHideToast || options.shouldHideErrorToast) return;
   const message = unknownOutcomeMessage(error) ?? text;
   showCallFailure(error, message);
   logProfileErrorEvent({ message, error: textAt(error, 'data', 'data', 'errorMessage') ?? '' });
@@ -61,7 +61,7 @@ const addFiServCardListener: ListenerRegistrar = (startListening, _config, _slic
     },
   });
 
-function textOfRefusedCard(error: unknown): string {
+function rejectedCardMessage(error: unknown): string {
   if (textAt(error, 'data', 'code') === addCreditCardError.WALLET_LIMIT_REACHED) {
     return t('paymentMethods.walletLimitReached');
   }
@@ -72,7 +72,7 @@ const addCardRejectListener: ListenerRegistrar = (startListening, _config, _slic
   startListening({
     matcher: matchFailed(endpoints.addCard),
     effect({ payload: error, meta }) {
-      reportRefusal(textOfRefusedCard(error), error, meta.arg.originalArgs.meta);
+      reportRejection(rejectedCardMessage(error), error, meta.arg.originalArgs.meta);
     },
   });
 
@@ -80,18 +80,18 @@ const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config,
   startListening({
     matcher: matchFailed(endpoints.addCardFiServ),
     async effect({ payload: error, meta }, { dispatch }) {
-      const { payload, meta: wishes } = meta.arg.originalArgs;
+      const { payload, meta: options } = meta.arg.originalArgs;
       const reasons = fieldAt(error, 'data', 'data', 'errors');
       const reason = Array.isArray(reasons) ? textAt(reasons[0], 'message') : undefined;
       if (reason !== ADD_GIFT_CARD_VALIDATION.GIFT_CARD_IN_USE) {
         const otherKey = failureKind(error) === 'rejected' ? 'giftCard.checkNumberAndPin' : 'account.saveCommonError';
-        return reportRefusal(t(TEXT_KEY_BY_REFUSAL.get(reason) ?? otherKey), error, wishes);
+        return reportRejection(t(TEXT_KEY_BY_REASON.get(reason) ?? otherKey), error, options);
       }
       // Couples share cards, so it may be in somebody else's wallet.
       const { data: wallet } = await dispatch(endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE));
-      if (!wallet) return reportRefusal(t('account.saveCommonError'), error, wishes);
+      if (!wallet) return reportRejection(t('account.saveCommonError'), error, options);
       const isOwn = wallet.giftCards?.some(({ number }) => number === payload.account.giftCard?.number);
-      reportRefusal(t(isOwn ? 'account.giftCardAlreadySaved' : IN_OTHER_WALLET), error, wishes);
+      reportRejection(t(isOwn ? 'account.giftCardAlreadySaved' : IN_OTHER_WALLET), error, options);
     },
   });
 

@@ -40,14 +40,14 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
  * hold at the time that was just chosen. One that ends today may be over, though the app lists it through its last day. Any
  * other deal may have ended, and leaves the bag when the customer's offers say so.
  */
-function checkDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
+function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
   const wasPriced = select.tally.hasSeenPrice(state);
-  const isCodeForHere = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
+  const isCodeForThisStore = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.getDealAlert(state, dealId).time;
   const isPastEnd = select.bag.isDealPastEnd(state, dealId);
-  if (wasPriced || isCodeForHere || isForLater || isPastEnd) removeDealFromBag(slices, api);
+  if (wasPriced || isCodeForThisStore || isForLater || isPastEnd) removeDealFromBag(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
 }
 
@@ -56,7 +56,7 @@ const isRestaurantUnknown = (failure?: CallError) =>
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
 
 /** It has closed, stopped or left the directory, or it no longer delivers. Its record says which. */
-const isRestaurantsDoing = (failure?: CallError) =>
+const isRestaurantUnavailable = (failure?: CallError) =>
   failure?.meta?.locationFacilityValidationError ||
   failure?.error === ECustomErrorMessage.TALLY_TIMESLOTS_EMPTY_ERROR ||
   isRestaurantUnknown(failure);
@@ -80,9 +80,9 @@ export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _co
       if (!select.tally.isLatestRequest(meta.requestId)(api.getState())) return;
       // Against the fresh times, a scheduled one may turn out to be gone.
       if (failure?.meta?.timeValidationError) loadTimeSlots(queryApi, api.dispatch, api.getState());
-      if (isRestaurantsDoing(failure)) void refreshStore(queryApi, api.dispatch, api.getState());
+      if (isRestaurantUnavailable(failure)) void refreshStore(queryApi, api.dispatch, api.getState());
       if (failure?.meta?.priceChangesItems?.length || isMenuOutdated(failure, api)) reloadMenu(queryApi, api);
-      if (failure?.meta?.offerValidationError) checkDeal(slices, queryApi, api);
+      if (failure?.meta?.offerValidationError) handleRejectedDeal(slices, queryApi, api);
       logFailure(failure);
     },
   });
