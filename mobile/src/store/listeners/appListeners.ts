@@ -14,7 +14,7 @@ import { addTierChangeListener } from './rewards/tierChangeListener';
 import { tallyListeners } from './tally/tallyListeners';
 import { userDataListeners } from './userData/userDataListeners';
 
-/** The effects of one action start in this order. */
+/** If several listeners react to the same action, their effects start in this order. */
 export const appListeners: ListenerRegistrar[] = [
   addRemoteConfigListener,
   ...bagListeners,

@@ -1,5 +1,5 @@
 import { coreSelect, type RootState } from '@corvane/core';
 
-/** Holds for the one action that brings the saved state back after a start. */
+/** True for the action that restores the saved state after the app has started (redux-persist). */
 export const isFirstRestore = (_action: unknown, state: RootState, before: RootState) =>
   coreSelect.persist.rehydrated(state) && !coreSelect.persist.rehydrated(before);

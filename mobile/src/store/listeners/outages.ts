@@ -15,12 +15,12 @@ import { LOG_EVENT_TYPE } from '../../config/constants/logging';
 import { select } from '../select/select';
 
 /**
- * Names a failed call to whoever watches the services. The back end's message may quote what the customer has typed, so
- * it stays out.
+ * Describes a failed call for monitoring. Leaves out the back end's message, because it may quote what the customer has
+ * typed.
  */
 export function describeFailure(failure: unknown, locationId: string | undefined) {
-  // A call that has failed with another one tells that call's error in its own. A server's answer has a number as status,
-  // and may hold a `status` of its own.
+  // If a call has failed because of another call, its error contains that call's error in `data`. It then has a string
+  // as `status`. For a server's response, `status` is a number.
   const isWrapped = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
   const cause = isWrapped ? fieldAt(failure, 'data') : failure;
   const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');
@@ -32,7 +32,10 @@ export function describeFailure(failure: unknown, locationId: string | undefined
   };
 }
 
-/** Makes one record of a failure that the customer can't mend. Without a connection, no service need be down. */
+/**
+ * Logs a failure that the customer can't solve. Doesn't log it if the phone is offline, because then the services may
+ * be fine.
+ */
 export const reportOutage =
   (eventName: string, failure: unknown) =>
   async (_dispatch: CoreDispatch, getState: () => RootState): Promise<void> => {
@@ -41,7 +44,7 @@ export const reportOutage =
     void logger({ level: LogLevel.ERROR, eventType: LOG_EVENT_TYPE, eventName, params });
   };
 
-/** By signing in, or with another time, dish, deal or restaurant. */
+/** True if the customer can solve the problem, by signing in or with another time, dish, deal or restaurant. */
 function canCustomerSolve({ isSignedOut, meta = {} }: CallError): boolean {
   const { unavailableItemsIds = [], priceChangesItems = [], tallyMaxValueValidationErrors = [] } = meta;
   return (
@@ -53,12 +56,12 @@ function canCustomerSolve({ isSignedOut, meta = {} }: CallError): boolean {
   );
 }
 
-/** Nobody can order while prices, promo codes or the card form can't be had. */
+/** Reports failures of prices, promo codes and the card form, because customers can't order without them. */
 export const addOutageListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.postTally.matchRejected,
     effect({ payload: failure }, { dispatch }) {
-      // Without a call that has failed, the restaurant has no time to offer, or none is chosen.
+      // True if no call has failed: the restaurant has no available time, or the customer hasn't chosen one.
       const isErrorOfApp = describeFailure(failure, undefined).status === 'CUSTOM_ERROR';
       if (failure && !isErrorOfApp && !canCustomerSolve(failure))
         void dispatch(reportOutage('pricing_failure', failure));

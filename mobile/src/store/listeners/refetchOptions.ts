@@ -1,8 +1,11 @@
-/** For a query that a listener starts: otherwise it stays subscribed for ever, and the cache answers the next call. */
+/**
+ * Options for a query that a listener starts. Otherwise, the query would stay subscribed forever, and the next call
+ * would get the cached response.
+ */
 export const REFETCH_ONCE = { subscribe: false, forceRefetch: true } as const;
 
 /**
- * The start-up, a sign-in and home each load the content, at nearly the same time. A second load would only turn home into
- * placeholders again.
+ * Content that is younger than these seconds isn't loaded again after a sign-in. The start and the home screen may have
+ * just loaded it, and each load shows placeholders on home.
  */
 export const CONTENT_REUSE_SECONDS = 3;

@@ -22,11 +22,11 @@ function reusableFlags({ loadedAt, ...entries }: RemoteConfigState): RemoteConfi
   const flags = Object.entries(entries).flatMap(([name, value]) =>
     typeof value === 'object' && '_value' in value ? [[name, value] as const] : [],
   );
-  // One flag is always there: the app sets it by itself.
+  // One flag doesn't count, because the app itself sets it.
   return flags.length > 1 ? Object.fromEntries(flags) : undefined;
 }
 
-/** Whether the service answered. */
+/** Loads the flags. Resolves with `false` if that fails. */
 async function fetchAndActivate(): Promise<boolean> {
   try {
     await remoteConfig.fetch(0);
@@ -58,7 +58,10 @@ function storeActiveFlags(areFresh: boolean, slices: Slices, { dispatch }: Liste
   );
 }
 
-/** Every request waits for this listener, so it lets them go after its first attempt, however that ends. */
+/**
+ * Loads the remote configuration. All requests wait for this, so it lets them continue after the first attempt, even if
+ * that has failed.
+ */
 export const addRemoteConfigListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: getFirebaseConfig,

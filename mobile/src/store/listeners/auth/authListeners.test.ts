@@ -47,7 +47,7 @@ it('keeps the saved cards that an open checkout loads before the sign-in has end
   const signIn = app.dispatch(app.endpoints.getAuth.initiate(undefined));
   await app.until(() => app.sandbox.faults.heldCount());
   await app.dispatch(app.endpoints.getUserPaymentCards.initiate());
-  // The page loads the profile, too, once the provider's window has closed.
+  // The sign-in page also loads the profile, after the provider's window has closed.
   await app.dispatch(app.endpoints.getUserInfo.initiate());
   app.sandbox.faults.release();
   await signIn;
@@ -181,7 +181,7 @@ it.each([
 
 it.each([
   { push: 1, os: 'ios', state: EPushState.DISABLED },
-  // The system asks once more, so the choice is open again.
+  // The system prompts again after the next sign-in, so the stored choice is reset.
   { push: 0, os: 'android', state: undefined },
 ] as const)('notifications that are off, with push $push on $os, are $state after the next sign-in', async (row) => {
   const app = await startApp({ brand: 'Nobix', signedIn: true, keys: { PLATFORM_OS: row.os } });

@@ -22,14 +22,14 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
   const { getAuth, getAssembledData } = queryApi.endpoints;
   startListening({
     matcher: getAuth.matchFulfilled,
-    // The customer is signed in by now, and stays so whichever of these steps fails.
+    // Ignore errors in these steps, because the customer is already signed in.
     effect: (signIn, api) => runStepsAfterSignIn(signIn, slices, queryApi, api).catch(() => undefined),
   });
   startListening({
     actionCreator: logoutSuccess,
     effect(_action, { dispatch, getState }) {
       closeCustomersPages();
-      // Nothing waits for the services, because the next customer may have signed in by the time they answer.
+      // Don't wait for these services: by the time they respond, the next customer may have signed in.
       for (const clear of [clearWebData, clearPictureCache, deleteSharedPictures]) void ignoreErrors(clear);
       void mParticleLogout(select.applicationConfig.configSelector(getState()).disableMParticle);
       void ignoreErrors(() => messaging.logout());
@@ -40,10 +40,13 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
   });
 };
 
-/** Whoever closes the provider's page, or refuses there, knows it. For a blocked window there is a dialog. */
+/**
+ * Errors without a toast: the customer has closed the provider's page or declined there, or a dialog explains the
+ * blocked window.
+ */
 const WITHOUT_TOAST = ['USER_CANCELLED', 'a0.session.user_cancelled', 'access_denied', WINDOW_BLOCKED];
 
-/** What to tell the customer about a failed sign-in or sign-out. */
+/** Returns the message for a failed sign-in or sign-out. `undefined` if there is nothing to tell. */
 function getErrorMessage(error: unknown): string | undefined {
   const code = textAt(error, 'code') ?? '';
   if (code === NO_BROWSER) return t('auth.errorNoBrowserAppInstalled');
@@ -57,7 +60,8 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
     matcher: getAuth.matchRejected,
     effect({ payload: error, meta: { arg } }, { dispatch }) {
       if (textAt(error, 'code') !== WINDOW_BLOCKED || arg.originalArgs?.hasSessionEnded) return;
-      // A sign-in can begin without a press, as by a link. Only a press may open a window.
+      // Browsers only open a window after a press, and this sign-in may have started without one, for example from a
+      // deep link. So the dialog asks for a press.
       showAlert(t('auth.windowBlocked.title'), t('auth.windowBlocked.message'), [
         { text: t('common.cancel'), style: 'cancel' },
         { text: t('common.continue'), onPress: () => void dispatch(getAuth.initiate(arg.originalArgs, arg)) },
@@ -68,7 +72,8 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   startListening({
     matcher: hasFailed,
     effect({ payload: error }, { getState }) {
-      // A call that was given up has no error of its own, and an unread profile has been talked about already.
+      // An aborted call has no `error`. If the profile couldn't be loaded, the customer has already seen a dialog about
+      // it.
       const message = error && !select.user.isProfileMissing(getState()) && getErrorMessage(error);
       if (message) showToast(message, EToastTypes.ERROR);
     },

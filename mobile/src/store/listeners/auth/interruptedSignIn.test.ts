@@ -7,7 +7,9 @@ import { type App, type AppOptions, startApp } from '../../../../testing/startAp
 
 const MINUTE = 60_000;
 
-/** The phone ends the app while the customer fetches a code from their mail for the sign-in page. */
+/**
+ * Kills the app while the sign-in page is open, as it may happen when the customer looks for a code in their e-mails.
+ */
 async function endDuringSignIn(visit: AppOptions = {}) {
   const app = await startApp({ restaurant: true, ...visit });
   app.dispatch(app.slices.deferredPromoCode.actions.setDeferredPromoCode({ code: 'MEMBERS' }));

@@ -3,7 +3,10 @@ import { findInterruptedSignIn } from '@corvane/platform';
 import { whenNavigationIsReady } from '../../../utils/navigation/whenNavigationIsReady';
 import { isFirstRestore } from '../isFirstRestore';
 
-/** Goes on with a sign-in whose page has led back to an app that had ended. What follows it needs the app's pages. */
+/**
+ * Continues a sign-in if the app was killed while the sign-in page was open. Waits until the navigators are ready,
+ * because the steps after a sign-in open pages.
+ */
 export const addInterruptedSignInListener: ListenerRegistrar = (startListening) =>
   startListening({
     predicate: isFirstRestore,

@@ -9,15 +9,15 @@ import { select } from '../../select/select';
 const canStillPrompt = (status: EAuthorizationStatus) =>
   status === EAuthorizationStatus.NOT_DETERMINED || (os === 'android' && status === EAuthorizationStatus.DENIED);
 
-/** Asks a customer who has never decided whether they want notifications. */
+/** Offers notifications to the customer if the system's permission prompt can still be shown. */
 export async function askForNotifications({ dispatch, getState }: ListenerApi): Promise<void> {
   const wait = createCustomerGuard(getState);
   const status = await wait(getPushAuthorizationStatus());
   const isTurnedOff = select.user.pushState(getState()) === EPushState.DISABLED;
-  // Whoever has turned notifications off, perhaps before a sign-out, turns them on again only by themselves.
+  // Don't enable notifications that the customer has turned off in the app, perhaps before a sign-out.
   if (status === EAuthorizationStatus.AUTHORIZED && !isTurnedOff) dispatch(setPushState(EPushState.ENABLED));
   if (!canStillPrompt(status)) return;
-  // An earlier refusal would lead to the system's settings in place of its question.
+  // Reset the choice. If notifications were still marked as turned off, the app's prompt wouldn't be shown.
   if (isTurnedOff) dispatch(setPushState(undefined));
   dispatch(queueAnnouncement((state) => (select.user.pushState(state) == null ? ['REWARDS_PUSH_MODAL'] : undefined)));
 }

@@ -38,7 +38,10 @@ import { askForNotifications } from './permissionPrompts';
 
 type SignIn = ActionMatchingAnyOf<[CoreApi['endpoints']['getAuth']['matchFulfilled']]>;
 
-/** The token is not verified: the claim only steers analytics and prompts. The setting is a claim's name or a path. */
+/**
+ * Returns the claim for analytics from the ID token. The token isn't verified, so use the claim only for analytics and
+ * prompts. The setting `AUTH0_ANALYTICS` is the claim's name, or the path to it.
+ */
 function analyticsClaimOf(idToken: string): EventParams | undefined {
   const claims = decodeToken(idToken);
   const claim = claims[BuildConfig.AUTH0_ANALYTICS] ?? fieldAt(claims, ...BuildConfig.AUTH0_ANALYTICS.split('.'));
@@ -79,13 +82,13 @@ function isTierMember(state: RootState): boolean {
   return code === ETierCodes.BASE || code === ETierCodes.ELITE;
 }
 
-/** The steps that follow a sign-in. A sign-out ends them. */
+/** Runs the steps after a sign-in, such as loading rewards and showing prompts. Stops if the customer signs out. */
 export async function runStepsAfterSignIn(signIn: SignIn, slices: Slices, queryApi: CoreApi, listener: ListenerApi) {
   const { dispatch } = listener;
   const wait = createCustomerGuard(listener.getState);
   const { userData, idToken } = signIn.payload;
   const claim = analyticsClaimOf(idToken);
-  // The menu's favourites row and the hearts read this list, and do not load it themselves.
+  // Load the favorites here, because the menu's favorites row and the heart buttons only read them.
   if (select.applicationConfig.configSelector(listener.getState()).enableFavoriteItems) {
     void dispatch(queryApi.endpoints.getFavoriteItems.initiate(undefined, { track: false }));
   }
@@ -94,7 +97,7 @@ export async function runStepsAfterSignIn(signIn: SignIn, slices: Slices, queryA
   const state = listener.getState();
   const link = select.deepLink.getDeeplinkData(state).params;
   const customerId = userData.customerId ?? '';
-  // On the provider's page, customers also change from one to the other.
+  // Prefer the claim: on the provider's page, the customer may have switched between signing in and signing up.
   const isSignUp = claim?.event
     ? isNewAccount(claim)
     : signIn.meta.arg.originalArgs?.loginOption === ELoginOptions.SIGNUP;

@@ -19,7 +19,10 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 import { decideSuspendedOrder } from './decideSuspendedOrder';
 
-/** What the order costs without its customer is shown as a new total, also under the sign-in page. */
+/**
+ * Closes the message about a new total, if it is open. It shows the price that the order had while the customer was
+ * signed out.
+ */
 function closeNewTotalMessage() {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   const isOpen = routes.some(
@@ -34,7 +37,7 @@ function restoreChoices(suspendedOrder: SuspendedOrder, { dispatch }: Pick<Liste
   if (suspendedOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
 }
 
-/** What the former customer had chosen is nobody else's business, so this names nothing of it. */
+/** Tells that the choices for the order are lost. Doesn't name them, because another customer may be signed in now. */
 const tellChoicesAreLost = () =>
   showAlert(t('auth.sessionEnded.resetTitle'), t('auth.sessionEnded.resetMessage'), [{ text: t('common.ok') }]);
 
@@ -49,21 +52,25 @@ function offerToSignIn(message: string, isBlocked: boolean, { signIn, decline }:
 }
 
 /**
- * The back end has ended a session, of which the customer hears unless they sign in again at once. What a sign-out takes
- * from the order waits for them, and is given back to them alone.
+ * Handles the order of a customer whom the back end has signed out. If the same customer signs in again, restores the
+ * choices that the sign-out has deleted. If the sign-in fails, offers another attempt.
  */
 export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { checkAuth, getAuth } = endpoints;
   const hasEnded = isAnyOf(getAuth.matchFulfilled, getAuth.matchRejected);
 
-  /** Waits until the order's fate can be told. Gives the error of a sign-in after which nobody was signed in. */
+  /**
+   * Waits until the sign-in has ended, the profile is loaded, and no payment is running. Resolves with the sign-in's
+   * error if it has failed and nobody is signed in, or else with `undefined`.
+   */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // An app that comes back to the front reads the profile, too. Once that is there, the customer can pay.
+    // Don't wait only for the sign-in: the app also loads the profile when it returns to the foreground, and then the
+    // customer can already pay.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );
     const hasSignedIn = select.user.isLoggedIn(api.getState());
-    // Only the profile says who has signed in. It may take until they sign out again, which ends the order's wait.
+    // Only the profile tells who has signed in. If it can't be loaded, this waits until the customer signs out.
     await api.dispatch(waitForState((state) => !select.user.isProfileMissing(state)));
     await api.dispatch(waitForPaymentToEnd());
     return getAuth.matchRejected(end) && !hasSignedIn ? end.payload : undefined;
@@ -102,12 +109,12 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
     },
   });
 
-  // The choices were in memory alone, and an app that has ended during the sign-in can't give them back to anybody.
+  // The choices were only in memory, so they are lost if the app was killed during the sign-in. Tell the customer.
   startListening({
     predicate: isFirstRestore,
     async effect(_action, api) {
       if (!api.getState().bag.isLeftOver) return;
-      // By then, a bag that is too old has been emptied.
+      // Wait for this call, because an expired bag is emptied before it ends. Then there is nothing to tell.
       await api.take(checkAuth.matchFulfilled);
       api.dispatch(setOrderSuspended(false));
       if (api.getState().bag.items.length > 0) tellChoicesAreLost();

@@ -18,7 +18,10 @@ import { select } from '../../select/select';
 
 type Addition = ReturnType<typeof addToBag>;
 
-/** A line that carries a promotion takes no more units, or its price would spread to them. */
+/**
+ * Increases the quantity of an equal line, or adds a new line. Lines with a promotion don't count as equal, because the
+ * new units would get their discounted price.
+ */
 function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
   const groupIdsWithDefaults = usualGroupIdsOf(select.menu.products(state)[addition.productId]);
@@ -30,7 +33,10 @@ function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { 
   else dispatch(bag.actions.addNewItemToBag(addition));
 }
 
-/** A brand that lists unavailable lines apart has it in that list only: the next menu joins both, and would double it. */
+/**
+ * Adds an unavailable dish. If the brand shows a separate list of unavailable dishes, adds it only there: the next menu
+ * merges both lists, and would double the dish.
+ */
 function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   if (isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE)) {
     dispatch(bag.actions.addNewItemToBag(addition));
@@ -52,7 +58,7 @@ export const addToBagListener: ListenerRegistrar = (startListening, _config, sli
       const { payload, meta } = action;
       if (!payload.quantity) return;
       const products = select.menu.products(api.getState());
-      // The line keeps the name for the day when its product leaves the menu, and what it is without for the next menu.
+      // Store the product's name for the time when the product has left the menu, and name what was taken off the dish.
       const displayName = products[payload.productId]?.displayName ?? payload.displayName;
       const line = withRemovals({ ...payload, displayName }, products);
       const isUnavailable = isBagItemUnavailable(line, products) || getUnavailableItems(products, line).length > 0;

@@ -30,7 +30,7 @@ import { getFlatModifiers } from '../../../utils/bag/lineContents';
 const DISCOUNT = 'POST /customer/account/discount';
 const APPLY_CODE = 'POST /customer/rewards/apply';
 
-/** Without the one that picking the restaurant shows. */
+/** Returns the toasts, without the one that is shown when the restaurant is chosen. */
 const toasts = () =>
   phone.toasts
     .map(({ type, text1 }) => `${type}: ${text1}`)
@@ -82,7 +82,7 @@ describe('adding', () => {
     for (const line of lines.slice(1))
       app.dispatch(modifyBagWithUnavailableItems({ ...line, modifierGroups: withBacon(0) }, LINE_EQUALITY_RULES));
     expect(app.lines()).toEqual([`101: 3 ${id}`]);
-    // It may come with the dish at the next restaurant.
+    // Keep what was taken off, because the dish may come with it at the next restaurant.
     expect(takenOff()).toEqual([true]);
 
     const plain = lines.slice(0, 1).map((line) => ({ ...line, modifierGroups }));
@@ -172,7 +172,7 @@ describe('the server’s discount', () => {
     const apart = ['101: 1 hearth-classic', '201: 3 hearth-classic'];
     expect(app.lines()).toEqual(apart);
 
-    // Unlike the removal of a deal by the customer, this leaves its unit apart.
+    // Unlike the removal of the deal by the customer, this leaves the discounted unit in a separate line.
     app.dispatch(app.slices.bag.actions.clearOffersAction());
     app.redeem('whole-order');
     expect(app.lines()).toEqual(apart);
@@ -314,7 +314,7 @@ describe('the server’s discount', () => {
 
     expect(app.lines()).toEqual(['101: 2 cheese-dippers']);
     expect(app.read(app.select.bag.discountBagItems)).toMatchObject([{ quantity: 2 }]);
-    // The new line and the second unit have asked as well.
+    // The new line and the second unit have also caused a request each.
     expect(app.sandbox.requests(DISCOUNT)).toHaveLength(3);
   });
 
@@ -392,11 +392,11 @@ describe.each([
       const newOMSMigrationFlagEnabled = { _value: 'false' };
       app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled }));
     }
-    // Without its usual choices it is another dish.
+    // Without its default choices, this is another dish.
     app.add(dishes[1], { modifierGroups: [] });
     for (const [index, dish] of dishes.entries()) app.add(dish, { quantity: index + 2 });
 
-    /** A deal splits the lines of a dish, which count as one here. */
+    /** Returns the order of the dishes in the bag. If a deal has split a dish into several lines, they count as one. */
     const places = () =>
       app
         .read(app.select.bag.items)
@@ -436,7 +436,7 @@ describe('a promo code among the customer’s rewards', () => {
     await app.settled();
   }
 
-  /** The code was entered earlier; the bag now holds a deal instead. */
+  /** Starts with a promo code that was entered earlier, and a deal in the bag. */
   async function startWithHeldCode() {
     const app = await startNobix();
     await app.dispatch(app.endpoints.applyPromoCode.initiate({ ...code, deviceInfo: { deviceId: 'other' } })).unwrap();

@@ -16,7 +16,7 @@ import { addRemoveUnusableDealListener } from './removeUnusableDeal';
 import { addRequestDiscountListener } from './requestDiscount';
 import { addBagRewardsDiscountListener } from './serverDiscount';
 
-/** After an offer is removed, the lines are merged before their discount is asked for. */
+/** Keep this order: after an offer is removed, equal lines are merged before the discount is requested. */
 export const bagListeners: ListenerRegistrar[] = [
   addToBagListener,
   addToBagQuickListener,

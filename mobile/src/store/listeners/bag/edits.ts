@@ -21,7 +21,10 @@ import { usualGroupIdsOf } from '../../../utils/product/modifierItems';
 import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
-/** The line that an edit is for, then its equals. If it has joined an equal one meanwhile, that one holds its units. */
+/**
+ * Returns the edited line, followed by the lines that are equal to it. If the line no longer exists, returns the lines
+ * with the same food, because it may have been merged into one of them.
+ */
 function findEditedLines(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
   const found = findMergedLines(lineItemId, lines, [lineItemId]);
   return found.length > 0 || !openedLine ? found : findLinesWithSameFood(openedLine, lines);
@@ -38,8 +41,9 @@ function removeUnits(count: number, from: readonly BagLine[], lines: readonly Ba
 }
 
 /**
- * A discount can split a line while its page is open, or join it to an equal one. The edit is for as many units as the line
- * had. So those that were split off leave the bag, and those that have come to it stay as they are.
+ * Adapts an edit to what has happened to its line while the page was open: a discount may have split the line, or
+ * merged it with an equal one. The edit applies to as many units as the line had when the page was opened. Returns
+ * `undefined` if the line has left the bag.
  */
 function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, { bag }: Slices, api: ListenerApi) {
   const state = api.getState();
@@ -58,7 +62,10 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
   return adaptedEdit;
 }
 
-/** A product page need not know whether its line is among the unavailable ones, a list that no present brand fills. */
+/**
+ * Applies the edit of a product page to the bag or, if the line is there, to the list of unavailable lines. At present,
+ * no brand uses that list.
+ */
 export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: modifyBagWithUnavailableItems,
@@ -90,7 +97,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
     },
   });
 
-/** An offer keeps its units in a line of their own; without it they join their equals again. */
+/** A discount puts its units into separate lines. After an offer is removed, equal lines are merged again. */
 export const addReorganizeBagListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     matcher: isAnyOf(bag.actions.removeOfferFromBagAction, clearOffersFromBagAction),

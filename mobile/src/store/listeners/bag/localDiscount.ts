@@ -7,7 +7,10 @@ import { convertToDiscountBagItems } from '../../../utils/offers/discountLines';
 import { select } from '../../select/select';
 import { replaceValidLines, reservedLineIds } from './replaceValidLines';
 
-/** The listener's own write-back is forced, so it does not start the listener again. */
+/**
+ * True if the discount must be calculated. Changes with `forceSet` don't count: this listener makes them itself, and
+ * would run in a loop.
+ */
 const needsDiscount = (action: Action, state: RootState): boolean =>
   (calculateBagDiscountAction.match(action) || (setBagItems.match(action) && !action.meta?.forceSet)) &&
   select.bag.isDiscountCalculatedByApp(state);
@@ -15,7 +18,7 @@ const needsDiscount = (action: Action, state: RootState): boolean =>
 const metDeal = (state: RootState) =>
   select.bag.isDealFulfilled(state) ? select.bag.appliedDiscounts(state)[0] : undefined;
 
-/** Under the older order system the phone works the discount out by itself. */
+/** Calculates the bag's discount in the app, for brands whose back end doesn't do it with the older order system. */
 export const addCalculateBagDiscountListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     predicate: needsDiscount,

@@ -28,13 +28,16 @@ const findPromoOfferInRewards = (state: RootState) =>
     .getRedeemableOffersByStoreId(select.user.storeId(state))(state)
     .find(({ promoCode }) => promoCode);
 
-/** The newer order system keeps a customer's promo code among their rewards, and the bag follows that. */
+/** True if the bag follows the customer's rewards. The newer order system stores the customer's promo code there. */
 const followsRewards = (state: RootState) =>
   select.remoteConfig.newOMSMigrationFlagEnabled(state) &&
   select.user.isLoggedIn(state) &&
   !!select.user.storeId(state);
 
-/** What the customer has asked for since comes first. */
+/**
+ * True if the rewards contain a promo code that must be added to the bag. A deferred code takes precedence, because the
+ * customer has entered it later.
+ */
 const hasCodeToApply = (state: RootState) =>
   followsRewards(state) &&
   !!findPromoOfferInRewards(state) &&
@@ -44,7 +47,10 @@ const hasCodeToApply = (state: RootState) =>
 const hasCodeToRemove = (state: RootState) =>
   followsRewards(state) && !findPromoOfferInRewards(state) && !!select.bag.appliedPromoCode(state);
 
-/** The offer that the back end grants for the code, or the one that it holds already; nothing when it refuses. */
+/**
+ * Returns the offer that the back end grants for the promo code, or the one from the rewards if the code is already
+ * applied. `undefined` if the call fails.
+ */
 async function applyAtBackEnd(promoOffer: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
   const request = await createPromoCodeRequest(promoOffer.promoCode, getState);
   const { data, error } = await dispatch(endpoints.applyPromoCode.initiate(request));
@@ -79,7 +85,8 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening({
     predicate: (action, state) => haveRewardsLoaded(action) && hasCodeToApply(state),
     effect(_action, api) {
-      // Rewards that come meanwhile must not apply the code a second time.
+      // Stop listening until the call has ended. Otherwise, rewards that arrive in the meantime would apply the code
+      // again.
       api.unsubscribe();
       return applyCodeFromRewards(slices, queryApi, api).finally(api.subscribe);
     },
@@ -91,10 +98,11 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
     },
   });
   startListening({
-    // Rewards lack a code that was entered after they were asked for.
+    // Remove the code only if it was in the bag when the rewards were requested. A code that was entered later isn't in
+    // them yet.
     predicate: (action, state) =>
       haveRewardsLoaded(action) && hasCodeToRemove(state) && select.bag.appliedPromoCode(state)?.id === codeAtRequest,
-    // At once: what follows the answer judges the deal by whether it still is a promo code.
+    // Keep this synchronous: the next listeners of the same response check whether the deal in the bag is a promo code.
     effect(_action, { dispatch }) {
       dispatch(removeAppliedPromoCode());
       showToast(t('bag.promoRemoved'));
@@ -102,7 +110,10 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   });
 };
 
-/** While the back end holds a code that has left the bag, the next load of the rewards would bring it back. */
+/**
+ * Removes a promo code at the back end after it was removed from the bag. Otherwise, the next load of the rewards would
+ * add it to the bag again.
+ */
 export const addRemovePromoCodeAtServerListener: ListenerRegistrar = (
   startListening,
   _config,
@@ -125,7 +136,7 @@ export const addRemovePromoCodeAtServerListener: ListenerRegistrar = (
 const showRejection = (refusal: PromoCodeError, state: RootState) =>
   showToast(refusalText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
 
-/** Gives the code that waits for the present customer. One that waits for another is forgotten. */
+/** Returns the deferred promo code. If it belongs to another customer, deletes it and returns `undefined`. */
 function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): string | undefined {
   const { code, customerId } = select.bag.deferredPromoCode(getState());
   if (!customerId || customerId === select.user.customerId(getState())) return code;
@@ -136,7 +147,8 @@ function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): 
 async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const wait = createCustomerGuard(getState);
-  // The order would leave without the code, and take it out of the bag. Once it is placed, no code waits any more.
+  // Wait for a running payment: its order doesn't contain the code, but would remove it from the bag. If the order is
+  // placed, the deferred code is deleted.
   await wait(dispatch(waitForPaymentToEnd()));
   const code = takeDeferredCode(slices, api);
   if (!code) return;
@@ -145,19 +157,21 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asRefusal(error);
-  // The bag's field names the refused code and says why, unless it holds another one.
+  // Keep the error for the bag's promo code field, which shows it. Reset the call if there is no error, or if the bag
+  // has another discount.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];
   if (offer) dispatch(replaceDealsWithPromoCode(offer.id, slices));
   else if (refusal) {
     showRejection(refusal, getState());
-    // One that the back end has kept for the customer had to wait for this answer.
+    // Load the rewards again. They may contain a promo code that wasn't applied because the deferred one took
+    // precedence.
     if (followsRewards(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
 }
 
-/** A code that has waited for the customer goes into the bag with their sign-in, once it is known who they are. */
+/** Applies the deferred promo code after a sign-in, when the customer's id is known. */
 export const addDeferredPromoCodeListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({
     predicate: (_action, state, before) =>

@@ -24,7 +24,7 @@ function removalMessage(state: RootState, { id, name = '' }: AppliedOffer): stri
   return time ? t('bag.dealIsForLater', { name, time }) : t('bag.dealHasEnded', { name });
 }
 
-/** Takes the deal out of the bag, and says why. */
+/** Removes the deal from the bag, and tells the customer why. */
 export function removeDealFromBag({ bag }: Slices, { dispatch, getState }: Pick<ListenerApi, 'dispatch' | 'getState'>) {
   const state = getState();
   const [deal] = select.bag.appliedDiscounts(state);
@@ -33,7 +33,10 @@ export function removeDealFromBag({ bag }: Slices, { dispatch, getState }: Pick<
   showToast(removalMessage(state, deal), EToastTypes.INFO);
 }
 
-/** Drops a deal that has ended, was used elsewhere or can't be used online. Pricing would refuse the order. */
+/**
+ * Removes a deal that has ended, was used elsewhere or can't be used online, because the back end would reject the
+ * order.
+ */
 export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispatch' | 'getState'>) {
   const state = api.getState();
   const [deal] = select.bag.appliedDiscounts(state);
@@ -42,9 +45,9 @@ export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispa
 
   const isPromoCode = select.bag.isPromoCodeApplied(state);
   const offer = isPromoCode ? select.bag.appliedPromoCode(state) : offers.find(({ id }) => id === deal.id);
-  // Such a brand marks the deal in the bag, and asks at the press on checkout whether to go on without it.
+  // These brands keep the deal in the bag with a warning, and ask at checkout whether to continue without it.
   const warnsAtCheckout = isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL);
-  // The back end has already accepted a promo code for an order in the app.
+  // Promo codes need no check, because the back end has already accepted them for an order in the app.
   const isForOrders = isPromoCode || isOfferedOnline(offer);
   const isUsable = isForOrders && isOfferUsable(offer, select.user.storeTimezone(state));
   if (offer && (warnsAtCheckout || isUsable)) return;

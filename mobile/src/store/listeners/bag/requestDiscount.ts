@@ -15,9 +15,9 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
 /**
- * What a discount depends on, as a text. An answer may split, join and reorder the lines, which must not count as a
- * change, or each answer would start the next call. The removal of a sold-out dish must count, since whatever is removed, the
- * bag also drops a discount on the whole order.
+ * Everything on which the discount depends, as a string. The response may split, merge and reorder the lines. This must
+ * not change the string, or each response would start the next request. The removal of a sold-out dish must change it,
+ * because any removal also deletes a discount on the whole order.
  */
 const discountInputs = derive(
   [
@@ -32,20 +32,23 @@ const discountInputs = derive(
 );
 
 function getDiscountInputs(state: RootState): string | undefined {
-  // Another restaurant may have other prices, and the items of its combos in another order. Only its menu tells.
+  // Wait for the menu of the chosen restaurant, because its prices and the order of its combo items may differ.
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
-  // The phone also works out automatic discounts, which need no deal.
+  // No deal is needed here, because the app also calculates automatic discounts.
   if (select.bag.isDiscountCalculatedByApp(state)) return discountInputs(state);
-  // The bag of a brand with this switch shows no discount; checkout does.
+  // Brands with `ENABLE_PROMO_UI_BRANDS` show the discount only in checkout, and not in the bag.
   return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountInputs(state) : undefined;
 }
 
-/** The last answer may have failed, or the app was left before it came. */
+/**
+ * True if the stored discount doesn't belong to the bag's subtotal. The last request may have failed, or the app was
+ * closed before the response.
+ */
 export const isDiscountStale = (state: RootState) =>
   !!getDiscountInputs(state) &&
   Number(select.bag.discount(state).subTotal) !== Number(select.bag.orderableSubtotals(true)(state));
 
-/** Keeps the discount in step with the bag, whichever screen is open. */
+/** Updates the discount after each change of the bag, whichever screen is open. */
 export const addRequestDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
   const selectRequest = endpoints.getRewardsDiscount.select(EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT);
   const changesLines = isAnyOf(
@@ -60,14 +63,20 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     addOfferToBagAction,
   );
 
-  /** Both give the lines their regular prices, also when the newly loaded menu equals the old one. */
+  /**
+   * True if a menu was loaded, or if products have sold out or come back. Each of these gives the lines their regular
+   * prices, even if the new menu equals the old one.
+   */
   const updatesMenu = (action: unknown, state: RootState, before: RootState) =>
     endpoints.getMenuData.matchFulfilled(action)
       ? state.menu.loadedAt !== before.menu.loadedAt
-      : // Of the menu that is there already, something has sold out or come back.
+      : // With the present menu's products, this action means that some have sold out or come back.
         setNewMenuUnavailableProducts.match(action) && action.payload.products === select.menu.products(state);
 
-  /** Where the back end prices each line, also an equal bag needs its prices again. A payment keeps those it began with. */
+  /**
+   * True if lines have lost their discounted prices, so that the back end must calculate them again. During a payment,
+   * the lines keep their prices after a change of the menu.
+   */
   const losesLinePrices = (action: unknown, state: RootState, before: RootState) =>
     select.bag.items(state).length > 0 &&
     (changesLines(action) || (updatesMenu(action, state, before) && !select.order.isBeingPaid(state)));
@@ -76,13 +85,13 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     predicate(action, state, before) {
       if (select.bag.hasAutomaticDiscounts(state)) return losesLinePrices(action, state, before);
       const inputs = getDiscountInputs(state);
-      // The saved discount comes back together with its bag.
+      // A restored bag already has its discount.
       return !!inputs && inputs !== getDiscountInputs(before) && !isFirstRestore(action, state, before);
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // Deals, menus and reorders change the bag in several steps, which share a call. An open checkout waits only for
-      // one that runs already, so a changed line asks at once unless there is one.
+      // Deals, menus and reorders change the bag in several steps. Wait a moment, so that these share one request.
+      // After a changed line, request at once: an open checkout only waits for a request that is already in flight.
       const requestsAtOnce = select.bag.hasAutomaticDiscounts(getState()) && changesLines(action);
       if (!requestsAtOnce || selectRequest(getState()).isLoading) await pause(Promise.resolve());
       dispatch(select.bag.isDiscountCalculatedByApp(getState()) ? calculateBagDiscountAction() : getBagDiscount());

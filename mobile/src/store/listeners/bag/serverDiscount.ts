@@ -22,7 +22,10 @@ import { convertToDiscountBagItems, convertToDiscountOffers } from '../../../uti
 import { select } from '../../select/select';
 import { replaceValidLines, reservedLineIds } from './replaceValidLines';
 
-/** Such a bag may have a discount without an offer, and its lines hold their discounted prices. */
+/**
+ * True for brands with automatic discounts. Their bags can have a discount without an offer, and their lines contain
+ * the discounted prices.
+ */
 const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
 
 const showDiscountError = (text: string) => showToast(text, EToastTypes.ERROR);
@@ -52,7 +55,7 @@ function requestLines(state: RootState): DiscountLine[] {
   );
 }
 
-/** From regular prices or, where the back end also gives automatic discounts, from today's. */
+/** Returns the price of these lines before the discount. `undefined` for brands without automatic discounts. */
 function fullPriceOf(lines: DiscountLine[], state: RootState): number | undefined {
   if (!hasAutoDiscounts) return undefined;
   const unitPriceOf = select.bag.unitPriceOf(state);
@@ -72,7 +75,7 @@ const discountRequest = (state: RootState): DiscountRequest => ({
   },
 });
 
-/** Under a discount that no longer fits the bag, the lines stay as they are. */
+/** Updates the lines' prices from the discount. Does nothing if the discount no longer fits the bag. */
 export function applyDiscountedPrices({ dispatch, getState }: ListenerApi) {
   const state = getState();
   const lines = prepareItemsInTheBag(
@@ -90,7 +93,7 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     actionCreator: getBagDiscount,
     effect(_action, { dispatch, getState }) {
       const state = getState();
-      // Discounts differ by restaurant. Once one is chosen, the next visit to the bag and the press on checkout ask again.
+      // Discounts differ between restaurants. When one is chosen, the bag and checkout request the discount again.
       if (!select.user.storeId(state)) return;
       const body = discountRequest(state);
       if (body.order.items.length === 0) {
@@ -114,7 +117,7 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     },
   });
   startListening({
-    // In place of an outdated answer comes the stored discount, which the lines have had.
+    // If the response was stale, its payload is the stored discount, which the lines already contain.
     predicate: (action, _state, before) =>
       hasAutoDiscounts && endpoints.getRewardsDiscount.matchFulfilled(action) && action.payload !== before.bag.discount,
     effect: (_action, api) => applyDiscountedPrices(api),

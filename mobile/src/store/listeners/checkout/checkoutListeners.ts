@@ -21,19 +21,22 @@ const timeSlotInputs = (state: RootState) =>
     .map((selector) => selector(state))
     .join();
 
-/** Loads the times of a restaurant that was restored or picked, also when pickup and delivery change places. */
+/** Loads the time slots after a start, for another restaurant, and after a switch between pickup and delivery. */
 const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     predicate: (_action, state, before) => timeSlotInputs(state) !== timeSlotInputs(before),
     effect: (_action, { dispatch, getState }) => loadTimeSlots(queryApi, dispatch, getState()),
   });
 
-/** More than the quarter of an hour after which an open checkout loads them together with its price. */
+/**
+ * Time slots are loaded again after this time. An open checkout reloads them with its price after 15 minutes, so this
+ * is slightly longer.
+ */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
 /**
- * Times fill up and run out while the app is open. The wait counts from the last answer: by the clock, the phones of all
- * customers would ask in the same moment.
+ * Reloads the time slots regularly, because they fill up and pass while the app is open. The delay starts at the last
+ * response. With fixed times of the day, all phones would send their requests at the same moment.
  */
 const addTimeSlotsRefreshListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
@@ -41,7 +44,7 @@ const addTimeSlotsRefreshListener: ListenerRegistrar = (startListening, _config,
     async effect(_action, { cancelActiveListeners, delay, dispatch, getState }) {
       cancelActiveListeners();
       await delay(TIME_SLOTS_RELOAD_MS);
-      // The return to the app loads them anyway.
+      // In the background, do nothing: the time slots are loaded when the customer returns to the app.
       if (appState.current() !== 'background') loadTimeSlots(queryApi, dispatch, getState());
     },
   });
@@ -55,20 +58,20 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
     effect(_action, { getState }) {
       const isDelivery = select.user.isDelivery(getState());
       const textKey = isDelivery ? 'locations.deliveryLocationChanged' : 'locations.pickupLocationChanged';
-      // Nobix's own text for a change says that a store was selected, which is not what happened here.
+      // Use the default text, because Nobix's own text says that a store was selected.
       if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showToast(t(textKey, { ns: 'DEFAULT' }));
       const time = select.checkout.fulfillmentTime(getState());
       logChangeTime({ time, date: time, isDelivery });
     },
   });
 
-/** Tells of another restaurant once its menu is there. */
+/** After a change of the restaurant, shows a toast when the new menu has loaded. */
 const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state, before) =>
       select.user.storeId(state) !== select.user.storeId(before) && !isFirstRestore(action, state, before),
     async effect(action, { getState, take }) {
-      // For a delivery, the answer about its address has its own toast.
+      // For deliveries, the check of the address shows its own toast.
       if (!select.user.storeId(getState()) || select.user.isDelivery(getState())) return;
       await take(isAnyOf(endpoints.getMenuData.matchFulfilled, matchFailed(endpoints.getMenuData)));
       const endsDelivery = pickStoreAction.match(action) && action.meta.endsDelivery;
@@ -76,7 +79,9 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
     },
   });
 
-/** The option that the app presets counts from the first price of a visit on. */
+/**
+ * Returns the pickup option for analytics. The app's default option counts only after checkout has requested a price.
+ */
 const reportedPickupOption = (state: RootState) =>
   state.tally.requestId ? select.checkout.selectedOptionForPickUp(state) : state.checkout.selectedOptionForPickUp;
 

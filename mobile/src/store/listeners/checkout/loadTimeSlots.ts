@@ -2,11 +2,11 @@ import { type CoreApi, type CoreDispatch, ECheckoutFixedCacheKeys, type RootStat
 import { select } from '../../select/select';
 import { usesNextAvailableTimeslot } from './usesNextAvailableTimeslot';
 
-/** Whether the last call for the back end's list has failed, or has no answer yet. */
+/** True if the order needs time slots, but none are loaded: the last call has failed or is still in flight. */
 export const lacksTimeSlots = (state: RootState): boolean =>
   select.checkout.usesTimeSlots(state) && !state.checkout.timeslots?.[select.user.orderOption(state)];
 
-/** Asks the chosen restaurant for its times, where the back end lists them. */
+/** Loads the chosen restaurant's time slots, if the order uses them. */
 export function loadTimeSlots({ endpoints }: CoreApi, dispatch: CoreDispatch, state: RootState): void {
   const locationId = select.user.storeId(state);
   if (!locationId || !select.checkout.usesTimeSlots(state)) return;

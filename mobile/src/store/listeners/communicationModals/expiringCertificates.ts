@@ -15,14 +15,14 @@ function unredeemedCertificatePredicate(certificate: Certificate, now: number): 
 export const isCertificateExpiringSoon = (certificates: readonly Certificate[], now: number) =>
   certificates.some((certificate) => unredeemedCertificatePredicate(certificate, now));
 
-/** Soonest first. */
+/** Returns the codes of the certificates that expire soon, the soonest first. */
 export const getExpiringCertificateCodes = (certificates: readonly Certificate[], now: number): string[] =>
   certificates
     .filter((certificate) => unredeemedCertificatePredicate(certificate, now))
     .sort((a, b) => expiryOf(a) - expiryOf(b))
     .flatMap(({ code }) => code ?? []);
 
-/** The code of the certificate that the next reminder is about. */
+/** Returns the code of the certificate for the next reminder. `undefined` if the customer has been reminded of all. */
 export function getFirstNonShownSoonestToExpireUnredeemedCertificate(
   certificates: readonly Certificate[],
   shown: readonly ShownModal[],

@@ -35,7 +35,7 @@ const isUserInLegacyTier = ({ currentStatus }: TierHistory) => currentStatus ===
 
 const isMember = ({ isLoggedIn, isEnrolled }: CustomerFacts) => isLoggedIn && isEnrolled;
 
-/** A kind without a row is never shown. */
+/** The customers who may see each kind of modal. Kinds that aren't listed here are never shown. */
 const AUDIENCES: Partial<Record<ECommunicationModalType, (customer: CustomerFacts, now: number) => boolean>> = {
   [AdHoc]: isMember,
   [Enrollment]: isMember,
@@ -52,7 +52,10 @@ const AUDIENCES: Partial<Record<ECommunicationModalType, (customer: CustomerFact
 
 const DAY = /^\d{4}-\d\d-\d\d$/;
 
-/** Dates without a zone mean UTC. A side without a date is open, and a last day without a time counts whole. */
+/**
+ * True if `now` is in the date range. Dates without a time zone are in UTC. A missing date means no limit, and an end
+ * date without a time includes that whole day.
+ */
 function isWithinDateRange({ startDate, endDate }: Modal['dateRange'] = {}, now: number): boolean {
   const start = startDate ? inZone(startDate, 'UTC').toMillis() : Number.NEGATIVE_INFINITY;
   const end = endDate ? inZone(endDate.replace(DAY, '$&T24:00'), 'UTC').toMillis() : Number.POSITIVE_INFINITY;
@@ -62,7 +65,9 @@ function isWithinDateRange({ startDate, endDate }: Modal['dateRange'] = {}, now:
 const shouldShowModal = ({ id, dateRange }: Modal, customer: CustomerFacts, now: number) =>
   isWithinDateRange(dateRange, now) && !!AUDIENCES[id]?.(customer, now);
 
-/** The reminder comes back for every certificate that it has not named yet. */
+/**
+ * True if the customer has already seen this modal. The certificate reminder is shown again for each new certificate.
+ */
 function modalWasAlreadyShown(key: string, shown: readonly ShownModal[], codes: readonly string[] = []): boolean {
   const showing = shown.find(({ type }) => type === key);
   return key === UnredeemedCertificate ? codes.every((code) => showing?.variables.includes(code)) : !!showing;

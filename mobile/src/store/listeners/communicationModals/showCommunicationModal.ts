@@ -1,7 +1,7 @@
 import { ECommunicationModalType } from '@corvane/core';
 import { createAction } from '@reduxjs/toolkit';
 
-/** Asks for the most important loyalty modal of these kinds that the customer has not seen. */
+/** Shows the most important loyalty modal of these kinds that the customer hasn't seen yet, if there is one. */
 export const showCommunicationModal = createAction<{ filterArr: readonly ECommunicationModalType[] }>(
   'rewards/showCommunicationModal',
 );

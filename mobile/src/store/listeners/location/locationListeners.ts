@@ -13,12 +13,12 @@ import { isFirstRestore } from '../isFirstRestore';
 import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/** Another store was picked from the checkout, which leads back to the bag when that store sells nothing of it. */
+/** After another store was picked in checkout, reports to analytics if it sells nothing of what was in the bag. */
 const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: changeLocation,
     async effect(_action, { dispatch, getState }) {
-      // The pick has started this request already, which is joined here.
+      // The pick has already started this request. This only waits for its end.
       await dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(select.user.storeId(getState())), REFETCH_ONCE));
       if (select.bag.itemsWithValidity(getState()).length === 0) logUnavailableItemAtLocationError();
     },
@@ -45,7 +45,10 @@ const addResetHeadsUpOnTokenExpirationListener: ListenerRegistrar = (startListen
   });
 };
 
-/** The warning depends on the store's area, and the stored one expires while the store stays chosen. */
+/**
+ * Loads the sodium warning after a store is picked and at each start. It depends on the store's area, and the stored
+ * warning expires.
+ */
 const addSodiumWarningListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   if (!isBrandIn(SODIUM_WARNING_ENABLED)) return;
   startListening({

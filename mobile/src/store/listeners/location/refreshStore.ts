@@ -2,7 +2,10 @@ import type { CoreApi, CoreDispatch, RootState } from '@corvane/core';
 import { select } from '../../select/select';
 import { searchStoresInBackground } from './searchStoresInBackground';
 
-/** Searches around the chosen store, which brings its record up to date. Nothing when its position is not known. */
+/**
+ * Searches for stores around the chosen one, which also updates its record. Returns `undefined` if the store's position
+ * isn't known.
+ */
 export function refreshStore(queryApi: CoreApi, dispatch: CoreDispatch, state: RootState) {
   const { latitude, longitude } = select.user.storeContactDetails(state) ?? {};
   if (typeof latitude !== 'number' || typeof longitude !== 'number') return undefined;

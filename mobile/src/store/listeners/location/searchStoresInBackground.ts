@@ -3,8 +3,8 @@ import { isStoreListOpen } from '../../../utils/stores/openLocations';
 import { REFETCH_ONCE } from '../refetchOptions';
 
 /**
- * A search that the customer has not asked for. The store list opens with what it finds, but an open one keeps what the
- * customer has searched for there.
+ * Searches for stores without an action of the customer. The store list shows the results when it is opened next. A
+ * list that is open keeps the results of the customer's own search.
  */
 export async function searchStoresInBackground({ endpoints }: CoreApi, dispatch: CoreDispatch, center: Coordinates) {
   const search = endpoints.getStoresNearby.initiate({ lat: center.latitude, long: center.longitude }, REFETCH_ONCE);

@@ -10,7 +10,7 @@ import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
-/** Keeps the menu's happy-hour prices in step with the automatic discounts that are running. */
+/** Updates the menu's happy-hour prices when automatic discounts begin or end. */
 export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   startListening,
   _config,
@@ -18,7 +18,8 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   { endpoints },
 ) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
-  // The state before an action would not do: read at the same minute, it never shows that an hour has begun or ended.
+  // Compare with this value and not with the previous state. The selector reads the clock, so both states give the same
+  // result.
   let discountsOnMenu: Offer[] = [];
 
   const loadsMenuWithoutDiscounts = (action: unknown) =>
@@ -27,7 +28,7 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   startListening({
     predicate: (action, state, before) =>
       !isDeepEqual(select.user.activeAutoDiscounts(state), discountsOnMenu) ||
-      // A saved menu may still have the prices of discounts that have ended.
+      // A restored menu may contain the prices of discounts that have ended.
       (hasAutoDiscounts && (loadsMenuWithoutDiscounts(action) || isFirstRestore(action, state, before))),
     effect(_action, { dispatch, getState }) {
       const state = getState();

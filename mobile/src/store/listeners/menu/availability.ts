@@ -39,7 +39,7 @@ function pollUnavailableItems(startListening: StartListening, { endpoints }: Cor
   });
 }
 
-/** Tells the bag first, then the menu. */
+/** Sets which products are available, first in the bag and then on the menu. */
 function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
   const current = select.menu.products(state);
@@ -57,7 +57,10 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   dispatch(menu.actions.setProducts(products));
 }
 
-/** What has been refused counts as sold out until the menu says otherwise, unless another time would bring it back. */
+/**
+ * Marks products that the back end has rejected as sold out, until the menu is updated. Products that are only served
+ * at another time aren't marked.
+ */
 export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDispatch, getState: () => RootState) => {
   const products = select.menu.products(getState());
   const otherTimeIds = select.bag.productIdsNotServedAtOrderTime(getState());
@@ -68,7 +71,7 @@ export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDis
 };
 
 function followUnavailableItems(startListening: StartListening, slices: Slices, { endpoints }: CoreApi) {
-  // The back end sends a store's list only when it has changed, so it is kept for that store's next menu.
+  // Keep each store's last list for its next menu, because the back end sends a list only when it has changed.
   const listsByStore = new Map<string | undefined, string[]>();
 
   startListening({
@@ -88,13 +91,14 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
       const ids = listsByStore.get(meta.arg.originalArgs.locationId) ?? [];
       const products = select.menu.products(api.getState());
       const isOnOffer = (id: string) => !!products[id]?.isAvailable;
-      // The menu is the newer of the two, so the list brings nothing back that the menu calls unavailable.
+      // The menu is newer than the list. So products that the menu marks as unavailable stay unavailable.
       if (ids.some(isOnOffer)) setAvailability((id) => isOnOffer(id) && !ids.includes(id), slices, api);
     },
   });
 
   if (!isBrandIn(BRANDS_WITH_BOGO_ITEMS)) return;
-  // A menu may call two-for-one dishes unavailable only because they have days of their own.
+  // A menu may mark buy-one-get-one dishes as unavailable because they are only served on certain days. If the customer
+  // chooses such a day, make them available.
   startListening({
     actionCreator: setFulfillmentTimeAction,
     effect(_action, { dispatch, getState }) {

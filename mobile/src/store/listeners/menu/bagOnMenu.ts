@@ -14,7 +14,10 @@ import { isFirstRestore } from '../isFirstRestore';
 
 const splitLines = isBrandIn(BRAND_IDS.Nobix) ? filterNobixBagItems : filterBagItems;
 
-/** Sorts the bag's lines into available and unavailable ones by the new products, and gives them the new prices. */
+/**
+ * Updates the bag after a change of the menu: sorts the lines into available and unavailable ones, and updates their
+ * prices.
+ */
 export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: setNewMenuUnavailableProducts,
@@ -28,23 +31,30 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
         select.user.orderAheadAvailable(state),
       );
       dispatch(bag.actions.setUnavailableItems({ unavailableItems: unavailableBagItems, unavailableBagProducts }));
-      // Where the phone works the discount out, this also starts that.
+      // This also starts the calculation of the discount, for brands that calculate it in the app.
       dispatch(setBagItems(select.menu.priceLines(state)(bagItems, products)));
     },
   });
 
-/** By the back end's clock, a happy-hour price may have come too early. What it named instead holds until the hours turn. */
+/**
+ * Removes what the line knows about a rejected happy-hour price. The back end rejects it if its clock differs from the
+ * phone's. The price that it has sent instead is only valid until happy hour begins or ends.
+ */
 const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
 
-/** Gives the lines their happy-hour prices for its hours. Where the back end prices each line, its answer does that. */
+/**
+ * Updates the lines' prices when happy hour begins or ends. For brands whose back end prices each line, its response
+ * does that.
+ */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;
-  // The state before an action would not do: read at the same minute, it never shows that the hours have begun or ended.
+  // Compare with these values and not with the previous state. The selectors read the clock, so both states give the
+  // same result.
   let wasHappyHour = false;
   let wasRunning = false;
 
   startListening({
-    // A saved bag has the prices of the hour when the app was left.
+    // A restored bag has the prices of the time when the app was closed.
     predicate: (action, state, before) =>
       select.menu.isHappyHour(state) !== wasHappyHour ||
       select.menu.isHappyHourRunning(state) !== wasRunning ||

@@ -2,7 +2,7 @@ import { type CallError, type ListenerRegistrar, LogLevel, logger, textAt } from
 import { crashReports } from '@corvane/platform';
 import { LOG_EVENT_TYPE } from '../../../config/constants/logging';
 
-// Those who read the crash reports search for these lines as they are.
+// Don't change the texts below: people search the crash reports for them.
 
 function report(eventName: string, error: Error, lines: string[], params: object) {
   for (const line of lines) crashReports.log(line);
@@ -36,7 +36,7 @@ export const addGetMenuDataFailureListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.getMenuData.matchRejected,
     effect({ payload: failure, meta }) {
-      // Without a payload the load was only skipped, or aborted because another store's took over.
+      // Without a payload, the load was skipped, or it was aborted because another store's menu is being loaded.
       if (failure) logMenuFailure(failure, meta.arg.originalArgs.locationId);
     },
   });

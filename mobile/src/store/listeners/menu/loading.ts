@@ -14,7 +14,7 @@ import { select } from '../../select/select';
 import { clampInterval } from './clampInterval';
 import { pollWhileStoreIsChosen } from './pollWhileStoreIsChosen';
 
-/** Also the key of the load's cache entry. */
+/** Returns the arguments of the menu query, which are also the key of its cache entry. */
 export const getMenuQueryArgs = (locationId: string) => ({
   locationId,
   includeAutoDiscounts: isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS),
@@ -30,21 +30,25 @@ export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, 
       logSelectLocation(locationId, select.user.isLoggedIn(getState()));
       dispatch(initializeScheduler({ locationId }));
       if (isSchedulerOn(getState())) return;
-      // Unforced, an earlier visit's answer would come from the cache and never reach the menu section.
+      // Force the request. A cached response of an earlier visit wouldn't reach the menu slice.
       const load = dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(locationId), { forceRefetch: true }));
-      // Screens read how the load went from its cache entry, which lasts as long as this subscription.
+      // Stay subscribed until another store is picked, because screens read the state of the load from the query's
+      // cache entry.
       await take(pickStoreAction.match);
       load.unsubscribe();
     },
   });
 
-/** Keeps the chosen store's menu current, as soon as the configuration says so. After a start that may be a while. */
+/**
+ * Polls the chosen store's menu and its sold-out products. Starts when the configuration allows it, which may be a
+ * while after the app's start.
+ */
 export const addInitializeSchedulerListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     actionCreator: initializeScheduler,
     async effect({ payload: { locationId } }, api) {
       const { cancelActiveListeners, condition, dispatch, getState } = api;
-      // A late answer may be about a restaurant that the customer has left.
+      // Check this after each wait, because the customer may have chosen another restaurant.
       const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
       if (!isChosen()) return;
       cancelActiveListeners();
@@ -52,7 +56,7 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // At once, since an open list closes when its dishes are missing and no load is under way.
+      // Start this at once: an open list closes if its dishes are missing and no load is in flight.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());
@@ -62,7 +66,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // After a failed start the polls bring what is missing. Those of an earlier start go on by themselves.
+  // If the start couldn't load the menu, start polling. If an earlier start has done so, its polling continues by
+  // itself.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

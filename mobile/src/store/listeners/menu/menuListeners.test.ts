@@ -9,7 +9,7 @@ const AVAILABILITY = 'GET /menu/unavailableMenuItems';
 const productOf = ({ read, select }: App, id: string) => read(select.product.byId(id));
 const loggedLines = () => callsTo('crashReports', 'log').flat();
 
-/** The next poll, without waiting for it. */
+/** Polls the sold-out products at once, without waiting for the next interval. */
 async function pollAvailability({ dispatch, endpoints, read, select }: App, locationId = read(select.user.storeId)) {
   await dispatch(endpoints.getUnavailableMenuItems.initiate({ locationId }, { forceRefetch: true, subscribe: false }));
 }

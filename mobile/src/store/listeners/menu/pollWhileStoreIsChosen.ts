@@ -2,10 +2,13 @@ import type { ListenerApi, RootState } from '@corvane/core';
 import { waitUntilInForeground } from '@corvane/platform';
 import { select } from '../../select/select';
 
-/** What a query's `dispatch` gives: the answer to come, and a subscription that keeps the query's cache entry. */
+/** What `dispatch` returns for a query: a promise of the response, and the subscription that keeps its cache entry. */
 type Load = Promise<unknown> & { refetch: () => Promise<unknown>; unsubscribe: () => void };
 
-/** Repeats a restaurant's load, with a pause after each answer, while the customer stays there and the app is open. */
+/**
+ * Repeats a query while the restaurant stays chosen, with a pause after each response. Waits while the app is in the
+ * background.
+ */
 export async function pollWhileStoreIsChosen(
   locationId: string,
   pauseMs: number,

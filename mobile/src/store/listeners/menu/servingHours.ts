@@ -2,9 +2,10 @@ import type { ListenerRegistrar } from '@corvane/core';
 import { logMenuItemUnavailableError } from '../../../analytics/events/errors';
 import { select } from '../../select/select';
 
-/** Reports that dishes in the bag are no longer served at the chosen time. */
+/** Reports to analytics when dishes in the bag are no longer served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
-  // As time passes, the state before an action would already show the same dishes.
+  // Compare with this value and not with the previous state. The selector reads the clock, so both states give the same
+  // result.
   let reportedIds: string[] = [];
 
   startListening({

@@ -70,7 +70,7 @@ describe('checking in', () => {
     const { data: order } = await orderOutcome(app);
     await checkIn(app, order?.orderId ?? '');
 
-    // A guest chooses no pickup option, and a drive-in has no counter.
+    // Guests can't choose a pickup option, and a drive-in has no counter.
     expect(order?.instructions).toEqual(['Park in any free stall.', 'Press the red button and give your name.']);
     expect(app.sandbox.requests('POST /visit/checkin')).toMatchObject([
       { status: 200, body: { customer: { firstName: 'Kim', lastName: 'Lee', phoneNumber: { number: '3125550199' } } } },
@@ -225,7 +225,7 @@ describe("partners' offers", () => {
 
 it.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s drops the order’s promo code without a word', async (brand) => {
   const app = await startApp({ brand, signedIn: true, restaurant: true });
-  // One of Alex's offers would beat the code on ZAQ's burger.
+  // For ZAQ, use a burger for which the customer has no offer. An offer that saves more would replace the code.
   app.add(brand === 'ZAQ' ? 'home-turf-burger' : BURGER[brand]);
   await applyPromoCode(app, 'MEMBERS');
   expect(app.read(app.select.bag.appliedPromoCode)).toBeDefined();

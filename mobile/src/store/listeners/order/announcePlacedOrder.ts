@@ -11,13 +11,13 @@ type Line = { productId: string; quantity: number };
 
 const JUST_NOW_MS = 5 * 60_000;
 
-/** With the time, for an order that is found later, such as the next morning. */
+/** The variants that contain the order's time. Used if the order wasn't placed just now. */
 const TEXTS_WITH_TIME = {
   'checkout.orderFound': 'checkout.orderFoundLater',
   'checkout.earlierOrderPlaced': 'checkout.earlierOrderPlacedLater',
 } as const;
 
-/** "today at 6:45 PM" or "yesterday at 6:45 PM"; nothing for an order that was placed just now. */
+/** Returns when the order was placed, such as "today at 6:45 PM". `undefined` if that was just now, or isn't known. */
 function formatOrderTime(order: OrderRecord | undefined): string | undefined {
   const now = Date.now();
   if (!order?.created || now - Date.parse(order.created) < JUST_NOW_MS) return undefined;
@@ -26,8 +26,8 @@ function formatOrderTime(order: OrderRecord | undefined): string | undefined {
 }
 
 /**
- * Tells that an order was placed whose answer never came. A customer who had given up on it may have put the same dishes
- * into the bag again, and must not pay for them twice by mistake.
+ * Tells the customer that a pending order was placed. If the bag contains the same dishes again, warns them in a
+ * dialog, so that they don't pay twice by mistake.
  */
 export const announcePlacedOrder =
   (orderId: string, text: 'checkout.orderFound' | 'checkout.earlierOrderPlaced') =>

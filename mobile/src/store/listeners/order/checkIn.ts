@@ -30,10 +30,13 @@ const { GENERAL_FULL_LOADER, CHECKIN_STALL_NUMBER, CHECKIN_RESPONSE_MODAL } = EM
 const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
   dispatchToPage(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
 
-/** Nobody can leave the loader, and a customer who has arrived can check in with the orders that the phone knows. */
+/**
+ * The longest wait for fresh orders before the check-in opens. The customer can't close the loader, and can check in
+ * with the stored orders, too.
+ */
 const LONGEST_REFRESH_WAIT_MS = 5000;
 
-/** Those that the customer can take along now, at the same restaurant. */
+/** Returns the customer's other orders that they can check in for now, at the same restaurant. */
 function findOtherOrdersToCollect(pressed: OrderRecord | undefined, state: RootState) {
   const arrivals = select.order.checkedInOffline(state) ?? {};
   return select.order
@@ -48,7 +51,7 @@ function findOtherOrdersToCollect(pressed: OrderRecord | undefined, state: RootS
     );
 }
 
-/** The check-in's screens go by the position found here. Without one, they offer other ways. */
+/** Stores the customer's position for the check-in screens. Without a position, these offer other ways to check in. */
 async function updatePosition({ dispatch }: ListenerApi) {
   try {
     dispatch(updateUserCurrentGeolocation_SUCCESS(await GeolocationService.getCurrentPosition()));
@@ -58,7 +61,10 @@ async function updatePosition({ dispatch }: ListenerApi) {
   }
 }
 
-/** A customer who is at the restaurant, with several orders waiting, tells the crew about all of them. */
+/**
+ * True if the customer is at the restaurant and has several orders there. Then they can check in for all of them at
+ * once.
+ */
 function canCollectSeveralOrders(state: RootState, orderId: string, isGranted: boolean) {
   const order = select.order.byId(orderId)(state);
   const userCurrentGeolocation = select.geolocation.userCurrentGeolocation(state);

@@ -10,7 +10,10 @@ function pickupOption(state: RootState): EPickUpOptions | undefined {
   return isSent ? select.checkout.selectedOptionForPickUp(state) : undefined;
 }
 
-/** What the press on a pay button fixes: nothing that changes while the wallet and the gateway work reaches the order. */
+/**
+ * Records the order when the customer presses a pay button. What changes in the app while the payment is being prepared
+ * doesn't change the order.
+ */
 export function createApprovedOrder(state: RootState): ApprovedOrder {
   const fulfillmentSubType = pickupOption(state);
   return {

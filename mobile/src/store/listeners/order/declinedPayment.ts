@@ -21,12 +21,15 @@ async function refreshBalance(
 ) {
   const { data } = await dispatch(endpoints.rereadGiftCardBalance.initiate(card, { track: false }));
   if (data === undefined) return;
-  // The next payment may have begun, and its card or wallet must not pay more than the customer has seen.
+  // Wait, because a new payment may be running. It must not charge the card or wallet more than the customer has seen.
   await dispatch(waitForPaymentToEnd());
   dispatch(giftCardBalanceRefreshed({ ...card, balanceValue: data }));
 }
 
-/** A card may have been removed on another device, or a gift card spent. The next try would be refused again. */
+/**
+ * Reloads the saved cards and the gift cards' balances after a declined payment. A card may have been removed on
+ * another device, or a gift card spent, and the next attempt would fail, too.
+ */
 export const addDeclinedPaymentListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     matcher: queryApi.endpoints.postOrder.matchRejected,

@@ -8,6 +8,9 @@ const canSubscribe = (state: RootState): boolean =>
   select.user.isLoggedIn(state) &&
   !select.user.wantsEmails(state);
 
-/** The checkout offers its box only once, so the wish is repeated until the profile has shown it. */
+/**
+ * True if the order should subscribe the customer to marketing e-mails. Checkout shows the checkbox only once, so later
+ * orders repeat the request until the profile contains the subscription.
+ */
 export const wantsMarketingEmails = (state: RootState) =>
   canSubscribe(state) && (!!select.bag.checkout(state).signup || select.user.isEmailSubscribed(state));

@@ -11,19 +11,19 @@ const WALLET = ['Pay with Google Pay'];
 const SAVED_CARD = ['payWithSavedCardButton'];
 const sendSecurityCode = (app: Checkout) => hostedForm(app).submit();
 
-/** Android's timers stand still then, and with them the usual save. */
+/** Locks the phone right after the press. On Android, timers stop then, and with them the delayed save. */
 const lockedPhone = (pay: (app: Checkout) => unknown) => (app: Checkout) => {
   phone.lock();
   return pay(app);
 };
 
-/** As when another call finds beneath the wallet's sheet that the session has ended. */
+/** Ends the session while the wallet's sheet is open, as another call may do. */
 const signedOutMeanwhile = (pay: (app: Checkout) => unknown) => (app: Checkout) => {
   app.dispatch(app.core.clearAllOrders());
   return pay(app);
 };
 
-/** The customer pays, and looks into another app. The phone ends this one while the call gets no answer. */
+/** Starts a payment, and kills the app while the payment's call has no response. */
 async function endWhilePaying(brand: Brand, presses: string[], pay: (app: Checkout) => unknown, call?: string) {
   const app = await openCheckout({
     brand,
@@ -42,7 +42,7 @@ async function endWhilePaying(brand: Brand, presses: string[], pay: (app: Checko
   return app;
 }
 
-/** What the next start says, and the one after it. */
+/** Returns the alerts of the next two starts. */
 async function alertsOfTwoStarts(app: Checkout) {
   const next = await app.restart();
   await next.save();

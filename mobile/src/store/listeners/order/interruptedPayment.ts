@@ -4,7 +4,10 @@ import { t } from '../../../locales/t';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
-/** An app that ends between the press on pay and the order has sent nothing yet. Its next start tells the customer. */
+/**
+ * If the app is killed after the press on a pay button, but before the order is sent, tells the customer at the next
+ * start.
+ */
 export const addInterruptedPaymentListener: ListenerRegistrar = (startListening, _config, { order }, { endpoints }) => {
   const { setStartedPayment } = order.actions;
 
@@ -13,7 +16,7 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
     async effect(_action, { dispatch, getState }) {
       const isBeingPaid = select.order.isBeingPaid(getState());
       dispatch(setStartedPayment(isBeingPaid ? 'order' : undefined));
-      // Many lock the phone right after the press.
+      // Save at once, because many customers lock the phone right after the press.
       if (isBeingPaid) await dispatch(saveState());
     },
   });
@@ -21,7 +24,7 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Asked of the payment itself: a sign-out has emptied the order's section, and the payment goes on.
+      // Read the payment and not the order slice: a sign-out resets that slice, but doesn't stop the payment.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });
@@ -32,7 +35,7 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
       const { paymentUnderWay, pending } = getState().order;
       if (!paymentUnderWay) return;
       dispatch(setStartedPayment(undefined));
-      // An earlier order, which may have been placed, is being asked for.
+      // The order was sent and is pending. `pendingOrder.ts` finds out whether it was placed, and tells the customer.
       if (pending) return;
       const isGiftCardReload = paymentUnderWay === 'reload';
       const message = isGiftCardReload ? t('checkout.reloadGiftCard.interrupted') : t('checkout.interrupted');

@@ -24,7 +24,7 @@ async function typeCode({ dispatch, endpoints, getState, settled }: App, code: s
   await settled();
 }
 
-/** The customer comes back to their orders, and the app asks again for the one without an answer. */
+/** Refreshes the orders, as the app does when the customer opens them. This also checks the pending order. */
 async function findOrder(app: App) {
   const { refreshOrders } = jest.requireActual<typeof import('./refreshOrders')>('./refreshOrders');
   await refreshOrders(app.queryApi, app.store);
@@ -44,7 +44,7 @@ const nextOrder = ({ getState, lines, read, select }: App) => ({
 const NOTHING = { offers: [], code: undefined, tip: undefined, giftCards: [], pickupOption: undefined };
 
 describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found later', (brand) => {
-  /** A burger with a tip, a gift card and an offer or a promo code. */
+  /** Leaves an order pending: a burger with a tip, a gift card, and an offer or a promo code. */
   async function orderWithoutAnswer() {
     const app = await startApp({ brand, signedIn: true, restaurant: true });
     app.add(BURGER[brand]);

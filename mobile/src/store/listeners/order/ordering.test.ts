@@ -17,7 +17,7 @@ import { aChoice, chosen } from '../../../../testing/menuBuilders';
 import { type App, startApp } from '../../../../testing/startApp';
 import { withModifier } from '../../../../testing/withModifier';
 
-// The total is the food less the deal, 10.25 % tax, and at ZAQ the takeout fee.
+// `total` is the price of the food minus the deal, plus 10.25 % tax, and at ZAQ plus the takeout fee.
 const MEALS = [
   { brand: 'Mervos', side: 'corkscrew-fries-medium', combo: 'hearth-classic-meal-medium', saving: 1.99, total: 19.46 },
   { brand: 'ZAQ', side: 'pretzel-bats', combo: 'kickoff-bundle', saving: 2.99, total: 45.59 },
@@ -34,7 +34,7 @@ afterEach(() => jest.restoreAllMocks());
 describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, total }) => {
   const burger = BURGER[brand];
 
-  /** Signed in, at the nearest restaurant, with a burger under a deal, two sides and a combo. */
+  /** Starts the app for a signed-in member, and adds a burger with a deal, two sides and a combo to the bag. */
   async function fillBag() {
     const app = await startApp({ brand, signedIn: true, restaurant: true });
     app.add(burger);
@@ -100,7 +100,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
 
   it('pays at the restaurant', async () => {
     const app = await fillBag();
-    // No sample restaurant of Mervos takes payment in person.
+    // Change a restaurant, because none of the sandbox's Mervos restaurants accepts payment in person.
     app.sandbox.catalog.changeStore('1001', { payInStore: true });
     const { data: tally } = await priceBag(app);
 

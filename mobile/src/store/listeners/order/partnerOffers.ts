@@ -22,7 +22,7 @@ const TICKS_BEFORE_CONFIRMATION_OFFER = 10;
 
 const waitingTimers = new Set<ReturnType<typeof setInterval>>();
 
-/** Waits for the order details screen, or until the ticks run out. */
+/** Shows the offers when the order details screen is ready, or when the ticks (seconds) have run out. */
 function showWhenReady(attributes: RoktAttributes, placement: ERoktViewName, ticks = Number.POSITIVE_INFINITY) {
   let ticksLeft = ticks;
   const timer = setInterval(() => {
@@ -36,13 +36,15 @@ function showWhenReady(attributes: RoktAttributes, placement: ERoktViewName, tic
   waitingTimers.add(timer);
 }
 
-/** The offers name the customer, and the next one must not be taken for them. */
+/**
+ * Cancels the offers that aren't shown yet. They contain the customer's data, and the next customer must not see them.
+ */
 function stopWaiting() {
   waitingTimers.forEach(clearInterval);
   waitingTimers.clear();
 }
 
-/** The fields that have a value, as texts. */
+/** Converts the values to strings, and leaves out fields without a value. */
 const toRoktAttributes = (fields: Record<string, unknown>): RoktAttributes =>
   Object.fromEntries(Object.entries(fields).flatMap(([name, value]) => (value == null ? [] : [[name, String(value)]])));
 
@@ -73,7 +75,10 @@ function attributesOfPlacedOrder(placed: PlacedOrder, state: RootState): RoktAtt
   });
 }
 
-/** Who ordered is read again, so that nothing about a customer has to be kept until they arrive. */
+/**
+ * Describes an order from the stored list. Reads the customer's data from the profile, so that it needn't be stored
+ * until the check-in.
+ */
 function attributesOfListedOrder(orderId: string, state: RootState): RoktAttributes {
   const { firstName, lastName, email, phones } = select.user.userDetails(state);
   const order = select.order.byId(orderId)(state);

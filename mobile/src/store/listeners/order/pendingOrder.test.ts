@@ -21,7 +21,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const SHORTEST_PAUSE_MS = 20_000;
 
-/** Holds the pause between two questions for an order, which has a random part. */
+/** Holds the pause between two checks of the pending order. The pause has a random part. */
 const holdPauses = (length: number) => holdTimers('Timeout', length, 1.5 * length);
 
 type Fault = Parameters<App['sandbox']['faults']['add']>[1];
@@ -33,7 +33,7 @@ async function readyToPay(brand: App['brand'] = 'Mervos') {
   return app;
 }
 
-/** Starts the app from what was on the phone when the order arrived at the back end, with no chance to save more. */
+/** Kills the app while the back end processes the order, and restarts it with the state that was stored by then. */
 async function killWhilePaying(app: App, fault: Fault = {}) {
   app.sandbox.faults.add(SUBMIT, { ...fault, isHeld: true });
   pressPayByCard(app);

@@ -25,24 +25,32 @@ import { announcePlacedOrder } from './announcePlacedOrder';
 const SHORTEST_PAUSE_MS = 20_000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
 
-/** Whatever refreshes the orders also wants to know about one whose answer never came. */
+/**
+ * Checks the pending order now, without waiting for the next scheduled check. Dispatched when the orders are refreshed.
+ */
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
-/** A payment asks for the order before it by itself, and tells what came of both. */
+/**
+ * True while an order is pending and no payment is running. A new payment checks the pending order itself, and tells
+ * the customer the outcome.
+ */
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
-/** Checkout lies over the bag too, and closes when its dishes are gone. Whoever has opened another page stays there. */
+/**
+ * True if the customer is on the bag page, and the bag is empty. An open checkout counts, too, because it lies over the
+ * bag and closes when its dishes are gone.
+ */
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
   stacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
   select.bag.itemsWithValidity(state).length === 0;
 
 /**
- * Waits for the next question: until the customer comes back to the app or their orders, or for a pause. That grows while
- * no answer comes and nobody comes back, and has a random part, since everybody asks who has paid during an outage.
+ * Schedules the checks of the pending order. The next check runs when the orders are refreshed, or after a pause. The
+ * pause grows from check to check, and has a random part: after an outage, many phones check at the same time.
  */
 function createCheckSchedule(api: ListenerApi) {
-  // Heard also during a question, so that a customer who comes back then does not wait for another pause.
+  // Start listening before the check. If the orders are refreshed during a check, the next one follows at once.
   let customerReturns = api.take(recheckPendingOrder.match);
   let pause = SHORTEST_PAUSE_MS;
   return {
@@ -50,7 +58,7 @@ function createCheckSchedule(api: ListenerApi) {
       const length = pause * (1 + Math.random() / 2);
       pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
       let hasReturned: unknown;
-      // Nobody looks at a hidden browser tab.
+      // Don't check in the background, such as in a hidden browser tab.
       do hasReturned = await Promise.race([customerReturns, api.delay(length)]);
       while (!hasReturned && appState.current() === 'background');
       if (!hasReturned) return;
@@ -63,7 +71,10 @@ function createCheckSchedule(api: ListenerApi) {
   };
 }
 
-/** Ends when it is known what became of the order. A payment and a sign-out end it, too, by cancelling the listener. */
+/**
+ * Checks the pending order until the outcome is known. Resolves with the order, or with `null` if it wasn't placed. A
+ * new payment or a sign-out cancels the listener, and the checks with it.
+ */
 async function checkUntilKnown(
   pending: PendingOrder,
   { endpoints }: CoreApi,
@@ -71,7 +82,7 @@ async function checkUntilKnown(
   isAfterRestart: boolean,
 ) {
   const schedule = createCheckSchedule(api);
-  // A payment without an outcome has just asked for half a minute, and has told the customer.
+  // Wait first: the payment has just checked for half a minute, and has told the customer that the outcome is unknown.
   if (!isAfterRestart) await schedule.waitForNext();
 
   for (let attempt = 1; ; attempt++) {
@@ -110,7 +121,7 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // The receipt of the next order would cover it.
+      // Wait, because the receipt of the next order would cover the toast.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },

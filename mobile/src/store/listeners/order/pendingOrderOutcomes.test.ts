@@ -22,7 +22,7 @@ afterEach(() => jest.restoreAllMocks());
 
 type Steps = { arrange?: (app: App) => unknown; meanwhile?: (app: App) => unknown };
 
-/** A member's order of a burger, whose outcome stays open. `arrives` tells whether it was placed. */
+/** Sends a member's order of a burger that fails without a response. `arrives`: true if it was placed nevertheless. */
 async function orderWithoutAnswer(brand: App['brand'], arrives: boolean, { arrange, meanwhile }: Steps = {}) {
   const app = await startApp({ brand, signedIn: true, restaurant: true });
   app.add(BURGER[brand]);
@@ -298,7 +298,7 @@ describe('an answer that the app does not know is no refusal', () => {
     expect(app.lines()).toEqual([]);
   });
 
-  // The first also ends the session.
+  // A 401 also ends the session.
   test.each([401, 403])('when it was turned away with %i, its dishes stay in the bag', async (status) => {
     const app = await startApp({ signedIn: true, restaurant: true });
     expect(await payFor(app, { status, times: 2 })).toMatchObject({ error: { status } });

@@ -35,7 +35,10 @@ function createPurchaseEventLogData(
   };
 }
 
-/** By now another bag may have been priced, perhaps at another restaurant; after a restart there is no price. */
+/**
+ * Returns the state with the price and the store of the placed order. The present ones may belong to another bag, or be
+ * missing after a restart.
+ */
 const asOrdered = ({ order, tallyOriginal }: PlacedOrder, state: RootState): RootState => ({
   ...state,
   tally: { ...state.tally, original: tallyOriginal },
@@ -48,7 +51,7 @@ const customerOf = ({ orderData, payments }: PlacedOrder, state: RootState) => (
   payment_type: payments.map(({ type }) => type).join(),
 });
 
-/** Tells the geofencing service and the service that credits purchases to links. */
+/** Reports the purchase to the geofencing service, and to the service that attributes purchases to links. */
 export function sendConversionEvents(placed: PlacedOrder, present: RootState): void {
   const state = asOrdered(placed, present);
   const progress = select.analytics.checkoutProgressData(state);
@@ -68,7 +71,7 @@ export function sendConversionEvents(placed: PlacedOrder, present: RootState): v
   void logBranchPurchaseEvent(createPurchaseEventLogData(progress, link, placed.order.orderId, user.user_id));
 }
 
-/** "purchase" as the last step of the checkout's progress. */
+/** Logs "purchase" as the last step of the checkout events. */
 export function sendCheckoutPurchaseEvent(placed: PlacedOrder, present: RootState): void {
   const { order, tallyOriginal } = placed;
   const state = asOrdered(placed, present);
@@ -86,7 +89,7 @@ export function sendCheckoutPurchaseEvent(placed: PlacedOrder, present: RootStat
   });
 }
 
-/** "purchase" in its e-commerce form, built from the priced lines. */
+/** Logs "purchase" in the e-commerce format, built from the priced lines. */
 export function sendPurchaseEvent({ order, orderData, tallyOriginal }: PlacedOrder, state: RootState): void {
   const orderId = String(order.orderId);
   const { driverTip = 0, serverTip = 0, locationId, fulfillmentType } = orderData;

@@ -7,17 +7,17 @@ import { recheckPendingOrder } from './pendingOrder';
 type Options = Parameters<CoreApi['endpoints']['getOrders']['initiate']>[1];
 type StoreAccess = Pick<ListenerApi, 'dispatch' | 'getState'>;
 
-/** Loads how an order stands now. A finished order no longer changes. */
+/** Loads the order's current status. Does nothing for a finished order, because it no longer changes. */
 export async function refreshOrder({ endpoints }: CoreApi, { dispatch, getState }: StoreAccess, order: OrderRecord) {
   if (stageOf(order) !== 'inProgress') return;
   const orderInfo = { orderId: orderIdOf(order) };
   const load = () => dispatch(endpoints.getOrderInfo.initiate(orderInfo, REFETCH_ONCE));
-  // This only joins a call that is under way, whose answer may be older than the question.
+  // If a call is in flight, wait for it and load again: its response may be older than this request.
   if (endpoints.getOrderInfo.select(orderInfo)(getState()).isLoading) await load();
   await load();
 }
 
-/** Loads the orders again, for a customer who comes back to them. */
+/** Reloads the customer's orders, and checks the pending order. */
 export async function refreshOrders(
   queryApi: CoreApi,
   store: StoreAccess,
@@ -25,10 +25,12 @@ export async function refreshOrders(
 ): Promise<void> {
   const { dispatch, getState } = store;
   dispatch(recheckPendingOrder());
-  // A guest has no history on the server, and an empty one would wipe the orders that this phone remembers.
+  // Guests have no order history on the back end. Its empty response would delete the orders that are stored on this
+  // phone.
   const hasHistory = select.user.isLoggedIn(getState());
   if (hasHistory) await dispatch(queryApi.endpoints.getOrders.initiate(undefined, options));
-  // Only what was placed on this phone has a timestamp, until it is in the history.
+  // Reload the others one by one. Orders that were placed on this phone have a `timestamp` until the history contains
+  // them.
   const localOrders = select.order.list(getState()).filter(({ timestamp }) => timestamp || !hasHistory);
   await Promise.all(localOrders.map((order) => refreshOrder(queryApi, store, order)));
 }

@@ -6,8 +6,8 @@ import { select } from '../../select/select';
 const { isBeingPaid, paymentStage } = select.order;
 
 /**
- * Once the customer has approved a payment, they see what has become of it, and no page that a link has named meanwhile.
- * Whoever closes the wallet is free to follow the link, and so is whoever has left checkout.
+ * Cancels the pages that deep links have requested during a payment, so that the customer sees its outcome. They still
+ * open if the customer has closed the wallet or left checkout.
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({

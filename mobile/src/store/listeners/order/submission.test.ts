@@ -66,7 +66,7 @@ describe('the order that is sent', () => {
       if (profile === 'cannot be read') app.sandbox.faults.add('GET /retrieveCustomerinfo', { status: 404 });
       await order();
       await order();
-      // A link in a mail.
+      // The customer unsubscribes from the e-mails, for example through the link in one.
       before(app.sandbox);
       await order();
 
@@ -261,7 +261,7 @@ describe('a placed order', () => {
 
   it('of ZAQ uses up the promo code', async () => {
     const app = await withBurger({ brand: 'ZAQ' });
-    // An offer that saves more would take the code's place.
+    // Remove the customer's offers, because one that saves more would replace the promo code.
     app.sandbox.offers.set('ZAQ', 'alex@example.com', []);
     await applyPromoCode(app, 'SAVE10');
     expect(app.read(app.select.bag.appliedPromoCode)).toMatchObject({ userOfferId: expect.any(String) });

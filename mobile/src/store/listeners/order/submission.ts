@@ -22,7 +22,7 @@ import { getAsapDateTime } from '../../select/order';
 import { createOrderPayments } from '../../select/orderPayments';
 import { select } from '../../select/select';
 
-/** The approved order, with the payment that has been made ready since. */
+/** Builds the request body: the approved order, with the payment that has been prepared since. */
 async function createOrderBody({ orderData, basis, total }: ApprovedOrder, payment: PaymentState) {
   const requestedDateTime = orderData.isAsap && getAsapDateTime(orderData.fulfillmentType, basis.tally, basis.store);
   const body = {
@@ -33,7 +33,10 @@ async function createOrderBody({ orderData, basis, total }: ApprovedOrder, payme
   return isBrandIn(IP_ADDRESS_IN_ORDER_BODY) ? { ...body, ipAddress: (await network.ipAddress()) ?? '' } : body;
 }
 
-/** A guest's history is empty, and would wipe the orders that this phone remembers. */
+/**
+ * True if the order history is reloaded after the submission. Not for guests: their history is empty, and would delete
+ * the orders that are stored on this phone.
+ */
 const reloadsHistoryAfterSubmission = (state: RootState) =>
   select.user.isLoggedIn(state) &&
   (isBrandIn(RE_REQUEST_ORDERS_ON_SUBMIT) ||
@@ -44,7 +47,8 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
   startListening({
     actionCreator: initiatePostOrderRequest,
     async effect({ payload }, api) {
-      // Deaf until the call has ended: two quick presses, or two messages of the card form, must not place two orders.
+      // Ignore this action until the call has ended: a double press, or two messages of the card form, must not place
+      // two orders.
       api.unsubscribe();
       try {
         const { payment } = api.getState();
@@ -78,7 +82,7 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
   });
 };
 
-/** Only a higher balance shows that the reload was paid. */
+/** Sends the order after a gift card was topped up. Only a higher balance proves that the top-up was paid. */
 export const addPostOrderGCReloadListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: initiatePostOrderWithReloadGiftCard,

@@ -22,7 +22,7 @@ import { describeFailure } from '../outages';
 const writeCrashLog = (line: string) => void ignoreErrors(() => crashReports.log(line));
 const recordError = (error: Error) => void ignoreErrors(() => crashReports.recordError(error));
 
-/** Monitoring expects these events with name and type the other way round. */
+/** Logs the failure. The event's name and type are swapped, because the monitoring expects them like this. */
 const reportFailure = (
   eventType: string,
   { correlationId = '', order }: Partial<OrderSubmitMeta>,
@@ -36,7 +36,7 @@ const reportFailure = (
     params: { correlationId, orderId: order?.orderId ?? '', error, ...facts },
   });
 
-/** The submit request failed. The call goes on, and may yet find that the order was placed. */
+/** Logs that the submit request has failed. `postOrder` continues, and may still find out that the order was placed. */
 export const addPostOrderInitialRequestErrorListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: orderInitialRequestError,
@@ -50,7 +50,7 @@ export const addPostOrderInitialRequestErrorListener: ListenerRegistrar = (start
     },
   });
 
-/** The order was placed, but its record could not be built. */
+/** Logs that an order was placed, but its record couldn't be built. */
 export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: orderParseError,
@@ -67,7 +67,7 @@ export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _
   startListening({
     matcher: endpoints.postOrder.matchRejected,
     effect({ payload, meta }, { dispatch, getState }) {
-      // What `postOrder` tells along with its result.
+      // How far the submission got. `postOrder` adds this to its result, even after a failure.
       const submission = (meta.baseQueryMeta ?? {}) as CallMeta;
       const { correlationId } = submission;
       const orderId = submission.order?.orderId;

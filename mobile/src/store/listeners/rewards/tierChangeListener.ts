@@ -8,7 +8,7 @@ const ONE_PULSE = [0, 400];
 const knownTier = (state: RootState) =>
   select.user.NKV_customerTierStatuses(select.user.customerId(state) ?? '')(state).currentStatus;
 
-/** The phone vibrates once when a loaded profile changes the member's tier. */
+/** Vibrates once if a loaded profile changes the member's tier. */
 export const addTierChangeListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.getUserRewardsLoyaltyProfile.matchFulfilled,

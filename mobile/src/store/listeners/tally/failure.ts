@@ -24,21 +24,24 @@ import { refreshStore } from '../location/refreshStore';
 import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/** Every pricing starts from the menu, so with the old one the next would be refused as well. */
+/** Reloads the menu. Each price request is built from it, so the next one would be rejected, too. */
 function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
   dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(select.user.storeId(getState())), REFETCH_ONCE));
 }
 
-/** What the menu still offers may be sold otherwise by now: a dish may ask for a choice, or no longer take one. */
+/**
+ * True if the back end has rejected a product that the app's menu shows as available. For example, the dish may require
+ * another choice by now.
+ */
 function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerApi): boolean {
   const products = select.menu.products(getState());
   return !!failure?.meta?.unavailableItemsIds?.some((id) => products[id]?.isAvailable);
 }
 
 /**
- * A deal that was priced a moment ago has ended, and so has a promo code that this restaurant takes. One with hours may not
- * hold at the time that was just chosen. One that ends today may be over, though the app lists it through its last day. Any
- * other deal may have ended, and leaves the bag when the customer's offers say so.
+ * Handles a rejected deal or promo code. Removes it from the bag if the reason is clear: it was accepted before, isn't
+ * valid at the order's time, has passed its end, or is a promo code for this restaurant. Otherwise, reloads the
+ * customer's offers, which tell whether the deal has ended.
  */
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
@@ -51,11 +54,16 @@ function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: Listene
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
 }
 
-/** Where the restaurant is asked for its times first, the pricing fails with that call's error inside its own. */
+/**
+ * True if the back end doesn't know the restaurant. If the failed call was the one for the restaurant's times, its
+ * error is in `data`.
+ */
 const isRestaurantUnknown = (failure?: CallError) =>
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
 
-/** It has closed, stopped or left the directory, or it no longer delivers. Its record says which. */
+/**
+ * True if the restaurant has closed, doesn't take such orders any more, or is no longer listed. Its record tells which.
+ */
 const isRestaurantUnavailable = (failure?: CallError) =>
   failure?.meta?.locationFacilityValidationError ||
   failure?.error === ECustomErrorMessage.TALLY_TIMESLOTS_EMPTY_ERROR ||
@@ -72,13 +80,13 @@ function logFailure(failure: CallError | undefined) {
   else logCheckoutOrderError(failure);
 }
 
-/** What the customer sees of a failure is for the checkout screens to decide. */
+/** Reloads what may have caused a failed price request. The checkout screens tell the customer about the failure. */
 export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({
     matcher: queryApi.endpoints.postTally.matchRejected,
     effect({ payload: failure, meta }, api) {
       if (!select.tally.isLatestRequest(meta.requestId)(api.getState())) return;
-      // Against the fresh times, a scheduled one may turn out to be gone.
+      // Reload the time slots, because the chosen time may no longer be available.
       if (failure?.meta?.timeValidationError) loadTimeSlots(queryApi, api.dispatch, api.getState());
       if (isRestaurantUnavailable(failure)) void refreshStore(queryApi, api.dispatch, api.getState());
       if (failure?.meta?.priceChangesItems?.length || isMenuOutdated(failure, api)) reloadMenu(queryApi, api);

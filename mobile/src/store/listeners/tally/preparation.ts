@@ -7,16 +7,19 @@ function refreshPrices(api: ListenerApi) {
   if (select.bag.hasAutomaticDiscounts(state) && select.bag.discountBagItems(state).length > 0) {
     return applyDiscountedPrices(api);
   }
-  // Where the phone works the discount out, this also starts that.
+  // This also starts the calculation of the discount, for brands that calculate it in the app.
   api.dispatch(setBagItems(select.menu.priceLines(state)(select.bag.itemsWithValidity(state))));
 }
 
-/** An effect that gives `undefined` can't wait, and the pricing call reads its body from the state right afterwards. */
+/**
+ * Updates the state before a price request. The request reads the state right afterwards, so the effect must be
+ * synchronous. The return type `undefined` prevents an async function.
+ */
 export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: prepareForTallyRequest,
     effect(_action, api): undefined {
-      // A price that is only renewed leaves what the customer types on a payment page meanwhile.
+      // If the customer has already seen a price, it is only renewed. Then keep what they are typing on a payment page.
       if (!select.tally.hasSeenPrice(api.getState())) api.dispatch(slices.payment.actions.resetPaymentData());
       refreshPrices(api);
     },

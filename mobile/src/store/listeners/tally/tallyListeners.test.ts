@@ -181,7 +181,7 @@ test.each([
 ])('for %s ordered at %s, a dish with a happy-hour price is charged what the bag promises', async (way, time) => {
   const app = await startApp({ restaurant: true, now: `2026-06-10T${time}:00-05:00` });
   if (way === 'a delivery') await confirmAddress(app);
-  // The times on offer are known from here on.
+  // From here on, the available times are loaded.
   await price(app, { timeSlotsEnabled: true });
   app.add('mini-pork');
 

@@ -5,7 +5,10 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { getInitialTip, keepTip } from '../../../utils/payment/tips';
 import { select } from '../../select/select';
 
-/** Each price brings its own tips. The customer's choice is carried over to them; without one, a tip is proposed. */
+/**
+ * Updates the selected tip, because each price has its own tip options. Converts the customer's choice to the new
+ * options, or preselects a tip if the customer hasn't chosen one.
+ */
 export const addUpdateTipListener: ListenerRegistrar = (startListening, _config, { checkout }, { endpoints }) =>
   startListening({
     matcher: endpoints.postTally.matchFulfilled,

@@ -1,7 +1,7 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { select } from '../../select/select';
 
-/** The configuration that switches favorites on may come after the start and the sign-in, which load them otherwise. */
+/** Loads the favorites if the configuration enables them after the start or the sign-in, which load them otherwise. */
 export const addFavoritesListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state, before) =>

@@ -3,11 +3,11 @@ import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
 
-/** The store shows a choice of teams as soon as it is sent. This takes the choice back when it was not savedReplies. */
+/** The app shows a choice of teams before it is saved. If saving fails, this restores the saved choice. */
 export const addTeamsListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   const { matchPending, matchFulfilled, matchRejected } = endpoints.putMyTeamsSurvey;
   const hasEnded = isAnyOf(matchFulfilled, matchRejected);
-  // Saves can overlap, and then the replies from before one of them may never have been savedReplies either.
+  // Saves can overlap. So remember the last saved choice: the choice before a save may not have been saved, either.
   let savesInFlight = 0;
   let savedReplies: SurveyReply[] = [];
 
@@ -22,7 +22,7 @@ export const addTeamsListener: ListenerRegistrar = (startListening, _config, sli
         savedReplies = outcome.payload;
         return;
       }
-      // A sign-out gives the save up, and has taken the replies with it.
+      // A sign-out aborts the save, and has already deleted the choice.
       if (isAbortedOrSignedOut(fieldAt(outcome, 'error'))) return;
       if (savesInFlight === 0) dispatch(slices.userData.actions.restoreTeamReplies(savedReplies));
       showToast(t('common.genericError'), EToastTypes.ERROR);

@@ -13,7 +13,7 @@ import { addTeamsListener } from './teamsListener';
 
 const PHONE_TOAST_OPTIONS = { position: 'bottom', bottomOffset: os === 'android' ? 19 : 25 } as const;
 
-/** The profile is complete after the customer has filled in what the app had asked for. */
+/** Opens the thank-you page after the customer has completed their profile in the app's prompt. */
 const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state) =>
@@ -28,7 +28,10 @@ const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _con
     },
   });
 
-/** An accepted code has not changed the number yet: the profile update that follows it does. */
+/**
+ * Shows a toast after a new phone number is saved. The code only confirms the number. The profile update that follows
+ * saves it.
+ */
 const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { matchFulfilled, matchRejected } = endpoints.updateUserInfo;
   startListening({
