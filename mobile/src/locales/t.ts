@@ -18,34 +18,34 @@ export type TextLookup = (key: TextKey, options?: TextOptions) => string;
 const tables: Partial<Record<string, StringTable>> = localeResources.en;
 
 /** A brand that is modelled on another one needs texts only where it says something else. */
-const OWN_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
+const SEARCHED_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
 
 const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;
 
 /** The text of a key path from the brand's table, else from the shared one, with its placeholders filled. */
-export const t: TextLookup = (key, options = {}) => resolve(key, options, []);
+export const t: TextLookup = (key, options = {}) => getFilledText(key, options, []);
 
 /** The same lookup for a key that the compiler cannot know, because it comes from the core or from a server. */
-export const tUnchecked = (key: string, options: TextOptions = {}): string => resolve(key, options, []);
+export const tUnchecked = (key: string, options: TextOptions = {}): string => getFilledText(key, options, []);
 
 // `open` holds the marks being expanded. Values can be typed by customers: one that leads back to itself stays literal.
-function resolve(key: string, options: TextOptions, open: string[]): string {
+function getFilledText(key: string, options: TextOptions, open: string[]): string {
   const text = findText(key, options);
-  return text === undefined ? `Translation missed: ${key}` : fill(text, options, [...open, `$t(${key})`]);
+  return text === undefined ? `Translation missed: ${key}` : fillPlaceholders(text, options, [...open, `$t(${key})`]);
 }
 
-function fill(text: string, options: TextOptions, open: string[]): string {
+function fillPlaceholders(text: string, options: TextOptions, open: string[]): string {
   return text.replace(PLACEHOLDER_OR_NESTED_KEY, (mark, name: string | undefined, nestedKey: string) => {
     if (open.includes(name ?? mark)) return mark;
-    if (name === undefined) return resolve(nestedKey, options, open);
+    if (name === undefined) return getFilledText(nestedKey, options, open);
     const value = Object.hasOwn(options, name) ? options[name] : undefined;
-    return fill(String(value ?? ''), options, [...open, name]);
+    return fillPlaceholders(String(value ?? ''), options, [...open, name]);
   });
 }
 
 function findText(key: string, { ns, count }: TextOptions): string | undefined {
   const variant = typeof count === 'number' ? `${key}_${count === 1 ? 'one' : 'other'}` : key;
-  for (const name of ns ? [ns, 'DEFAULT'] : OWN_TABLES) {
+  for (const name of ns ? [ns, 'DEFAULT'] : SEARCHED_TABLES) {
     const text = getTextByPath(tables[name], variant) ?? getTextByPath(tables[name], key);
     if (text !== undefined) return text;
   }

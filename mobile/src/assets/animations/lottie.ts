@@ -9,17 +9,17 @@ type Property = { a: 0 | 1; k: unknown };
 type Vertex = [x: number, y: number, inX?: number, inY?: number, outX?: number, outY?: number];
 
 const EASE = { o: { x: [0.4], y: [0] }, i: { x: [0.6], y: [1] } };
-const STEADY = { o: { x: [0], y: [0] }, i: { x: [1], y: [1] } };
+const LINEAR = { o: { x: [0], y: [0] }, i: { x: [1], y: [1] } };
 const ROUND = 2;
 
 export const constant = (value: unknown): Property => ({ a: 0, k: value });
 
-const keyed = (keyframes: Keyframes, easing: typeof EASE): Property => ({
+const animate = (keyframes: Keyframes, easing: typeof EASE): Property => ({
   a: 1,
   k: keyframes.map(([t, value]) => ({ t, s: [value].flat(), ...easing })),
 });
-export const easeInOut = (...keyframes: Keyframes) => keyed(keyframes, EASE);
-export const linear = (...keyframes: Keyframes) => keyed(keyframes, STEADY);
+export const easeInOut = (...keyframes: Keyframes) => animate(keyframes, EASE);
+export const linear = (...keyframes: Keyframes) => animate(keyframes, LINEAR);
 
 const rgba = (hex: string) => [...[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255), 1];
 

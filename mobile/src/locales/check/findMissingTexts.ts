@@ -18,15 +18,15 @@ const hasText = (key: string, brand: BrandId) =>
 
 const brandsNamedIn = (text: string) => BRANDS.filter((brand) => text.toUpperCase().includes(brand));
 
-const pathsOf = (table: StringTable = {}): string[] =>
+const listPaths = (table: StringTable = {}): string[] =>
   Object.entries(table).flatMap(([key, node]) =>
-    typeof node === 'string' ? key.replace(/_(one|other)$/, '') : pathsOf(node).map((below) => `${key}.${below}`),
+    typeof node === 'string' ? key.replace(/_(one|other)$/, '') : listPaths(node).map((below) => `${key}.${below}`),
   );
 
-const ALL_KEYS = [...new Set(Object.values(localeResources.en).flatMap(pathsOf))];
+const ALL_KEYS = [...new Set(Object.values(localeResources.en).flatMap(listPaths))];
 
 /** A constant of the same file is filled in. Any other part of the template may be any one word. */
-function keysMatching(template: string, code: string): string[] {
+function findMatchingKeys(template: string, code: string): string[] {
   const constant = (name: string) => new RegExp(`const ${name} = '([\\w.]+)'`).exec(code)?.[1];
   const pattern = template.replace(/\$\{(?:(\w+)|.*?)\}/g, (_, name) => (name && constant(name)) || '\\w+');
   const key = new RegExp(`^${pattern.replaceAll('.', '\\.')}$`);
@@ -46,25 +46,29 @@ export function findMissingTexts(
     const line = () => code.slice(0, match.index).split('\n').length;
 
     if (!BRANDS.some((brand) => hasText(key, brand))) {
-      const isUnseen = listedBrands(key, brandsByTextKey).length === 0;
+      const isUnseen = findBrands(key, brandsByTextKey).length === 0;
       return isLookedUp && !isUnseen ? [`${path}:${line()} "${key}" is in no table`] : [];
     }
 
     const namespace = NAMED_NAMESPACE.exec(code.slice(match.index + match[0].length))?.[1] ?? '';
-    const reaching = [brandsNamedIn(namespace), brandsNamedIn(path)].find((brands) => brands.length > 0);
-    const lacking = (reaching ?? listedBrands(key, brandsByTextKey)).filter((brand) => !hasText(key, brand));
-    return lacking.length > 0 ? [`${path}:${line()} "${key}" is missing for ${lacking.join(', ')}`] : [];
+    const reachingBrands = [brandsNamedIn(namespace), brandsNamedIn(path)].find((brands) => brands.length > 0);
+    const brandsWithoutText = (reachingBrands ?? findBrands(key, brandsByTextKey)).filter(
+      (brand) => !hasText(key, brand),
+    );
+    return brandsWithoutText.length > 0
+      ? [`${path}:${line()} "${key}" is missing for ${brandsWithoutText.join(', ')}`]
+      : [];
   }
 
   return [
     ...[...code.matchAll(LITERAL)].flatMap((match) => check(match.groups?.key ?? '', match, !!match.groups?.lookup)),
     ...[...code.matchAll(TEMPLATE)].flatMap((match) =>
-      keysMatching(match[1] ?? '', code).flatMap((key) => check(key, match, true)),
+      findMatchingKeys(match[1] ?? '', code).flatMap((key) => check(key, match, true)),
     ),
   ];
 }
 
-function listedBrands(keyPath: string, brandsByTextKey: Record<string, readonly BrandId[]>): readonly BrandId[] {
+function findBrands(keyPath: string, brandsByTextKey: Record<string, readonly BrandId[]>): readonly BrandId[] {
   if (keyPath === '') return BRANDS;
-  return brandsByTextKey[keyPath] ?? listedBrands(keyPath.replace(/\.?\w+$/, ''), brandsByTextKey);
+  return brandsByTextKey[keyPath] ?? findBrands(keyPath.replace(/\.?\w+$/, ''), brandsByTextKey);
 }
