@@ -14,8 +14,8 @@ const createRequest = (orderDetails: ApplePayOrderDetails, options: object) =>
   initApplePaymentRequest(orderDetails, generateMethodData(configuration.get().appleMerchantId, options));
 
 /**
- * The sheet covers the app and must not stay for good. A payment that takes longer goes on, and the app tells what comes of
- * it. "Failed" would make the customer pay twice.
+ * The Apple Pay sheet covers the app, so it closes after this time, even if the payment is still in flight. It then
+ * says "success", because after a "failure" the customer might pay twice. The app shows the real result later.
  */
 const MAX_SHEET_MS = 20_000;
 

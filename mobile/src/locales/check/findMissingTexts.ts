@@ -10,7 +10,8 @@ const BRANDS: readonly BrandId[] = [BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.N
 const LITERAL = /(?<lookup>\bt\(\s*|\btextKey=)?(?<quote>['"])(?<key>\w+(?:\.\w+)*)\k<quote>/g;
 const TEMPLATE = /\bt\(\s*`([^`]+)`/g;
 
-// What follows the key in `t('key', { ns: BRAND_IDS.ZAQ })`, or the first key in `t(isA ? 'a' : 'b', { ns: 'ZAQ' })`.
+// Matches the namespace that follows the key in `t('key', { ns: BRAND_IDS.ZAQ })`, or the first key in `t(isA ? 'a' :
+// 'b', { ns: 'ZAQ' })`.
 const NAMED_NAMESPACE = /^(?:\s*:\s*'[\w.]+')?,\s*\{[^}]*\bns: ([\w.']+)/;
 
 const hasText = (key: string, brand: BrandId) =>
@@ -25,7 +26,10 @@ const listPaths = (table: StringTable = {}): string[] =>
 
 const ALL_KEYS = [...new Set(Object.values(localeResources.en).flatMap(listPaths))];
 
-/** A constant of the same file is filled in. Any other part of the template may be any one word. */
+/**
+ * Returns the keys that a template can produce. A constant of the same file is replaced by its value, and any other
+ * expression by any word.
+ */
 function findMatchingKeys(template: string, code: string): string[] {
   const constant = (name: string) => new RegExp(`const ${name} = '([\\w.]+)'`).exec(code)?.[1];
   const pattern = template.replace(/\$\{(?:(\w+)|.*?)\}/g, (_, name) => (name && constant(name)) || '\\w+');
@@ -34,9 +38,9 @@ function findMatchingKeys(template: string, code: string): string[] {
 }
 
 /**
- * One line for each key in the file that a brand can reach and has no text for. A literal counts as a key when it is
- * looked up on the spot, or when any brand has a text for it, which covers keys kept in maps and passed around.
- * A template that is looked up counts as every key that it could give.
+ * Returns a line for each key in the file that a brand can reach but has no text for. A string counts as a key if it is
+ * passed to `t`, or if any brand has a text for it, because keys are also kept in maps. A template that is passed to
+ * `t` counts as every key that it can produce.
  */
 export function findMissingTexts(
   { path, code }: SourceFile,
