@@ -12,8 +12,8 @@ import { HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE } from '../../../config/features/bag';
 import { BRANDS_WITH_DISCOUNT_RECURRENCE } from '../../../config/features/offers';
 import { getUnavailableItems, isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
 import { generateUnavailableItems } from '../../../utils/bag/splitBag';
-import { withRemovals } from '../../../utils/bag/withRemovals';
-import { usualGroupIdsOf } from '../../../utils/product/modifierItems';
+import { withRecordedRemovals } from '../../../utils/bag/withRecordedRemovals';
+import { defaultGroupIdsOf } from '../../../utils/product/modifierItems';
 import { select } from '../../select/select';
 
 type Addition = ReturnType<typeof addToBag>;
@@ -24,7 +24,7 @@ type Addition = ReturnType<typeof addToBag>;
  */
 function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
-  const groupIdsWithDefaults = usualGroupIdsOf(select.menu.products(state)[addition.productId]);
+  const groupIdsWithDefaults = defaultGroupIdsOf(select.menu.products(state)[addition.productId]);
   const promoLineIds = [select.bag.promoLineItemId(isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE))(state)].flat();
   const sameDishes = select.bag.validBagItems(state).filter(({ productId }) => productId === addition.productId);
   const withoutPromotion = sameDishes.filter(({ lineItemId }) => !promoLineIds.includes(lineItemId));
@@ -60,7 +60,7 @@ export const addToBagListener: ListenerRegistrar = (startListening, _config, sli
       const products = select.menu.products(api.getState());
       // Store the product's name for the time when the product has left the menu, and name what was taken off the dish.
       const displayName = products[payload.productId]?.displayName ?? payload.displayName;
-      const line = withRemovals({ ...payload, displayName }, products);
+      const line = withRecordedRemovals({ ...payload, displayName }, products);
       const isUnavailable = isBagItemUnavailable(line, products) || getUnavailableItems(products, line).length > 0;
       const add = isUnavailable && !meta?.skipAvailabilityCheck ? addUnavailable : addAvailable;
       add({ ...action, payload: line }, slices, api);

@@ -16,7 +16,7 @@ import {
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
-import { asRefusal, refusalText } from '../../../utils/offers/promoRefusal';
+import { asPromoRejection, promoRejectionText } from '../../../utils/offers/promoRejection';
 import { createCustomerGuard } from '../../createCustomerGuard';
 import { APPLY_PROMO_CODE_OPTIONS, createPromoCodeRequest } from '../../createPromoCodeRequest';
 import { replaceDealsWithPromoCode } from '../../replaceDealsWithPromoCode';
@@ -134,7 +134,7 @@ export const addRemovePromoCodeAtServerListener: ListenerRegistrar = (
   });
 
 const showRejection = (refusal: PromoCodeError, state: RootState) =>
-  showToast(refusalText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
+  showToast(promoRejectionText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
 
 /** Returns the deferred promo code. If it belongs to another customer, deletes it and returns `undefined`. */
 function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): string | undefined {
@@ -156,7 +156,7 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const request = await wait(createPromoCodeRequest(code, getState));
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
-  const refusal = asRefusal(error);
+  const refusal = asPromoRejection(error);
   // Keep the error for the bag's promo code field, which shows it. Reset the call if there is no error, or if the bag
   // has another discount.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();

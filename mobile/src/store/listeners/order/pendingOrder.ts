@@ -14,7 +14,7 @@ import { appState } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { createAction } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
-import { isAtFirstScreen, stacksOverTabs } from '../../../utils/navigation/openTab';
+import { getStacksOverTabs, isAtFirstScreen } from '../../../utils/navigation/openTab';
 import { openOrderDetails } from '../../../utils/orders/openOrder';
 import { createOrderProductsQuantityNameString } from '../../../utils/orders/orderSummary';
 import { unknownOrderText } from '../../../utils/orders/unknownOrderText';
@@ -42,7 +42,7 @@ const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state)
  */
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
-  stacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
+  getStacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
   select.bag.itemsWithValidity(state).length === 0;
 
 /**
