@@ -26,24 +26,24 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
 ]);
 
 /** These queries stay subscribed, so that a later change of teams or rewards loads them again. */
-const ASK_AGAIN = { forceRefetch: true };
+const REFETCH = { forceRefetch: true };
 
 const { endpoints } = queryApi;
 const { useGetFavoriteItemsMutation, useLazyGetAssembledDataQuery, useLazyRefreshMenuQuery } = queryApi.hooks;
 
 // A query's own `isLoading` stays false, and its `error` stays set, while it is repeated after a failure.
-const awaitsFirstData = ({ isFetching, data }: { isFetching: boolean; data?: unknown }) => isFetching && !data;
+const isLoadingFirstData = ({ isFetching, data }: { isFetching: boolean; data?: unknown }) => isFetching && !data;
 
 async function loadLoyalty(dispatch: CoreDispatch) {
-  await dispatch(endpoints.getUserRewards.initiate(undefined, ASK_AGAIN));
-  await dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, ASK_AGAIN));
-  await dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, ASK_AGAIN));
+  await dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH));
+  await dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, REFETCH));
+  await dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH));
 }
 
 async function loadRewardsAndBanners(dispatch: CoreDispatch) {
-  if (isBrandIn(FETCH_USER_REWARDS_ON_STARTUP)) void dispatch(endpoints.getUserRewards.initiate(undefined, ASK_AGAIN));
-  if (isBrandIn(PROMOTION_BANNER_ENABLED)) void dispatch(endpoints.getPromotionBanner.initiate(undefined, ASK_AGAIN));
-  if (isBrandIn(ALERT_BANNER_ENABLED)) await dispatch(endpoints.getAlertBanner.initiate(undefined, ASK_AGAIN));
+  if (isBrandIn(FETCH_USER_REWARDS_ON_STARTUP)) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH));
+  if (isBrandIn(PROMOTION_BANNER_ENABLED)) void dispatch(endpoints.getPromotionBanner.initiate(undefined, REFETCH));
+  if (isBrandIn(ALERT_BANNER_ENABLED)) await dispatch(endpoints.getAlertBanner.initiate(undefined, REFETCH));
 }
 
 /** The start-up loads. Each use reports on its own requests only: one that never calls `initApp` never loads. */
@@ -90,9 +90,9 @@ export function useAppInit() {
       getAssembledData: loadContent,
       refreshMenu: loadMenu,
       getMenuData: loadMenu,
-      getPromotionBanner: () => dispatch(endpoints.getPromotionBanner.initiate(undefined, ASK_AGAIN)),
-      getAlertBanner: () => dispatch(endpoints.getAlertBanner.initiate(undefined, ASK_AGAIN)),
-      getMyTeamsSurvey: () => dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, ASK_AGAIN)),
+      getPromotionBanner: () => dispatch(endpoints.getPromotionBanner.initiate(undefined, REFETCH)),
+      getAlertBanner: () => dispatch(endpoints.getAlertBanner.initiate(undefined, REFETCH)),
+      getMyTeamsSurvey: () => dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, REFETCH)),
       checkAuth: () => dispatch(endpoints.checkAuth.initiate()),
     };
     const { loads } = appStore.getState();
@@ -112,7 +112,7 @@ export function useAppInit() {
   return {
     initApp,
     retryFailed,
-    isLoading: needed.some(awaitsFirstData) || favorites.isLoading,
+    isLoading: needed.some(isLoadingFirstData) || favorites.isLoading,
     error: needed.find(({ isError }) => isError)?.error,
     initialTabsRoute: TAB_OF_LANDING_SCREEN.get(landing?.variables[OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagVariable]),
   };

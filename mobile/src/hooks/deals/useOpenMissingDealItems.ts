@@ -12,7 +12,7 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 type Deal = Pick<Offer, 'id' | 'applicability'>;
 
-function itemsOf(deal: Deal | undefined, state: StoreState) {
+function getItemsTarget(deal: Deal | undefined, state: StoreState) {
   const held = select.bag.dealById(deal?.id)(state);
   const suggested = getSuggestedStep(held, select.bag.productIdsForDeals(state), select.menu.products(state));
   return getDealTarget(deal ?? {}, {
@@ -33,6 +33,6 @@ export function useOpenMissingDealItems(deal?: Deal) {
   return () => {
     const state = getState();
     const { lacks } = select.bag.getDealAlert(state, deal?.id);
-    dispatch(openPage(lacks === 'dealItems' ? itemsOf(deal, state) : { tab: 'MENU_STACK' }));
+    dispatch(openPage(lacks === 'dealItems' ? getItemsTarget(deal, state) : { tab: 'MENU_STACK' }));
   };
 }

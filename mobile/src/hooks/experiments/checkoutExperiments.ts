@@ -27,10 +27,10 @@ export function useCheckoutHeaders() {
 /** Checkout's sections in their order. An experiment counts only if it gives each of them a place. */
 export function useCheckoutReorder(): CheckoutSequence['checkoutSequence'] {
   const decision = useLastDecision(OPTIMIZELY_CHECKOUT_REORDER_FLAG);
-  const usual = OPTIMIZELY_CHECKOUT_REORDER_FLAG.flagDefaultValue.checkoutSequence ?? NO_ITEMS;
+  const defaultSequence = OPTIMIZELY_CHECKOUT_REORDER_FLAG.flagDefaultValue.checkoutSequence ?? NO_ITEMS;
   const entries = readEntries(decision, 'checkoutSequence');
-  const fits = entries.every(hasSequenceId) && entriesMatchItems(entries, usual, 'sectionName');
-  return fits && decision.checkoutSequence ? [...decision.checkoutSequence].sort(compareSequenceIds) : usual;
+  const fits = entries.every(hasSequenceId) && entriesMatchItems(entries, defaultSequence, 'sectionName');
+  return fits && decision.checkoutSequence ? [...decision.checkoutSequence].sort(compareSequenceIds) : defaultSequence;
 }
 
 /** Whether the bag offers suggested items. */

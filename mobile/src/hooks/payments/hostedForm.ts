@@ -31,25 +31,25 @@ type SessionRequest = Promise<{ error?: unknown }> & { abort: () => void };
 /** Asks for a gateway session when the screen opens, at a retry, and whenever `formKind` changes. */
 export function useHostedFormSession(request: () => SessionRequest | undefined, formKind = '') {
   const [retries, setRetries] = useState(0);
-  const [answer, setAnswer] = useState<{ id: string; error?: unknown }>();
+  const [result, setResult] = useState<{ id: string; error?: unknown }>();
   const id = `${formKind} ${retries}`;
   const start = useEventCallback(request);
 
   useEffect(() => {
     let isCurrent = true;
     const call = start();
-    void call?.then(({ error }) => isCurrent && setAnswer({ id, error }));
+    void call?.then(({ error }) => isCurrent && setResult({ id, error }));
     return () => {
       isCurrent = false;
-      // A late answer would put the wrong form's session into the store.
+      // A late result would put the wrong form's session into the store.
       call?.abort();
     };
   }, [id, start]);
 
-  const error = answer?.id === id ? answer.error : undefined;
+  const error = result?.id === id ? result.error : undefined;
   return {
     id,
-    isOpen: answer?.id === id && !error,
+    isOpen: result?.id === id && !error,
     hasFailed: !!error,
     error,
     retry: () => setRetries(retries + 1),

@@ -65,7 +65,7 @@ export function useSelectionHandler(
     });
   }
 
-  function takeAway({ modifierGroupId, productId }: Target, units: number) {
+  function reduceBy({ modifierGroupId, productId }: Target, units: number) {
     change((selection) => {
       const held = findModifier(selection, modifierGroupId, productId);
       if (!held?.quantity) return selection;
@@ -85,8 +85,8 @@ export function useSelectionHandler(
     change,
     onModifiersChange: (selection: SelectedModifierGroup[]) => void change(() => selection),
     increment,
-    decrement: (target: Target) => takeAway(target, 1),
-    remove: (target: Target) => takeAway(target, Infinity),
+    decrement: (target: Target) => reduceBy(target, 1),
+    remove: (target: Target) => reduceBy(target, Infinity),
     replace({
       modifierGroupId,
       oldProductId,

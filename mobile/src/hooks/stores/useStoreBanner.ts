@@ -19,7 +19,7 @@ export type StoreBannerState = {
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
 
 /** A lost connection or an outage says nothing about the store, other than a refusal. */
-const isAnswered = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
+const hasMeaningfulResult = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
   !isLoading && (!error || isRejectedOrBlocked(error));
 
 /** What the header says about the chosen store. */
@@ -40,8 +40,8 @@ export function useStoreBanner(): StoreBannerState {
     showBanner,
     showNoTimeslotsBanner:
       (!!store && !!whyClosed && !showBanner) ||
-      (reason === EReason.noTimeslots && isAnswered(timesCall)) ||
-      (reason === EReason.noNextAvailableTimeslot && isAnswered(nextTimeCall)),
+      (reason === EReason.noTimeslots && hasMeaningfulResult(timesCall)) ||
+      (reason === EReason.noNextAvailableTimeslot && hasMeaningfulResult(nextTimeCall)),
     shouldShowStoreClosedBanner: !!store && !isOpen && isAvailable && !whyClosed,
     bannerText: reason === EReason.deliveryDisabled && whyClosed ? closedReasonText(whyClosed) : pickupText,
   };

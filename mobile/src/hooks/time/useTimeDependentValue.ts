@@ -20,15 +20,15 @@ function onEachMinute(notify: () => void): () => void {
 }
 
 /** An answer that depends on the clock: asked at each drawing and each minute. Only a new answer draws again. */
-export function useTimeDependentValue<Answer extends boolean | number | string>(ask: () => Answer): Answer {
-  return useSyncExternalStore(onEachMinute, ask);
+export function useTimeDependentValue<Value extends boolean | number | string>(getValue: () => Value): Value {
+  return useSyncExternalStore(onEachMinute, getValue);
 }
 
 /** The present minute, for rules that take the time as a value. */
 export const useCurrentMinute = (): number => useTimeDependentValue(() => Date.now() - (Date.now() % MINUTE_MS));
 
 /** For a selector that reads the clock: it runs again each minute, also while the state stays the same. */
-export function useTimeDependentSelector<Answer>(selector: (state: RootState) => Answer): Answer {
+export function useTimeDependentSelector<Value>(selector: (state: RootState) => Value): Value {
   const appStore = useStore<RootState>();
   function onChange(notify: () => void) {
     const stopClock = onEachMinute(notify);

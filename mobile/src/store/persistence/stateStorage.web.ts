@@ -4,8 +4,8 @@ import { createSliceStorage, type StoredSlices } from './sliceStorage';
 
 type State = StoredSlices & { userData: UserDataState; bag: BagState; order: OrderState };
 
-const site = createSliceStorage(fileStorage);
-const tab = createSliceStorage(secureStorage);
+const siteStorage = createSliceStorage(fileStorage);
+const tabStorage = createSliceStorage(secureStorage);
 
 /** What a sign-out leaves, and the id, by which the next start learns that it has to sign somebody out. */
 function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...others }: State): StoredSlices {
@@ -25,37 +25,37 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
 }
 
 /** In a storage that is full the last record would stay: a bag without its order. All of it makes way instead. */
-async function writeToSite(key: string, sections: StoredSlices): Promise<void> {
+async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
-    await site.setItem(key, sections);
+    await siteStorage.setItem(key, slices);
   } catch {
-    await site.removeItem(key);
-    await site.setItem(key, sections);
+    await siteStorage.removeItem(key);
+    await siteStorage.setItem(key, slices);
   }
 }
 
 /**
- * A browser forgets the tokens with the tab, so the state of a signed-in customer lies beside them. A guest has no
- * account that would bring bag and orders back, so theirs stay with the site.
+ * A browser forgets the tokens with the tabStorage, so the state of a signed-in customer lies beside them. A guest has no
+ * account that would bring bag and orders back, so theirs stay with the siteStorage.
  */
-export const stateStorage: typeof site = {
+export const stateStorage: typeof siteStorage = {
   async getItem(key) {
-    const [ofTab, ofSite] = [await tab.getItem(key), await site.getItem(key)];
-    return ofTab ? { ...ofSite, ...ofTab } : ofSite;
+    const [tabState, siteState] = [await tabStorage.getItem(key), await siteStorage.getItem(key)];
+    return tabState ? { ...siteState, ...tabState } : siteState;
   },
-  async setItem(key, sections) {
-    const state = sections as State;
+  async setItem(key, slices) {
+    const state = slices as State;
     if (state.userData.isLoggedIn || state.userData.userDetails.customerId) {
       // These are the same for every customer, and too large to be written twice.
-      const { menu: _, storeData: __, ...own } = state;
-      await tab.setItem(key, own);
+      const { menu: _, storeData: __, ...tabSlices } = state;
+      await tabStorage.setItem(key, tabSlices);
       await writeToSite(key, withoutCustomer(state));
     } else {
       await writeToSite(key, state);
-      await tab.removeItem(key);
+      await tabStorage.removeItem(key);
     }
   },
   async removeItem(key) {
-    await Promise.all([site.removeItem(key), tab.removeItem(key)]);
+    await Promise.all([siteStorage.removeItem(key), tabStorage.removeItem(key)]);
   },
 };

@@ -10,16 +10,16 @@ import { createTransform } from 'redux-persist';
 
 type Dated = { loadedAt?: LoadedAt | null };
 
-const unchanged = <Section>(section: Section) => section;
-const firstValues: Record<PropertyKey, object> = initialState;
+const unchanged = <Slice>(slice: Slice) => slice;
+const initialValues: Record<PropertyKey, object> = initialState;
 
-/** A section that was loaded longer ago than this starts afresh. One that was never loaded is kept. */
+/** A slice that was loaded longer ago than this starts afresh. One that was never loaded is kept. */
 export const expiresAfter = (name: keyof typeof initialState, seconds: number) =>
   createTransform<Dated, Dated>(
     unchanged,
-    (section) => {
-      const age = section.loadedAt ? Date.now() - new Date(section.loadedAt).getTime() : 0;
-      return age > seconds * 1000 ? { ...firstValues[name] } : section;
+    (slice) => {
+      const age = slice.loadedAt ? Date.now() - new Date(slice.loadedAt).getTime() : 0;
+      return age > seconds * 1000 ? { ...initialValues[name] } : slice;
     },
     { whitelist: [name] },
   );
@@ -41,19 +41,20 @@ export const withoutPaymentDetails = createTransform<PaymentState, Pick<PaymentS
   { whitelist: ['payment'] },
 );
 
-function kindOf(value: unknown): string {
+function typeOf(value: unknown): string {
   if (value === null) return 'null';
   return Array.isArray(value) ? 'list' : typeof value;
 }
 
 /**
- * Gives a stored section the first values of the fields that it lacks, such as those that a new release adds. A field of
- * another type than its first value gets that, too, and a damaged section costs the customer none of the others.
+ * Gives a stored slice the initial values of the fields that it lacks, such as those that a new release adds. A field of
+ * another type than its initial value gets that, too, and a damaged slice costs the customer none of the others.
  */
-export const withInitialValues = createTransform<unknown, unknown>(unchanged, (section, name) => {
-  const first: unknown = firstValues[name];
-  if (!isRecord(first)) return section;
-  if (!isRecord(section) || Array.isArray(section)) return first;
-  const fits = ([field, value]: [string, unknown]) => first[field] == null || kindOf(first[field]) === kindOf(value);
-  return { ...first, ...Object.fromEntries(Object.entries(section).filter(fits)) };
+export const withInitialValues = createTransform<unknown, unknown>(unchanged, (slice, name) => {
+  const initial: unknown = initialValues[name];
+  if (!isRecord(initial)) return slice;
+  if (!isRecord(slice) || Array.isArray(slice)) return initial;
+  const fits = ([field, value]: [string, unknown]) =>
+    initial[field] == null || typeOf(initial[field]) === typeOf(value);
+  return { ...initial, ...Object.fromEntries(Object.entries(slice).filter(fits)) };
 });
