@@ -4,10 +4,10 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { appStore } from './appStore';
 
-/** The last press may not be stored yet, and an app that was left can end at any moment. */
+/** Saves the state when the customer leaves the app, because the system may kill the app at any moment then. */
 const saveWhenLeft = () => appState.onChange((state) => state !== 'active' && void appStore.persistor.flush());
 
-/** Draws nothing until the stored state has been restored. */
+/** Renders its children when the stored state has been restored. */
 export function CoreProvider({ children }: { children: ReactNode }) {
   useEffect(saveWhenLeft, []);
 

@@ -7,7 +7,7 @@ export enum CHANNEL_ID {
   MOBILE_IOS = 'MOBILE_IOS',
 }
 
-/** The identity provider's connection, by brand. */
+/** The connection that each brand uses at the identity provider. */
 export const connectionMap = {
   [BRAND_IDS.Mervos]: 'firebase-auth',
   [BRAND_IDS.ZAQ]: 'firebase-auth',
@@ -16,5 +16,5 @@ export const connectionMap = {
 
 export const EXP_API_KEY = os === 'ios' ? BuildConfig.IOS_EXP_API_KEY : BuildConfig.ANDROID_EXP_API_KEY;
 
-/** For the pages that our back end serves, such as the hosted card form. */
+/** The request headers for our back end's pages in a web view, such as the hosted card form. */
 export const WEB_VIEW_HEADERS = { 'corv-api-key': EXP_API_KEY };

@@ -5,10 +5,10 @@ import { isBrandIn } from '../config/brand';
 import { ENABLE_PROMO_UI_BRANDS } from '../config/features/offers';
 import { select } from './select/select';
 
-/** The bag covers itself while this call runs, and its field shows why a code was refused. */
+/** Shares the state of the call. The bag is blocked while it runs, and the promo code field shows its error. */
 export const APPLY_PROMO_CODE_OPTIONS = { fixedCacheKey: 'shared-apply-promo' };
 
-/** The argument of the `applyPromoCode` call. */
+/** Returns the arguments of the `applyPromoCode` call. */
 export async function createPromoCodeRequest(promocode: string | undefined, getState: () => RootState) {
   const hasPromoUi = isBrandIn(ENABLE_PROMO_UI_BRANDS);
   const deviceId = hasPromoUi ? deviceInfo.uniqueId() : getFormattedUniqueDeviceId(await kountBridge.getSessionId());

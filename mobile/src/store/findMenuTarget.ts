@@ -6,7 +6,10 @@ import { categoryPage, productPage } from '../utils/menu/menuPages';
 import { haveMenuLoadsEnded } from './haveMenuLoadsEnded';
 import { select } from './select/select';
 
-/** A link may name anything, such as "constructor", which every record has without being a menu's dish. */
+/**
+ * Returns the product with this id. The id may come from a deep link, so check for an own property: every object also
+ * inherits names such as "constructor".
+ */
 export function findMenuProduct(id: string, state: StoreState) {
   const products = select.menu.products(state);
   return Object.hasOwn(products, id) ? products[id] : undefined;
@@ -18,7 +21,8 @@ function findInMenu(named: MenuItemReference, state: StoreState): TabTarget | un
     return place.tab === 'MENU_STACK' ? place : undefined;
   }
   const listed = select.menu.menuList(state);
-  // One inside a category that the menu does not show now is out of reach there as well.
+  // Include a subcategory only if the menu shows its parent now. Otherwise, the customer couldn't open it from the menu
+  // either.
   const nested = select.menu
     .categoriesValid(state)
     .filter(({ parentCategoryId }) => listed.some(({ id }) => id === parentCategoryId));
@@ -29,8 +33,8 @@ function findInMenu(named: MenuItemReference, state: StoreState): TabTarget | un
 }
 
 /**
- * Where a category or a product is found. While a menu that has it may still come, the menu's screen gets the name: the
- * menu of the last visit lacks what is new.
+ * Returns the page of a category or product. While the menu may still be loading, returns the menu tab with the
+ * reference, and the menu's screen looks for the page later. The stored menu may lack new products.
  */
 export function findMenuTarget(named: MenuItemReference, state: StoreState): TabTarget {
   const found = findInMenu(named, state);

@@ -3,7 +3,10 @@ import { ORDER_ITEMS_PAGE_SIZE } from '../config/constants/orders';
 
 const pagesFor = (count: number) => Math.ceil(count / ORDER_ITEMS_PAGE_SIZE);
 
-/** Nobix's back end pages the history. The first request loads several pages at once; `page` is the last of them. */
+/**
+ * Converts the order history. Nobix's back end sends it in pages, and the first request loads several at once. `page`
+ * is the last of them, counted from 0.
+ */
 export function formatOrderHistory(response: OrderHistoryResponse): OrderHistory {
   if (Array.isArray(response)) return formatOrderHistoryDefault(response);
   const { orders, totalElements = 0 } = response;

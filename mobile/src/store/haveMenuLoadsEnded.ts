@@ -3,7 +3,7 @@ import { QueryStatus } from '@reduxjs/toolkit/query';
 
 const MENU_LOADS: readonly unknown[] = ['getMenuData', 'refreshMenu'] satisfies EndpointName[];
 
-/** False also before the start-up loads have begun. */
+/** True if the menu was loaded or has failed to load. False before the first load has begun. */
 export function haveMenuLoadsEnded({ api }: Pick<StoreState, 'api'>): boolean {
   const loads = Object.values(api.queries).filter((query) => MENU_LOADS.includes(query?.endpointName));
   return loads.length > 0 && loads.every((query) => query?.status !== QueryStatus.pending);

@@ -3,5 +3,5 @@ import { queryApi } from './appStore';
 
 const discountCall = queryApi.endpoints.getRewardsDiscount.select(EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT);
 
-/** Until it ends, the bag's prices are about to change. An answer reaches the lines at once. */
+/** True while the back end calculates the discount. The bag's prices may change when it responds. */
 export const isDiscountLoading = (state: StoreState) => discountCall(state).isLoading;

@@ -4,8 +4,8 @@ import { REFETCH_ONCE } from './listeners/refetchOptions';
 import { select } from './select/select';
 
 /**
- * Loads the restaurant that a link names. This may be the call by which the back end says that the customer's session has
- * ended. Guests may see restaurants, too, so it is then made once more.
+ * Loads the restaurant of a deep link. If the call fails because the customer's session has ended, waits for the
+ * sign-out and repeats the call: guests can see restaurants, too.
  */
 export const loadStoreFromLink = (locationId: string) => async (dispatch: CoreDispatch) => {
   const load = () =>

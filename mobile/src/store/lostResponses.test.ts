@@ -6,15 +6,15 @@ import { REFETCH_ONCE } from './listeners/refetchOptions';
 
 type Deed = {
   brand: 'ZAQ' | 'Nobix';
-  /** What must happen once only. */
+  /** The call that must take effect only once. */
   route: string;
-  /** Where the app can see whether it has happened. */
+  /** The call that tells the app whether the first one has taken effect. */
   evidence: string;
   run: (app: App) => Promise<{ error?: unknown }>;
-  /** Reads what the customer sees of it. */
+  /** Returns what the customer sees of the effect. */
   effect: (app: App) => unknown;
   done: unknown;
-  /** Its ordinary answer is empty. */
+  /** True if a successful response is empty. */
   isSilent?: boolean;
 };
 
@@ -254,7 +254,7 @@ test.each([
     change({ faults, points }: App['sandbox'], account: Account) {
       points.change('ZAQ', ALEX, { balance: points.balanceOf(account) - 50 });
       faults.add(PURCHASE.route, { breakOff: 'after' });
-      // The lists don't show the new certificate yet.
+      // The lists don't contain the new certificate yet.
       faults.add(PURCHASE.evidence, { nullMember: 'certificateNumber', times: 99 });
       faults.add(`GET ${REWARDS}`, { nullMember: 'number', times: 99 });
     },

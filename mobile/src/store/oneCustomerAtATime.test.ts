@@ -14,7 +14,10 @@ import { type App, startApp } from '../../testing/startApp';
 
 type Endpoints = App['endpoints'];
 
-/** These sign in or out, or make an order, which goes on whoever is there. */
+/**
+ * The endpoints that aren't tested here: they sign in or out, or place an order, and continue when the customer
+ * changes.
+ */
 type Apart =
   | 'getAuth'
   | 'checkAuth'
@@ -27,7 +30,7 @@ type Apart =
 
 type Calls = { [Name in Exclude<keyof Endpoints, Apart>]: Parameters<Endpoints[Name]['initiate']>[0] };
 
-/** A call of every endpoint. Whoever is told of an answer calls `onHeard`. */
+/** Returns arguments for a call of each endpoint. `onHeard` is the callback of endpoints that have one. */
 function callsAt(locationId: string, productId: string, picture: string, onHeard: () => void): Calls {
   const phoneNumber = { countryCode: EPhoneCountryCode.US, number: '3125550199' };
   const card = { cardToken: 'card-work', accountType: AccountType.CARD };
@@ -160,7 +163,7 @@ function callsAt(locationId: string, productId: string, picture: string, onHeard
   };
 }
 
-/** Holds the answers to what is asked from now on, until `stop`. `letGo` lets them come. */
+/** Holds the responses to all calls that start before `stop`. `letGo` delivers them. */
 function holdAnswers() {
   const { fetch } = globalThis;
   let letGo = () => {};
@@ -212,7 +215,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const onHeard = jest.fn();
     const calls = callsAt(read(select.user.storeId), BURGER[brand], app.sandbox.catalog.picture('icon', '🍔'), onHeard);
     const answers = holdAnswers();
-    // Each endpoint's own arguments were checked above, and a name out of a list no longer tells them.
+    // TypeScript has checked the arguments of each endpoint above. It can't do so for a name from a list.
     const ask = (name: string) =>
       dispatch(endpoints[name as 'getMenu'].initiate(calls[name as 'getMenu'], { forceRefetch: true }));
     const open = new Set(Object.keys(calls));
@@ -237,7 +240,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     expect(phone.toasts).toEqual([]);
     expect(onHeard).not.toHaveBeenCalled();
 
-    // A call that goes on brings the same to everybody.
+    // The calls that weren't aborted return the same data for every customer.
     const askAgain = () => Promise.all(goOn.map(async (name) => [name, withoutTimes(await ask(name).unwrap())]));
     const answersToSam = await askAgain();
     await dispatch(endpoints.logout.initiate()).unwrap();

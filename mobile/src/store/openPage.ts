@@ -7,7 +7,10 @@ import { runWhenNavigationIsReady } from '../utils/navigation/runWhenNavigationI
 import { findMenuProduct, findMenuTarget } from './findMenuTarget';
 import { pendingPages } from './pendingPages';
 
-/** A place in the app. The page of a product, or of what is named to the menu tab, follows from the menu. */
+/**
+ * A page that `openPage` can open. For a product or a reference to the menu, the present menu decides which page that
+ * is.
+ */
 export type PageTarget = TabTarget | PageOverTabs | { product: string; params?: Omit<ProductDetailsParams, 'id'> };
 
 function placeOf(target: PageTarget, state: StoreState): TabTarget | PageOverTabs {
@@ -25,18 +28,18 @@ function placeOf(target: PageTarget, state: StoreState): TabTarget | PageOverTab
 
 let readiness: Promise<unknown> = Promise.resolve();
 
-/** For what has to be settled first, such as whether the bag is too old. */
+/** Delays all pages until this promise resolves, for example until the app knows whether the bag has expired. */
 export function delayPagesUntil(until: Promise<unknown>): void {
   readiness = until;
 }
 
-/** Ends when pages may open. Those that were asked for earlier are open then, unless they have been dropped. */
+/** Resolves when pages may open. Pages that were requested earlier are open by then, unless they were canceled. */
 export const waitUntilPagesMayOpen = () => (dispatch: CoreDispatch) =>
   Promise.all([readiness, dispatch(waitForPaymentToEnd())]);
 
 /**
- * The way to a page from outside its own feature, for links, campaigns, deals and whatever the back end names. It waits
- * for the navigators, and for the end of a payment. News that the customer has not closed yet stays in front.
+ * Opens a page of another feature, for example from a deep link, a campaign or a deal. Waits for the navigators, and
+ * for the end of a payment. Messages that the customer hasn't closed yet stay in front.
  */
 export const openPage =
   (target: PageTarget) =>

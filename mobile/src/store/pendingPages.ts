@@ -1,9 +1,12 @@
 import type { CoreDispatch, Slices } from '@corvane/core';
 
-/** What links and campaigns will open when a payment has ended. */
+/** Requested pages that haven't opened yet, for example because a payment is running. */
 export const pendingPages = new Set<object>();
 
-/** For whoever has to see what has become of a payment: the order's page, or checkout with the reason. */
+/**
+ * Cancels the requested pages, so that the customer sees the outcome of their payment: the order's page, or the error
+ * in checkout.
+ */
 export const cancelPendingPages =
   ({ deeplink }: Pick<Slices, 'deeplink'>) =>
   (dispatch: CoreDispatch) => {

@@ -117,7 +117,7 @@ test.each([
 
   const shown = await discountInBag(app);
   expect([shown, (await price(app)).food]).toEqual(['26.13', '26.13']);
-  // A subtotal that is dearer by a fraction of a cent would look like a saving on the whole order.
+  // If this subtotal were higher by a fraction of a cent, the app would show a discount on the whole order.
   expect(Number(app.read(app.select.bag.discount).subTotal)).toBe(26.13);
 });
 
@@ -148,7 +148,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   '%s: a promo code is taken off the price, and off the order',
   async (brand) => {
     const app = await startApp({ brand, signedIn: true, restaurant: true });
-    // One of Alex's offers would beat the code on ZAQ's burger.
+    // For ZAQ, use a burger for which the customer has no offer. An offer that saves more would replace the code.
     app.add(brand === 'ZAQ' ? 'home-turf-burger' : BURGER[brand], { quantity: 2 });
     const { dispatch, endpoints, read, select } = app;
     const code = {

@@ -2,7 +2,7 @@ import type { CoreDispatch } from '@corvane/core';
 import { EAuthorizationStatus, requestPushPermission } from '../utils/permissions/pushAuthorization';
 import { slices } from './appStore';
 
-/** Shows the system's prompt for notifications until the customer has answered it once. */
+/** Shows the system's prompt for notifications, unless the customer has already answered it. */
 export async function pushPermission(dispatch: CoreDispatch, storedStatus: number): Promise<void> {
   if (storedStatus === EAuthorizationStatus.AUTHORIZED || storedStatus === EAuthorizationStatus.DENIED) return;
   const status = await requestPushPermission();

@@ -6,7 +6,7 @@ import { closeAllOverTabs, waitUntilTabsAreInFront } from '../utils/navigation/o
 import { runWhenNavigationIsReady } from '../utils/navigation/runWhenNavigationIsReady';
 import { createCustomerGuard } from './createCustomerGuard';
 
-/** What the app opens without a press. */
+/** The messages and questions that the app shows without a press. */
 type Announcement =
   | readonly [name: 'AUTH_MODAL', params: RouteParams['AUTH_MODAL']]
   | readonly [name: 'COMMUNICATION_MODAL', params: RouteParams['COMMUNICATION_MODAL']]
@@ -15,9 +15,9 @@ type Announcement =
 const turns = createQueue();
 
 /**
- * The way for every message and question that the app opens by itself. They come one after the other, when the customer
- * is back at the tabs and no order is being paid. `choose` is asked then, and gives nothing if nothing is due any more:
- * whatever it gives is seen.
+ * Shows a message or question that the customer hasn't asked for. They are shown one after the other, when the customer
+ * is back at the tabs and no payment is running. `choose` is called directly before, and returns `undefined` if there
+ * is nothing to show any more.
  */
 export const queueAnnouncement =
   (choose: (state: StoreState) => Announcement | undefined) =>
@@ -30,7 +30,8 @@ export const queueAnnouncement =
       await wait(dispatch(waitForPaymentToEnd()));
       const announcement = choose(getState());
       if (!announcement) return;
-      // It must not lead back into the app menu, where many sign in.
+      // Close the app menu, where many customers sign in. Otherwise, the message would lead back there when it is
+      // closed.
       closeAllOverTabs();
       noteUnexpectedContent();
       navigationRef.current?.navigate(...announcement);

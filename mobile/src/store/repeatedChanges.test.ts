@@ -5,7 +5,7 @@ import { REFETCH_ONCE } from './listeners/refetchOptions';
 
 type Change = {
   route: string;
-  /** The list that shows it. */
+  /** The call that loads the list with the change. */
   list: string;
   run: (app: App) => Promise<{ error?: unknown }>;
 };

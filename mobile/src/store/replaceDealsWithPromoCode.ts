@@ -5,9 +5,9 @@ import { t } from '../locales/t';
 import { select } from './select/select';
 
 /**
- * Says that a promo code has come into the bag, and takes out the deals that it replaces, since an order has one discount.
- * Such a deal may have saved more, so it is named. This is for a code that the back end has accepted: a refused one must
- * not cost the customer their deal.
+ * Tells the customer that a promo code was applied, and removes the deals from the bag, because an order has only one
+ * discount. The message names the removed deal, because it may have saved more. Call this only after the back end has
+ * accepted the code.
  */
 export const replaceDealsWithPromoCode =
   (codeId: string, { bag }: Pick<Slices, 'bag'>, key: TextKey = 'bag.promoCodeApplied', toast?: ToastOptions) =>

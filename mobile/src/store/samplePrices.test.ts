@@ -9,7 +9,10 @@ async function startWithoutLimits(brand: App['brand']) {
   return app;
 }
 
-/** Every group with its defaults. One without defaults is filled up to its minimum, or gets one choice. */
+/**
+ * Selects the default modifiers of each group. In a group without defaults, selects as many as required, or at least
+ * one.
+ */
 const selectionOf = (groups: FilledModifierGroup[], { read, select }: App) =>
   groups.map(({ productGroupId, minQuantity = 0, modifierItems }) => {
     const defaults = modifierItems.filter(({ defaultQuantity }) => defaultQuantity);
@@ -20,14 +23,17 @@ const selectionOf = (groups: FilledModifierGroup[], { read, select }: App) =>
     const chosen = defaults.length > 0 ? defaults : added.slice(0, minQuantity || 1);
     const modifiers = chosen.map((item, at) => ({
       productId: item.modifierProductId,
-      // Where the minimum is higher than the number of kinds, there is more of the first.
+      // If the group requires more modifiers than it contains, select the first one several times.
       quantity: at === 0 ? Math.max(1, minQuantity - chosen.length + 1) : 1,
       price: item.price,
     }));
     return { productId: productGroupId, modifiers };
   });
 
-/** With its usual choices. One that nobody has made for the customer gets its first item. */
+/**
+ * Returns the combo's item with its default modifiers. In required groups without defaults, selects the first
+ * modifiers.
+ */
 function childItem(child: Parameters<App['core']['createSelectedChildProduct']>[0], app: App) {
   const item = app.core.createSelectedChildProduct(child);
   const lacking = app
@@ -44,7 +50,7 @@ function childItem(child: Parameters<App['core']['createSelectedChildProduct']>[
 function add(app: App, productId: string) {
   const groups = app.read(app.select.product.filledModifiers(productId));
   const slots = app.read(app.select.product.filledChildProductsWithGroups(productId)) ?? [];
-  // The last choice of a slot is rarely its default, so upcharges count too.
+  // Choose the last product of each slot. It is rarely the default one, so the test includes upcharges.
   const children = slots.flatMap((slot) => app.core.getFlatProducts([slot]).slice(-1));
   const childItems = children.map((child) => childItem(child, app));
   app.add(productId, childItems.length > 0 ? { childItems } : { modifierGroups: selectionOf(groups, app) });
@@ -67,7 +73,7 @@ test.each(BRANDS)('everything that %s serves all day costs in the bag what the s
   const { items, subTotal } = await price(app);
 
   expect(items.length).toBeGreaterThan(80);
-  // Nobix counts its subtotal from regular prices, and shows a promotion as a discount.
+  // Nobix's subtotal uses regular prices, and promotions are shown as discounts.
   const promotions =
     brand === 'Nobix'
       ? sumOf(products, ({ defaultPrice = 0, promoPrice }) => (promoPrice ? defaultPrice - promoPrice : 0))

@@ -277,7 +277,7 @@ describe("the last customer's data", () => {
     app.add('hearth-classic');
     await placeOrder(app);
     const orders = app.read(app.select.order.list).length;
-    // Nobody has unlocked the phone since it was switched on.
+    // The phone hasn't been unlocked since it was switched on, so the keychain is closed.
     phone.openSecrets.clear();
     Object.assign(phone, { appState: 'background', isLocked: true });
 

@@ -6,7 +6,7 @@ import { startApp } from '../../../testing/startApp';
 
 const { ERROR, SUCCESS } = EToastTypes;
 
-/** The toasts since the last look. */
+/** Returns the toasts since the last call of this function. */
 const newToasts = () => phone.toasts.splice(0).map(({ type, text1 }) => [type, text1]);
 
 async function asAlex(brand: 'Mervos' | 'Nobix' = 'Mervos') {

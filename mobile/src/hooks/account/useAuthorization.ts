@@ -12,7 +12,10 @@ export function useAuthorization() {
   const appStore = useStore<StoreState>();
   const [signIn, call] = useGetAuthMutation(SIGN_IN_CALL);
 
-  /** Opens the sign-in page and gives the pending call; nothing while the app is not in front or the page is open. */
+  /**
+   * Opens the sign-in page, and returns the pending call. Returns `undefined` if the app isn't in the foreground, or if
+   * the page is already open.
+   */
   function getAuth(request?: AuthInitPayload) {
     if (appState.current() !== 'active') return undefined;
     if (selectSignInCall(appStore.getState()).isLoading) return returnToSignInPage();

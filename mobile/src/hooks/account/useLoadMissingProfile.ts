@@ -5,7 +5,10 @@ import { useStore } from 'react-redux';
 import { select } from '../../store/select/select';
 import { useReloadOnReturn } from '../app/useReloadOnReturn';
 
-/** Loads a profile that the sign-in could not read, at once and whenever that may succeed. The result tries again. */
+/**
+ * Loads the profile if the sign-in couldn't load it: at once, and when the customer or the network returns. The
+ * returned function tries again.
+ */
 export function useLoadMissingProfile(): () => void {
   const { dispatch, getState } = useStore<StoreState>();
 

@@ -9,19 +9,19 @@ import {
 import { queryApi } from '../../store/appStore';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
 
-/** The code screens read the reason of a refused code from this call. */
+/** The code screens use this key to read why the last code was rejected. */
 export const MFA_VERIFY_OTP_CACHE_KEY = 'shared-mfaVerifyOtp';
 
 const { useMfaSendOtpMutation, useMfaVerifyOtpMutation } = queryApi.hooks;
 
-/** The one-time code that confirms a new phone number. */
+/** Sends and verifies the one-time code that confirms a new phone number. */
 export function useMfaOtpCalls() {
   const navigation = useNavigation();
   const route = useRoute();
   const [send, sending] = useMfaSendOtpMutation({ fixedCacheKey: 'shared-mfaSendOtp' });
   const [verify, verifying] = useMfaVerifyOtpMutation({ fixedCacheKey: MFA_VERIFY_OTP_CACHE_KEY });
 
-  /** A code screen that has asked for a new code stays where it is. */
+  /** Opens the code screen. If the new code was requested there, that screen stays open. */
   function openCodeScreen({ customer, phoneNumber }: MfaSendOtpRequest, changes?: ProfileChanges) {
     const { firstName, lastName, email } = customer;
     const params = { phoneNumber: phoneNumber.number, firstName, lastName, email, changes };
@@ -39,7 +39,10 @@ export function useMfaOtpCalls() {
     }
   }
 
-  /** Answers whether the code was sent. The code screen saves the changes together with the number. */
+  /**
+   * Sends the code, and resolves with `true` if that succeeds. The code screen then saves the `changes` together with
+   * the new number.
+   */
   async function mfaSendOtp(request: MfaSendOtpRequest, changes?: ProfileChanges) {
     const { error } = await send(request);
     if (error) showCallFailure(error);
@@ -47,7 +50,10 @@ export function useMfaOtpCalls() {
     return !error;
   }
 
-  /** Success goes to the request's `meta.onSuccess`; the answer is the error, if any. */
+  /**
+   * Verifies the code, and resolves with the error if that fails. After a success, `meta.onSuccess` of the request is
+   * called.
+   */
   async function mfaVerifyOtp(request: Parameters<typeof verify>[0]) {
     const { error } = await verify(request);
     if (error && navigation.isFocused()) navigation.dispatch(CommonActions.setParams({ isErrorVerifyOtp: true }));

@@ -8,7 +8,7 @@ import { useMfaOtpCalls } from './useMfaOtpCalls';
 
 const countryCode = EPhoneCountryCode.US;
 
-/** While one-time codes are on, a new mobile number is saved only by the code screen. */
+/** Changes the customer's phone number. If one-time codes are enabled, only the code screen can save a new number. */
 export function usePhoneNumberChange() {
   const usesCodes = useAppSelector(select.remoteConfig.enableMFA);
   const profile = useAppSelector(select.user.customerInfo);
@@ -16,8 +16,8 @@ export function usePhoneNumberChange() {
   const { mfaSendOtp, isSending } = useMfaOtpCalls();
 
   /**
-   * Checks the number, sends the code and opens the code screen, which saves all that was changed. A failure has shown its
-   * own toast.
+   * Checks the number, sends the code and opens the code screen, which saves all `changes`. If a call fails, its error
+   * has already been shown.
    */
   async function requestCode(phone: string, changes: ProfileChanges = {}): Promise<'sent' | 'inUse' | 'failed'> {
     const number = getNationalPhoneNumber(phone);

@@ -17,7 +17,7 @@ export function useUpdateUserInfo() {
     fixedCacheKey: EUserDataFixedCacheKey.UPDATE_USER_DEFAULT,
   });
 
-  /** Answers whether the profile was saved. */
+  /** Resolves with `true` if the profile was saved. */
   async function postUserInfo(request: Parameters<typeof updateUserInfo>[0], callerName?: string) {
     const { data, error } = await updateUserInfo(request);
     if (!data) {
@@ -27,7 +27,8 @@ export function useUpdateUserInfo() {
 
     const { updatingFlow = EUpdatingFlow.PROFILE, toastMessage } = request.meta ?? {};
     const isProfileEdit = updatingFlow === EUpdatingFlow.PROFILE && callerName !== EModalScreens.EDIT_CUSTOMER_INFO;
-    // The code screen has been closed by now, so its own step back does nothing, and the profile stays.
+    // If the code screen has saved the profile, it is closed by now, so its `goBack` does nothing, and the profile page
+    // stays open.
     if (closesAfterSaving && isProfileEdit) navigation.goBack();
     if (toastMessage?.key) showToast(tUnchecked(toastMessage.key, toastMessage.options));
     return true;

@@ -25,7 +25,7 @@ const ALERT = 'GET /contentful/alert-banner-data';
 afterEach(() => jest.restoreAllMocks());
 
 describe('start-up', () => {
-  /** Gives the hook after one start, and the routes that this start asked for. */
+  /** Starts the app's loads, and returns the hook with the routes that were requested. */
   async function start(app: App) {
     const visit = await renderHookOnScreen(app, appHooks().useAppInit);
     const earlier = app.sandbox.requests().length;
@@ -128,7 +128,7 @@ test('what runs at a return runs at once, then once a minute unless it is awaite
   expect(await runsAfter(() => phone.setOnline(false))).toBe(0);
   expect(await runsAfter(() => phone.setOnline(true))).toBe(1);
 
-  // This one finds nothing to load, and what fails right after it is loaded again at the next return.
+  // In this run, there is nothing to load. So it doesn't delay the next run, which must load what fails afterwards.
   isNeeded.mockReturnValueOnce(false);
   expect(await runsAfter(returnAfter(60))).toBe(0);
   expect(await runsAfter(returnAfter(10))).toBe(1);
@@ -163,7 +163,7 @@ test('an iPhone’s keyboard that moves below the screen’s edge is closed, eve
     [screenHeight - 300, 300],
     [screenHeight, 0],
     [screenHeight - 300, 300],
-    // With "Prefer Cross-Fade Transitions".
+    // With the iPhone's setting "Prefer Cross-Fade Transitions".
     [0, 0],
   ]) {
     act(() => DeviceEventEmitter.emit('keyboardWillChangeFrame', { endCoordinates: { height: 300, screenY } }));

@@ -25,13 +25,14 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
   [EMenuTabScreens.MENU, EAppTabsRoutes.MENU_STACK],
 ]);
 
-/** These queries stay subscribed, so that a later change of teams or rewards loads them again. */
+/** Options for queries that stay subscribed, so that they are loaded again when the teams or rewards change. */
 const REFETCH = { forceRefetch: true };
 
 const { endpoints } = queryApi;
 const { useGetFavoriteItemsMutation, useLazyGetAssembledDataQuery, useLazyRefreshMenuQuery } = queryApi.hooks;
 
-// A query's own `isLoading` stays false, and its `error` stays set, while it is repeated after a failure.
+// True until the query has its first data. Its `isLoading` can't be used, because it stays false while a failed query
+// is repeated.
 const isLoadingFirstData = ({ isFetching, data }: { isFetching: boolean; data?: unknown }) => isFetching && !data;
 
 async function loadLoyalty(dispatch: CoreDispatch) {
@@ -46,7 +47,10 @@ async function loadRewardsAndBanners(dispatch: CoreDispatch) {
   if (isBrandIn(ALERT_BANNER_ENABLED)) await dispatch(endpoints.getAlertBanner.initiate(undefined, REFETCH));
 }
 
-/** The start-up loads. Each use reports on its own requests only: one that never calls `initApp` never loads. */
+/**
+ * Loads everything that the app needs at its start. `isLoading` and `error` only concern the loads that this use of the
+ * hook has started with `initApp` or `retryFailed`.
+ */
 export function useAppInit() {
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
@@ -55,11 +59,14 @@ export function useAppInit() {
   const [getFavoriteItems, favorites] = useGetFavoriteItemsMutation();
   const { decision: landing } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);
 
-  // These read the state only when they start, because the customer may have signed out by then.
+  // Read the state only when each load starts, because the customer may have signed out by then.
   const locationId = () => select.user.storeId(appStore.getState());
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
-  /** Home may have loaded it since the start began. A second load would turn it into placeholders again. */
+  /**
+   * Loads the home screen's content, unless it was loaded after `start`. The home screen may have done so, and a second
+   * load would show its placeholders again.
+   */
   function loadContent(start = Infinity) {
     const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };
     const { fulfilledTimeStamp = 0 } = endpoints.getAssembledData.select(request)(appStore.getState());
@@ -69,7 +76,7 @@ export function useAppInit() {
 
   async function loadEverything() {
     const start = Date.now();
-    // If a later configuration switches them on, the listener of favorites loads them.
+    // Remember whether favorites are enabled now. If a new configuration enables them later, a listener loads them.
     const hasFavorites = select.favoriteItems.areFavoritesEnabled(appStore.getState());
     dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
     loadConfiguration();
@@ -83,7 +90,7 @@ export function useAppInit() {
     if (hasFavorites && isLoggedIn()) void getFavoriteItems();
   }
 
-  /** Loads again what has failed, other than what the screens that show it load by themselves. */
+  /** Repeats the failed loads, except those that are repeated by the screens that show their data. */
   const retryFailed = useEventCallback(() => {
     const retries = {
       getAppVersion: loadConfiguration,
@@ -103,10 +110,10 @@ export function useAppInit() {
     return true;
   });
 
-  // Back ends may have no menu without a restaurant, and nobody who is new has chosen one yet.
+  // Don't wait for a menu if no restaurant is chosen, because the back end may have none then.
   const needed = useAppSelector(select.user.storeId) ? [content, menu] : [content];
 
-  // The root navigator runs this from an effect and relies on its identity.
+  // The root navigator calls this in an effect, so the function must stay the same between renders.
   const initApp = useEventCallback(() => loadEverything().catch(reportFailedStart));
 
   return {

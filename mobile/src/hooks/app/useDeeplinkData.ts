@@ -1,7 +1,10 @@
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** What screens add to their view events. Their effects rely on the record staying the same while its values do. */
+/**
+ * Returns the deep link's data for the screens' view events. `deeplinkParams` stays the same object while its values
+ * don't change, because effects depend on it.
+ */
 export function useDeeplinkData() {
   const isDeeplinkClicked = useAppSelector(select.deepLink.isDeeplinkClicked);
   const deeplinkParams = useAppSelector(select.deepLink.getDeeplinkParams);

@@ -3,7 +3,10 @@ import { useAppSelector } from '../../store/hooks';
 
 const FROM_WORST: readonly LoadState[] = ['failed', 'loading'];
 
-/** Whether what these endpoints load is known by now, wherever the calls were started. It starts none itself. */
+/**
+ * Returns whether these endpoints are loading, have failed or are loaded, wherever the calls were started. Doesn't
+ * start a call itself.
+ */
 export const useLoadState = (...endpoints: EndpointName[]): LoadState =>
   useAppSelector(({ loads }) => {
     const states = endpoints.map((endpoint) => loads[endpoint] ?? 'loading');

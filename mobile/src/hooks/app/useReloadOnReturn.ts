@@ -5,17 +5,17 @@ import { useEffect, useRef } from 'react';
 const MINUTE_MS = 60_000;
 
 type Options = {
-  /** Whether there is anything to load. A return without takes no turn from the next. */
+  /** Returns whether there is anything to load. If not, `run` isn't called, and the next return isn't delayed. */
   isNeeded?: () => boolean;
-  /** Whether somebody waits for what this loads. Then it runs at each return. */
+  /** Returns whether the customer is waiting for the data. If so, `run` is called at each return, without a delay. */
   isAwaited?: () => boolean;
-  /** The start has just loaded the same. */
+  /** True if the app's start has just loaded the same data. */
   isLoadedAtStart?: boolean;
 };
 
 /**
- * Runs when the customer comes back to the app, and when the network is back: what failed before may succeed now. Of the
- * returns within a minute only the first counts at once, and the others when that minute is over.
+ * Calls `run` when the customer returns to the app or the network is back, because what has failed may succeed now. If
+ * the customer returns again within a minute, `run` is only called at the end of that minute.
  */
 export function useReloadOnReturn(run: () => unknown, options: Options = {}): void {
   const { isNeeded = () => true, isAwaited, isLoadedAtStart = false } = options;

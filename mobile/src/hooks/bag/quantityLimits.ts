@@ -8,7 +8,7 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** One product's quantity, where the store sets no limit of its own. */
+/** The possible quantities of a product, if the store doesn't set its own maximum. */
 export const quantityRange = byBrand(
   { [BRAND_IDS.Nobix]: { min: 1, max: Number.POSITIVE_INFINITY } },
   { min: 1, max: 50 },
@@ -25,19 +25,28 @@ function announce(count: number, limit: number, name?: string) {
   if (count >= limit - 1) showToast(t('menu.productDetails.itemsLimit', { item: name, value: limit }));
 }
 
-/** How many of a quantity the bag has room for as this product, such as of three burgers that become meals. It says so if not for all. */
+/**
+ * Limits the quantity to what the bag has room for, but to at least 1. Shows an error if that is less than requested.
+ * For example, three burgers become three meals, but only two meals fit.
+ */
 export function limitQuantityToRoom(state: RootState, productId: string, quantity: number): number {
   const room = Math.max(1, limitOf(state) - countOf(state, productId));
   if (quantity > room) showBagError(t('bag.itemMaxQuantity'));
   return Math.min(quantity, room);
 }
 
-/** Nobix tells the customer when an addition of one unit fills the limit. `before` is the state before that addition. */
+/**
+ * At Nobix, tells the customer that the limit is reached when one more unit is added. `before` is the state before the
+ * addition.
+ */
 export function announceQuantityLimit(before: RootState, productId: string, name?: string) {
   if (isBrandIn(BRAND_IDS.Nobix)) announce(countOf(before, productId), limitOf(before), name);
 }
 
-/** A product counts together with its other sizes, and with lines that are marked for removal. */
+/**
+ * Functions to check a product's quantity against its limit. The other sizes of the product count, too, and so do lines
+ * that are marked for removal.
+ */
 export function useMoreProductsDisabled() {
   const maxAllowedPerProduct = useAppSelector(limitOf);
   const counts = useAppSelector(select.bag.combinedRelatedProductsCountMap);
@@ -45,7 +54,7 @@ export function useMoreProductsDisabled() {
 
   const getPrevProductCount = (productId = '') => counts[productId] ?? 0;
 
-  /** To be called with the addition of one unit: it judges by the bag as it was drawn, before that addition. */
+  /** Call this when one unit is added. It uses the quantities of the last render, before the addition. */
   function showPopupIfNeeded(productId: string, name?: string) {
     if (announcesLimit) announce(getPrevProductCount(productId), maxAllowedPerProduct, name);
   }
@@ -60,7 +69,10 @@ export function useMoreProductsDisabled() {
   };
 }
 
-/** Draws again only when the answer changes, so that an addition leaves the other tiles of a list alone. */
+/**
+ * True if the limit of the product is reached. The tile is only rendered again when this value changes, and not after
+ * each change of the bag.
+ */
 export function useAddProductDisabled(productId = ''): boolean {
   return useAppSelector((state) => isAtQuantityLimit(state, productId));
 }

@@ -7,7 +7,7 @@ export function useAddToBag() {
   const dispatch = useAppDispatch();
   const hasStore = useAppSelector((state) => !!select.user.store(state));
 
-  /** Without a chosen store the addition is dropped, and the customer is asked for a store. */
+  /** Dispatches the addition. Without a chosen store, opens the store list instead. */
   function handleAddToBag(addition: Action) {
     if (hasStore) dispatch(addition);
     else openStoreList();

@@ -2,7 +2,7 @@ import { NONE_STRING } from '../../config/constants/menu';
 import { useProductSize, useRelatedProducts } from '../product/productSizes';
 import { useBogoLabel } from '../product/useBogoLabel';
 
-/** The size on a bag line; worth showing only for a product that comes in other sizes. */
+/** Returns the size for a line of the bag, and whether to show it. Only products with several sizes show theirs. */
 export function useBagItemSize(productId?: string) {
   const size = useProductSize(productId);
   const sizes = useRelatedProducts(productId);

@@ -4,7 +4,10 @@ import { useStore } from 'react-redux';
 import { t } from '../../locales/t';
 import { select } from '../../store/select/select';
 
-/** Gives a function that is true for a line whose order is on its way, and tells the customer that it stays as it is. */
+/**
+ * Returns a function that checks whether the line belongs to an order that is being sent. If so, it tells the customer
+ * that the line can't be changed.
+ */
 export function useCheckLineBeingOrdered() {
   const appStore = useStore<RootState>();
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });

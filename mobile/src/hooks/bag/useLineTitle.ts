@@ -6,8 +6,8 @@ import { getItemSize } from '../../utils/product/getItemSize';
 import { useBogoLabel } from '../product/useBogoLabel';
 
 /**
- * A line's title in the bag and in an order: the product's name, then its count with the free pieces or, for some
- * brands, its size. `fallbackName` serves for a product that has left the menu.
+ * Returns the title of a line in the bag or in an order: the product's name and, depending on the product and the
+ * brand, the number of pieces or the size. `fallbackName` is used if the product is no longer on the menu.
  */
 export function useLineTitle(productId: string, fallbackName = '') {
   const { displayName, size } = useAppSelector(select.product.byId(productId));

@@ -17,7 +17,10 @@ const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
 
 const { useApplyPromoCodeMutation, useRemovePromoCodeMutation } = queryApi.hooks;
 
-/** All users share one call state: the bag shows the refusal of a code that came by a link. */
+/**
+ * Applies and removes promo codes. All uses of this hook share the state of the calls, so the bag can show the error of
+ * a code from a deep link.
+ */
 export function usePromoCode() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -25,18 +28,22 @@ export function usePromoCode() {
   const [apply, applyCall] = useApplyPromoCodeMutation(APPLY_PROMO_CODE_OPTIONS);
   const [remove, removeCall] = useRemovePromoCodeMutation(REMOVE_CALL);
 
-  /** Resolves with the refusal, if there is one. It also stays in `error` until `resetErrorCache`. */
+  /**
+   * Applies the code. If the back end rejects it, resolves with the error, which also stays in `error` until
+   * `resetErrorCache` is called.
+   */
   async function applyPromoCode(code: string, { toastMessage }: { toastMessage?: TextKey } = {}) {
     const customerId = select.user.customerId(getState());
     const pending = apply(await createPromoCodeRequest(code, getState));
     const { error } = await pending;
-    // The call has ended with the member's session. They alone get the code with the next sign-in.
+    // The member's session has ended during the call. Keep the code for their next sign-in, and for no other customer.
     if (customerId && isAbortedOrSignedOut(error)) {
       pending.reset();
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code, customerId }));
       return undefined;
     }
-    // The field of the other brands shows a code that was typed there, but is out of sight when a link brings one.
+    // Show a toast if there is a text for it, or if the brand has a promo code banner. For other brands, the promo code
+    // field shows the code that was typed there.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
       const accepted = select.bag.appliedPromoCode(getState());
       if (accepted) dispatch(replaceDealsWithPromoCode(accepted.id, slices, toastMessage, aboveBagButton));
@@ -46,7 +53,7 @@ export function usePromoCode() {
     return asPromoRejection(error);
   }
 
-  /** Tells the customer how it went, and resolves with whether the code is gone. */
+  /** Removes the code at the back end, and tells the customer whether that succeeded. Resolves with `true` if so. */
   async function removePromoCode(code: string): Promise<boolean> {
     const { customerTimezone, deviceInfo, location } = await createPromoCodeRequest(code, getState);
     const pending = remove({ customerTimezone, deviceInfo, location, promocode: code });
@@ -54,7 +61,7 @@ export function usePromoCode() {
     pending.reset();
 
     const refusal = asPromoRejection(error);
-    // A code that the back end does not hold is as good as removed.
+    // If the back end rejects the call, it doesn't have the code, so it counts as removed.
     const isRemoved = !error || failureKind(refusal) === 'rejected';
     if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, aboveBagButton);
     else showCallFailure(error, refusal?.customerErrorMessage ?? t('common.genericError'), aboveBagButton);

@@ -2,7 +2,10 @@ import { useContentfulConstants } from '../../analytics/experiments/useContentfu
 import { select } from '../../store/select/select';
 import { useTimeDependentSelector } from '../time/useTimeDependentValue';
 
-/** Why pricing takes nothing off for the promo code in the bag, as far as the app can tell. */
+/**
+ * Returns the text that tells why the promo code in the bag gives no discount. If the app can't tell, the text says
+ * that the code has expired.
+ */
 export function useUnusedPromoCodeReason(): string {
   const { PROMOCODE_EXPIRED_ERROR = '' } = useContentfulConstants('Offers');
   return useTimeDependentSelector(select.bag.promoCodeShortfall) ?? PROMOCODE_EXPIRED_ERROR;

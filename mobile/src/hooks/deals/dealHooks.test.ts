@@ -38,7 +38,10 @@ describe('closing the screen', () => {
     return app;
   }
 
-  /** The clock jumps over the code's last second; `secondsLeft` tells when the next tick has seen that. */
+  /**
+   * Opens a screen for the deal with the in-store code. `letCodeRunOut` sets the clock to a time after the code's end,
+   * and waits until the hook has noticed this.
+   */
   async function visitDeal(app: App, closesScreen: boolean) {
     const { useSuggestedStep } = appHooks();
     const { useCountdownTimer } =

@@ -4,7 +4,7 @@ import { fetchTimeDiffInSeconds } from '../time/useCountdownTimer';
 type Deal = Pick<Offer, 'isLocked' | 'status' | 'userOfferId' | 'isRedeemableInstoreLocation' | 'isRedeemableOnline'>;
 type Circumstances = { code?: InstoreRedemptionOffer | null; isInstoreOn: boolean; now?: TimeInput };
 
-/** Whether a deal is shown. One that an in-store code has locked stays only while that code runs. */
+/** True if the deal is shown. A deal that is locked by an in-store code is only shown while the code is valid. */
 export function filteredDeal(
   { isLocked, status, userOfferId, isRedeemableInstoreLocation, isRedeemableOnline }: Deal,
   { code, isInstoreOn, now = Date.now() }: Circumstances,

@@ -7,20 +7,20 @@ import {
 import { EDealStepType, getMissingSteps, type MissingStep } from '../../utils/offers/dealSteps';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../utils/offers/offerKinds';
 
-/** Where the choice of a deal's items starts, given what the bag already holds. */
+/** The step at which the customer starts to choose a deal's items, and what is still missing in the bag. */
 export type SuggestedStep = {
   step: number;
   isOneSuggestedScreen: boolean;
   isDealFulfilled: boolean;
-  /** The bag's products that count for the deal. */
+  /** The ids of the products in the bag that count towards the deal. */
   autoSuggestionIds: string[];
   buyIdsToSelect: number;
   getIdsToSelect: number;
-  /** Absent where the deal names no number of items. */
+  /** Missing if the deal doesn't say how many items it needs. */
   remainingProductsToSelect?: MissingStep[];
 };
 
-/** What the deal's page opens with. */
+/** Returns the parameters with which the deal's page opens. */
 export const toRedeemDealParams = ({ isDealFulfilled: _, autoSuggestionIds: __, ...opening }: SuggestedStep) => ({
   ...opening,
   initialStep: opening.step,
@@ -78,7 +78,7 @@ function byBuyAndGetSteps(deal: Deal, bagIds: readonly string[], products?: Menu
   };
 }
 
-/** `bagIds` holds one product id per unit. */
+/** Returns the step at which the customer starts. `bagIds` contains one product id for each unit in the bag. */
 export function getSuggestedStep(
   deal: Deal | null | undefined,
   bagIds: readonly string[],

@@ -23,8 +23,8 @@ function getItemsTarget(deal: Deal | undefined, state: StoreState) {
 }
 
 /**
- * Gives the function that leads to the deal's own items or, once the bag holds them, to the menu. It reads the bag only
- * then: each link in a list of hundreds of deals would otherwise follow every change of the bag.
+ * Returns a function that opens the deal's items, or the menu if the bag already contains them. It reads the bag only
+ * when it is called. Otherwise, hundreds of deals in a list would be rendered again after each change of the bag.
  */
 export function useOpenMissingDealItems(deal?: Deal) {
   const dispatch = useAppDispatch();

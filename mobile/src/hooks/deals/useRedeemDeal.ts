@@ -10,16 +10,17 @@ import { openDealDetails } from './openDealDetails';
 import { useOpenMissingDealItems } from './useOpenMissingDealItems';
 
 type Redemption = {
-  /** Takes the bag's applied offer out first. */
+  /** If true, removes the offer that is applied to the bag first. */
   replacesApplied?: boolean;
   toast?: string;
-  /** Goes on to what the bag lacks for the deal. */
+  /** If true, then opens the items that the bag lacks for the deal. */
   opensItems?: boolean;
 };
 
 /**
- * One deal must not serve at the counter and online. Gives the function that asks about a code that runs, and says
- * whether it did: in the deal's details, which give up the code before they redeem the deal.
+ * Returns a function that checks whether the deal has a valid in-store code, because a deal can't be used both at the
+ * counter and in the app. If so, it opens the deal's details, where the customer can give up the code, and returns
+ * `true`.
  */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
@@ -33,7 +34,9 @@ export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   };
 }
 
-/** Gives the function that puts one of the customer's offers into the bag. Analytics events stay with the caller. */
+/**
+ * Returns a function that applies one of the customer's offers to the bag. The caller must log the analytics events.
+ */
 export function useRedeemDeal(offer: Offer) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -48,7 +51,8 @@ export function useRedeemDeal(offer: Offer) {
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    // The deal that was applied before may have been for another restaurant, which counts against any deal in its place.
+    // Check this after the offers were exchanged. If the old deal was for another restaurant, it would be reported as
+    // the problem.
     if (opensItems && select.bag.getDealAlert(getState(), offer.id).lacks) openMissingItems();
   };
 }

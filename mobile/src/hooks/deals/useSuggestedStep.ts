@@ -8,13 +8,17 @@ import { useCountdownTimer } from '../time/useCountdownTimer';
 import { getSuggestedStep, NOTHING_TO_SELECT, type SuggestedStep } from './suggestedStep';
 
 type Options = {
-  /** Leave the screen when there is no deal to show, or when the in-store code that locks the deal runs out. */
+  /**
+   * If true, closes the screen when there is no deal to show, or when the in-store code that locks the deal expires.
+   */
   closesScreen?: boolean;
-  /** The bag suggests the deal, and does not hold it yet. */
+  /** True if the bag only suggests the deal, and it isn't applied yet. */
   isSuggestion?: boolean;
 };
 
-/** A code that had run out before the hook saw it does not count. */
+/**
+ * True when the in-store code expires while the screen is open. A code that had already expired before doesn't count.
+ */
 function useCodeRunsOut(isWatched: boolean): boolean {
   const expiry = useAppSelector((state) =>
     isWatched ? select.user.userRewards(state).instoreRedemptionOffer?.expirationDateTime : undefined,
@@ -25,7 +29,7 @@ function useCodeRunsOut(isWatched: boolean): boolean {
   return !!expiry && wasRunning && secondsLeft !== undefined && secondsLeft <= 1;
 }
 
-/** What is left to choose for the customer's deal with this id, or else for the applied promo code. */
+/** Returns what the customer still has to choose for the deal with this id, or else for the applied promo code. */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();
   const deal = useAppSelector(select.bag.dealById(dealId));

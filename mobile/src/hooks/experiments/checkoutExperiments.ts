@@ -16,7 +16,7 @@ import { select } from '../../store/select/select';
 import { compareSequenceIds, entriesMatchItems, hasSequenceId, readEntries } from './decisionFields';
 import { useAccumulatedValue, useGatedDecision, useLastDecision } from './useGatedDecision';
 
-/** The titles of checkout's sections. */
+/** Returns the titles of checkout's sections. */
 export function useCheckoutHeaders() {
   const decision = useGatedDecision(OPTIMIZELY_CHECKOUT_HEADERS_FLAG);
   return useAccumulatedValue(decision, DEFAULT_CHECKOUT_HEADERS_JSON, (held, titles) =>
@@ -24,7 +24,10 @@ export function useCheckoutHeaders() {
   );
 }
 
-/** Checkout's sections in their order. An experiment counts only if it gives each of them a place. */
+/**
+ * Returns checkout's sections in the order of the experiment. If the experiment doesn't contain every section, uses the
+ * default order.
+ */
 export function useCheckoutReorder(): CheckoutSequence['checkoutSequence'] {
   const decision = useLastDecision(OPTIMIZELY_CHECKOUT_REORDER_FLAG);
   const defaultSequence = OPTIMIZELY_CHECKOUT_REORDER_FLAG.flagDefaultValue.checkoutSequence ?? NO_ITEMS;
@@ -33,7 +36,7 @@ export function useCheckoutReorder(): CheckoutSequence['checkoutSequence'] {
   return fits && decision.checkoutSequence ? [...decision.checkoutSequence].sort(compareSequenceIds) : defaultSequence;
 }
 
-/** Whether the bag offers suggested items. */
+/** True if the bag suggests additional items. */
 export function useSuggestedSell(): boolean {
   const isExperiment = useBrandFlag(OPTIMIZELY_SUGGESTED_SELL_BRANDS);
   const decision = useGatedDecision(OPTIMIZELY_SUGGESTED_SELL_FLAG);

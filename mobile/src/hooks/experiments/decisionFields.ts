@@ -1,12 +1,12 @@
 import { fieldAt, isRecord, textAt } from '@corvane/core';
 import { getOptimizelyDataList } from '../../utils/menu/experimentOrder';
 
-// A decision is JSON that somebody typed into the experiment service: none of its fields is taken on trust.
+// A decision is JSON that was typed into the experiment service. So these functions check each field.
 
 type Entry = Record<string, unknown>;
 export type SequencedEntry = Entry & { sequenceID: number };
 
-/** The entries of the list under this field. What is no record counts as an empty one. */
+/** Returns the entries of the list in this field. Entries that aren't objects are replaced by empty ones. */
 export function readEntries(decision: unknown, field: string): Entry[] {
   const list = fieldAt(decision, field);
   return Array.isArray(list) ? list.map((entry) => (isRecord(entry) ? entry : {})) : [];
@@ -14,13 +14,13 @@ export function readEntries(decision: unknown, field: string): Entry[] {
 
 export const hasSequenceId = (entry: Entry): entry is SequencedEntry => Number.isFinite(entry.sequenceID);
 
-/** The text as it stands, unless it is blank. */
+/** Returns the string in this field. `undefined` if it is blank. */
 export function readNonBlankText(decision: unknown, field: string): string | undefined {
   const text = textAt(decision, field);
   return text?.trim() ? text : undefined;
 }
 
-/** Whether the entries name exactly these items. */
+/** True if the entries contain each of these items, and no others. */
 export function entriesMatchItems<Key extends string>(
   entries: readonly Entry[],
   items: readonly Partial<Record<Key, unknown>>[],
@@ -31,7 +31,7 @@ export function entriesMatchItems<Key extends string>(
   return entries.length > 0 && entries.length === items.length && items.every(isNamed);
 }
 
-/** The items in the entries' order, or as they are when the entries do not fit them. */
+/** Sorts the items in the order of the entries. If the entries don't match the items, returns them unchanged. */
 export function reorderByEntries<Key extends string, Item extends Partial<Record<Key, unknown>>>(
   items: Item[],
   entries: readonly Entry[],

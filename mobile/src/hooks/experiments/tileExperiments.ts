@@ -6,7 +6,7 @@ import { useAccumulatedValue, useGatedDecision } from './useGatedDecision';
 
 export type TileLabels = typeof DEFAULT_PLP_CTA;
 
-/** An empty text leaves the tile its own. */
+/** What an experiment changes on a tile. An empty string leaves the tile's own value. */
 export type TileOverrides = { displayName: string; image: string; badge: string };
 
 function withLabelsOf(held: TileLabels, decision?: Partial<TileLabels>): TileLabels {
@@ -19,7 +19,7 @@ function withLabelsOf(held: TileLabels, decision?: Partial<TileLabels>): TileLab
   };
 }
 
-/** The labels of a tile's buttons. An empty one leaves the button its own. */
+/** Returns the labels of a tile's buttons. An empty string leaves the button's own label. */
 export function useProductListCTA(): TileLabels {
   return useAccumulatedValue(useGatedDecision(OPTIMIZELY_PLP_CTA_FLAG), DEFAULT_PLP_CTA, withLabelsOf);
 }
@@ -42,7 +42,7 @@ function withOverrides<Category extends { categoryName?: string; image?: string 
     : { ...category, categoryName: displayName || category.categoryName, image: image || category.image };
 }
 
-/** Other names, pictures and badges for products and categories. */
+/** Returns functions that read an experiment's names, images and badges for products and categories. */
 export function useProductAndBadgeCustomization() {
   const byId = useGatedDecision(OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG);
   const getProductDetails = (id = '') => overridesOf(byId?.[id]);

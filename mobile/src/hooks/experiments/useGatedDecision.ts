@@ -4,14 +4,16 @@ import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizely
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** The flag's decision; nothing while experiments are switched off, or when the caller's own condition fails. */
+/** Returns the flag's decision. `undefined` if experiments are switched off, or if `applies` is false. */
 export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = true): Value | undefined {
   const decision = useOptimizelyDecision(flag);
   const areExperimentsOn = useAppSelector(select.remoteConfig.showOptimizelyEnabled);
   return areExperimentsOn && applies ? decision : undefined;
 }
 
-/** A value that each new decision changes, for as long as the screen lives. */
+/**
+ * Returns a value that is updated by `next` whenever the decision changes. It is kept as long as the screen is open.
+ */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,
   first: Value,
@@ -25,7 +27,7 @@ export function useAccumulatedValue<Decision, Value>(
   return value;
 }
 
-/** The flag's decision. An open screen keeps the last one when experiments are switched off. */
+/** Returns the flag's decision. If experiments are switched off while the screen is open, keeps the last decision. */
 export function useLastDecision<Value>(flag: FlagDescriptor<Value>): Value {
   return useAccumulatedValue(useGatedDecision(flag), flag.flagDefaultValue, (held, decision) => decision ?? held);
 }

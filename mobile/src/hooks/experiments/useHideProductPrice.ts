@@ -4,13 +4,16 @@ import { OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS } from '../../config/features/analy
 import { useGatedDecision } from './useGatedDecision';
 
 export enum ComponentToHideProductPrice {
-  /** The price under a product page's name. */
+  /** The price under the name on a product's page. */
   Subtitle = 0,
-  /** The price in a product page's add-to-bag buttons. */
+  /** The price in the add-to-bag buttons of a product's page. */
   ButtonGroup = 1,
 }
 
-/** Without a place it answers for tiles and all other prices. */
+/**
+ * True if the price is hidden in this place. Without `place`, this concerns all prices outside of product pages, such
+ * as on tiles.
+ */
 export function useHideProductPrice(place?: ComponentToHideProductPrice): boolean {
   const decision = useGatedDecision(
     OPTIMIZELY_PDP_PRICE_DISPLAY_ENABLEMENT_FLAG,

@@ -9,7 +9,10 @@ import { select } from '../../store/select/select';
 import { type FavoriteConfiguration, useFavoriteHook } from './useFavoriteHook';
 import type { FavoritePlacement } from './useManageFavoriteItem';
 
-/** The props of `AddFavoriteItem` for a product as it is put together. A guest is asked to sign in. */
+/**
+ * Returns the props of `AddFavoriteItem` for a product with the customer's choices. If a guest presses the button, they
+ * are asked to sign in.
+ */
 export function useFavoriteHeart(
   configuration: FavoriteConfiguration,
   placement: FavoritePlacement = ANALYTICS_PLACEMENT.PDP,

@@ -12,7 +12,7 @@ function useStoredFavorite(favHashCode?: string) {
   return useAppSelector((state) => select.favoriteItems.list(state)?.find((item) => item.favHashCode === favHashCode));
 }
 
-/** The heart button of a product as the customer has put it together. */
+/** Returns the state of the heart button for a product with the customer's choices. */
 export function useFavoriteHook(configuration: FavoriteConfiguration, placement?: FavoritePlacement) {
   const { productId, quantity, displayName = '', modifierGroups, childItems } = configuration;
   const favHashCode = generateUniqueHash(configuration);
@@ -27,7 +27,7 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
     productId,
     favHashCode,
     quantity,
-    // The back end gets its own label back as it wrote it.
+    // Send the label of a stored favorite unchanged, because the back end has set it.
     customerFavLabel: stored?.customerFavLabel || displayName,
     modifierGroups,
     childItems,
@@ -36,7 +36,10 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
   return { ...heart, favoriteItemPayload };
 }
 
-/** The choices with which a product's page starts for this favourite; nothing when no such favourite is stored. */
+/**
+ * Returns the choices of a stored favorite, with which the product's page opens. `undefined` if there is no such
+ * favorite.
+ */
 export function useFavoriteItemModifiers(favHashCode?: string, products?: MenuProducts): NewBagLine | undefined {
   const stored = useStoredFavorite(favHashCode);
   return stored && transformFavoriteItemToBagItemPayload(stored, products);

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { type FavoriteItemPayload, MAX_FAVORITES } from '../../utils/favorites/favoritePayload';
 import { type FavoritePlacement, useManageFavoriteItem } from './useManageFavoriteItem';
 
-/** The state of one heart button. It follows `isFavorite` whenever that changes. */
+/** Returns the state of a heart button. It is reset whenever `isFavorite` changes. */
 export function useFavoriteItem(isFavorite = false, placement?: FavoritePlacement) {
   const { saveFavoriteItem, removeFavoriteItem, numberOfFavorites = 0 } = useManageFavoriteItem(placement);
   const [isAddedToFavorites, setIsAdded] = useState(isFavorite);

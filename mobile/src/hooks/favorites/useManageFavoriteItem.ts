@@ -23,7 +23,10 @@ const logFavorite = createEventLogger(ANALYTICS_EVENTS.FAVORITE, {
   favorite_type: FAVORITE_ANALYTICS_SUB_TYPE.PRODUCT,
 });
 
-/** Saves and removes favourite items. Both calls give their error, or nothing when all went well. */
+/**
+ * Saves and removes favorite items. Both functions resolve with `{ error }` if they fail, and otherwise with
+ * `undefined`.
+ */
 export function useManageFavoriteItem(placement?: FavoritePlacement) {
   const appStore = useStore<StoreState>();
   const numberOfFavorites = useAppSelector((state) => select.favoriteItems.favoritedItems(state)?.length);

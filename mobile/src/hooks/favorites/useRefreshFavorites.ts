@@ -6,12 +6,12 @@ import { select } from '../../store/select/select';
 
 export const useHasFavorites = () => useAppSelector(select.favoriteItems.areFavoritesEnabled);
 
-/** Loads the favourite items whenever the screen comes to the front, and gives the function that loads them again. */
+/** Loads the favorites whenever the screen gets the focus. Also returns the function that loads them. */
 export function useRefreshFavorites(isWanted = true) {
   const dispatch = useAppDispatch();
   const isDue = useHasFavorites() && isWanted;
 
-  // The focus effect runs again for each new function.
+  // Keep the function the same between renders, because the focus effect runs again for each new one.
   const refresh = useCallback(async () => {
     if (isDue) await dispatch(queryApi.endpoints.getFavoriteItems.initiate(undefined, { track: false }));
   }, [isDue, dispatch]);

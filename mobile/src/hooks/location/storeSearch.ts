@@ -8,10 +8,13 @@ import { refreshStore } from '../../store/listeners/location/refreshStore';
 
 export type SearchCenter = { latitude: number; longitude: number };
 
-/** The paging data is absent after a failed search. */
+/** Called after each search. If the search has failed, `storeMetadata` is `undefined`. */
 type OnSearched = (storeMetadata: StorePageMetadata | undefined, center: SearchCenter) => void;
 
-/** A search around the chosen store, which brings its record up to date. Effects rely on the function's identity. */
+/**
+ * Returns a function that searches for stores around the chosen one, which also updates its record. The function stays
+ * the same between renders, because effects depend on it.
+ */
 export function useGetUpdatedStoreData(onSearched?: OnSearched) {
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
@@ -24,10 +27,10 @@ export function useGetUpdatedStoreData(onSearched?: OnSearched) {
   });
 }
 
-/** Searches around the chosen store each time the screen comes to the front while `isEnabled` holds. */
+/** Searches for stores around the chosen one whenever the screen gets the focus, if `isEnabled` is true. */
 export function useRefreshStoresData(isEnabled = true, onSearched?: OnSearched): void {
   const search = useGetUpdatedStoreData(onSearched);
-  // A callback with a new identity would run again without a new focus.
+  // Keep the callback the same between renders. Otherwise, it would run again while the screen has the focus.
   useFocusEffect(
     useEventCallback(() => {
       if (isEnabled) void search();

@@ -16,8 +16,8 @@ function milesBetween(from: Place, to: Place): number | undefined {
 }
 
 /**
- * How far the store is from the customer, in words; "" when that is not known. While the phone's position is not, the
- * distance from the place that the customer searched for does instead.
+ * Returns the text for the distance between the customer and the store, or "" if it isn't known. Without the customer's
+ * position, uses `searchedMiles`, the distance from the place that they have searched for.
  */
 export function useDistanceToCurrentGeolocation(storePosition: Place, searchedMiles?: number): string {
   const customerPosition = useAppSelector(select.geolocation.userCurrentGeolocation);

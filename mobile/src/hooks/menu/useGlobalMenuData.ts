@@ -5,7 +5,7 @@ import { REFETCH_ONCE } from '../../store/listeners/refetchOptions';
 export function useGlobalMenuData() {
   const dispatch = useAppDispatch();
 
-  /** Loads the brand's menu that belongs to no store. */
+  /** Loads the brand's general menu, which doesn't belong to a store. */
   async function fetchGlobalMenuData() {
     await dispatch(queryApi.endpoints.getMenuData.initiate({ locationId: '' }, REFETCH_ONCE));
   }

@@ -6,7 +6,10 @@ import { useOptimizely } from '../../analytics/experiments/useOptimizely';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { categoryPage } from '../../utils/menu/menuPages';
 
-/** Opens a category in the stack of the screen that calls it. The position counts from 0. */
+/**
+ * Returns a function that opens a category, in the stack of the screen that uses this hook. `position` is the
+ * category's place in the list, counted from 0.
+ */
 export function useHandleCategoryPress() {
   const navigation = useNavigation<ScreenProps<'NESTED_MENU'>['navigation']>();
   const { handleEventTrack } = useOptimizely();

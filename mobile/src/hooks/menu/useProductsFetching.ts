@@ -6,26 +6,27 @@ import { useAppSelector } from '../../store/hooks';
 import { getMenuQueryArgs } from '../../store/listeners/menu/loading';
 import { select } from '../../store/select/select';
 
-// Every product tile asks at every action, and making the endpoint's selector is costly.
+// Reuse the endpoint's selector, because it is slow to create, and every product tile needs it after each action.
 const menuCallAt = lruMemoize((storeId: string) => queryApi.endpoints.getMenuData.select(getMenuQueryArgs(storeId)));
 
 const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(state);
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  // A restaurant that is chosen again has an earlier answer, but its menu is missing until the new one comes.
+  // If the customer returns to a restaurant, its query still has old data, but the menu slice is empty until the new
+  // menu has loaded. That counts as a first load.
   const isRepeated = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,
-    /** Only while the menu is missing or loads for the first time, so that a poll turns no list into skeletons. */
+    /** True only while there is no menu. So polling doesn't replace the lists by placeholders. */
     isLoading: call.isLoading && !isRepeated,
     isSuccess: call.isSuccess || isRepeated,
     isError: call.isError,
   };
 }
 
-/** How the load of the chosen restaurant's menu stands. It starts no load, and a poll renders nothing again. */
+/** Returns the state of the chosen restaurant's menu. Doesn't load the menu, and polling causes no render. */
 export const useProductsFetching = () => useAppSelector(menuCallState, shallowEqual);
 
-/** Whether any load of that menu is running, a repeated one too. */
+/** True while the chosen restaurant's menu is being loaded, even if it is only polled. */
 export const useIsMenuFetching = (): boolean => useAppSelector((state) => menuCall(state).isLoading);

@@ -8,10 +8,10 @@ const { useCancelOrderMutation, useGetOrdersMutation } = queryApi.hooks;
 
 const HISTORY_CALL = { fixedCacheKey: EGetOrdersFixedCacheKey.DEFAULT };
 
-/** The state of the history call, which all screens share. */
+/** Returns the state of the call that loads the order history. All screens share it. */
 export const useOrderHistoryCall = () => useGetOrdersMutation(HISTORY_CALL)[1];
 
-/** Loads the orders again. `useOrderHistoryCall` shows it, unless it is to go unnoticed. */
+/** Returns a function that reloads the orders. With `isSilent`, `useOrderHistoryCall` doesn't show the call. */
 export function useRefreshOrders() {
   const store = useStore<StoreState>();
   return useEventCallback(({ isSilent = false } = {}) =>
@@ -19,7 +19,7 @@ export function useRefreshOrders() {
   );
 }
 
-/** Whether a cancellation is under way, wherever it was started. */
+/** True while an order is being canceled, on whichever screen this was started. */
 export function useIsCancellingOrder(): boolean {
   const [, { isLoading }] = useCancelOrderMutation({ fixedCacheKey: ECancelOrderFixedCacheKey.DEFAULT });
   return isLoading;

@@ -12,7 +12,7 @@ const { PAID, READY_FOR_PICKUP, POS_SUBMITTED, CANCELLED } = EOrderStatuses;
 
 const minutesAgo = (minutes: number) => new Date(Date.parse(NOON) - minutes * 60_000).toISOString();
 
-/** Paid orders for later, just placed, by their ids. */
+/** Loads an order history with these orders. By default, they were just placed and paid, for a later time. */
 async function holdOrders(app: App, orders: Record<string, Partial<OrderRecord>>) {
   const body = Object.entries(orders).map(([orderId, fields]) =>
     anOrder({ orderId, orderStatus: PAID, pickupTimeType: EPickupTimeType.FUTURE, created: minutesAgo(0), ...fields }),
@@ -21,7 +21,7 @@ async function holdOrders(app: App, orders: Record<string, Partial<OrderRecord>>
   await app.dispatch(app.endpoints.getOrders.initiate()).unwrap();
 }
 
-/** The ids of the orders for which the hook says yes. */
+/** Returns the ids of the orders for which the hook returns `true`. */
 async function ordersWhere(app: App, orders: Record<string, Partial<OrderRecord>>, useAnswer: (id: string) => boolean) {
   await holdOrders(app, orders);
   const ids = Object.keys(orders);

@@ -18,12 +18,15 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useIsInFuture } from '../time/useTimeDependentValue';
 
-/** Minutes after its creation in which an order may be cancelled, for the brands with pickup options. */
+/** For how many minutes an order can be canceled after it was placed. Only for brands with pickup options. */
 export const ORDER_CANCELING_TIME_LIMIT = 5;
 
 const { useCancelOrderMutation } = queryApi.hooks;
 
-/** NaN, which is never ahead, when the time of creation cannot be read. */
+/**
+ * Returns when the order can no longer be canceled. `NaN` if its creation time can't be read: then it can't be
+ * canceled.
+ */
 const endOfCancelWindow = (order?: OrderRecord): number =>
   inZone(order?.created ?? '', order?.storeData?.storeTimezone || 'UTC').toMillis() +
   ORDER_CANCELING_TIME_LIMIT * 60_000;
@@ -37,7 +40,7 @@ export function useCancelOrder(orderId = '') {
   const isInTime = useIsInFuture(hasTimeLimit ? endOfCancelWindow(order) : Number.POSITIVE_INFINITY);
   const [cancelOrder] = useCancelOrderMutation({ fixedCacheKey: ECancelOrderFixedCacheKey.DEFAULT });
 
-  /** A refusal is put into words by the store's listener. */
+  /** Cancels the order, and opens the confirmation. If this fails, a listener shows the error. */
   async function handleNavigateToCancelOrderConfirmationModal() {
     const { data } = await cancelOrder({ orderId });
     if (data?.order?.status !== EOrderStatuses.CANCELLED) return;

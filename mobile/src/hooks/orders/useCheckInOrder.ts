@@ -2,11 +2,14 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { canCheckIn } from '../../utils/orders/orderFacts';
 
-/** Whether the customer may check in for the order on arrival. Which brands offer that is for the caller to say. */
+/**
+ * Returns whether the customer can check in for the order when they arrive. The caller must know whether the brand
+ * offers this.
+ */
 export function useCheckInOrder(orderId = '') {
   const order = useAppSelector(select.order.byId(orderId));
   const stalls = useAppSelector(select.order.checkedInOffline);
-  // An arrival that only the phone knows of is an entry without a number.
+  // Check the key and not the value: if the customer has checked in without a stall number, the value is `null`.
   const hasArrived = Object.hasOwn(stalls ?? {}, orderId);
 
   return {

@@ -13,7 +13,7 @@ export type OrderStoreInfoParams = {
   storeId?: string;
 };
 
-/** The press handler of an order's "have a question" link. */
+/** Returns the press handler of an order's "have a question" link. */
 export function useHandlePressQuestion({
   storeName,
   storeAddress,

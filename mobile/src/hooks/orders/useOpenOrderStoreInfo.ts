@@ -3,7 +3,7 @@ import { orderIdOf } from '../../utils/orders/orderFacts';
 import { shortStoreAddress } from '../../utils/orders/orderTexts';
 import { useHandlePressQuestion } from './useHandlePressQuestion';
 
-/** Gives the handler that opens the address and phone number of this order's restaurant. */
+/** Returns a function that shows the address and phone number of the order's restaurant. */
 export const useOpenOrderStoreInfo = (order: OrderRecord) =>
   useHandlePressQuestion({
     storeName: order.storeData?.displayName,

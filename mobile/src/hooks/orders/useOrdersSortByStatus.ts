@@ -2,7 +2,7 @@ import type { FeatureList } from '../../config/brandIds';
 import { useBrandFlag } from '../../config/Flag';
 import { isCurrentOrder, type OrderWithStatus } from '../../utils/orders/currentOrders';
 
-/** For these brands the orders in progress come first; each group keeps its order. */
+/** For these brands, moves the orders in progress to the front. Otherwise, the order of the list stays. */
 export function useOrdersSortByStatus<Order extends OrderWithStatus>(brands: FeatureList, orders: Order[]): Order[] {
   const isGrouped = useBrandFlag(brands);
   return isGrouped ? [...orders.filter(isCurrentOrder), ...orders.filter((order) => !isCurrentOrder(order))] : orders;

@@ -20,17 +20,19 @@ import { orderIdOf } from '../../utils/orders/orderFacts';
 import { openStoreList } from '../../utils/stores/openLocations';
 
 type Way = {
-  /** Lays the order's choices over the menu's defaults. Otherwise each line is copied as it was ordered. */
+  /**
+   * If true, applies the order's choices to the menu's present defaults. Otherwise, copies each line as it was ordered.
+   */
   fitsToMenu: boolean;
   listName: ERouteNames;
   /**
-   * `pickFirst`: without a store that takes orders, the customer picks one and comes back.
-   * `pickAndAdd`: without any store, the store list opens and adds the lines after the pick.
-   * All but `pickAndAdd` also let the customer pick another store for food that this one hasn't got.
+   * What happens if no store is chosen. `pickFirst`: the customer chooses a store that takes orders, and then presses
+   * again. `pickAndAdd`: the store list opens, and adds the lines after the choice. In all other cases than
+   * `pickAndAdd`, the store list also opens if the chosen store has none of the food.
    */
   withoutStore?: 'pickFirst' | 'pickAndAdd';
   showsNotice?: boolean;
-  /** When the customer-data service is told. */
+  /** When the reorder is reported to the customer-data service. */
   tellsCustomerData?: 'atPress' | 'whenAdded';
   log?: (orderId: string, routeName: string) => void;
 };
@@ -39,7 +41,7 @@ const { ORDER_DETAILS, ORDERS_LIST, RECENT_ORDERS } = ERouteNames;
 const brandFitsToMenu = isBrandIn(SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER);
 const CANCELLED = { fitsToMenu: true, showsNotice: true, log: logReOrderFromOrderHistory };
 
-/** Each place that offers an order again has its own way to the bag. */
+/** How each place in the app puts an old order into the bag. */
 const WAYS = {
   fulfilledDetails: {
     fitsToMenu: false,
@@ -76,16 +78,16 @@ const WAYS = {
   homeCancelledCard: { ...CANCELLED, listName: ORDERS_LIST, withoutStore: 'pickAndAdd' },
 } satisfies Record<string, Way>;
 
-/** Whether the chosen store takes orders, but has none of this order's food right now. */
+/** True if the chosen store takes orders, but none of this order's food is available there now. */
 export const isSoldOutAtChosenStore = (state: RootState, { items = [], isMBDP }: OrderRecord): boolean =>
   !isMBDP &&
   items.length > 0 &&
   select.user.orderAheadAvailable(state) &&
-  // Until the menu has loaded, nothing seems to be on it.
+  // Wait until the menu has loaded. Before, no food seems to be available.
   select.menu.hasProducts(state) &&
   !hasAvailableItems(items, select.menu.products(state));
 
-/** At the menu's present prices. */
+/** Returns the order's lines with the menu's present prices. */
 function copiedLines(state: RootState, order: OrderRecord, { fitsToMenu, listName }: Way): NewBagLine[] {
   const products = select.menu.products(state);
   const items = (order.items ?? []).map((item) => withDefaultToppings(item, products));
@@ -106,7 +108,7 @@ function showNotice(state: RootState, [line]: readonly NewBagLine[]) {
   });
 }
 
-/** Gives the press handler that puts an order's food into the bag, at the chosen store's prices, and opens the bag. */
+/** Returns a press handler that adds an order's food to the bag at the chosen store's prices, and opens the bag. */
 export function useReorder(place: keyof typeof WAYS) {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();

@@ -13,7 +13,10 @@ const withMessage = (known: Reports, { height, validity }: FormMessage): Reports
   validity: validity ? new Map(known.validity).set(validity.field, validity.isValid) : known.validity,
 });
 
-/** What a hosted form has told about itself. It outlives a reload, but another kind of form has other fields. */
+/**
+ * Collects what a hosted form reports about itself, such as its height. The reports are kept when the form is reloaded,
+ * and deleted when `formKind` changes, because then the form has other fields.
+ */
 export function useHostedFormState(formKind = '') {
   const [reports, setReports] = useState(() => noReports(formKind));
   if (reports.formKind !== formKind) setReports(noReports(formKind));
@@ -28,7 +31,7 @@ export function useHostedFormState(formKind = '') {
 
 type SessionRequest = Promise<{ error?: unknown }> & { abort: () => void };
 
-/** Asks for a gateway session when the screen opens, at a retry, and whenever `formKind` changes. */
+/** Requests a gateway session when the screen opens, after `retry`, and when `formKind` changes. */
 export function useHostedFormSession(request: () => SessionRequest | undefined, formKind = '') {
   const [retries, setRetries] = useState(0);
   const [result, setResult] = useState<{ id: string; error?: unknown }>();
@@ -41,7 +44,7 @@ export function useHostedFormSession(request: () => SessionRequest | undefined, 
     void call?.then(({ error }) => isCurrent && setResult({ id, error }));
     return () => {
       isCurrent = false;
-      // A late result would put the wrong form's session into the store.
+      // Abort the call. Its response would store the session of the wrong form.
       call?.abort();
     };
   }, [id, start]);

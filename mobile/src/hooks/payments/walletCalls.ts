@@ -14,7 +14,10 @@ import { useReloadOnReturn } from '../app/useReloadOnReturn';
 const { endpoints, hooks } = queryApi;
 const { useGetUserPaymentCardsQuery, useMakeDefaultUserPaymentCardMutation } = hooks;
 
-/** Loads a member's saved cards when the caller mounts or the customer signs in, and keeps them up to date. */
+/**
+ * Loads a member's saved cards when the component mounts or the customer signs in. If this fails, tries again when the
+ * customer or the network returns.
+ */
 export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const customerId = useAppSelector(select.user.customerId);
@@ -29,7 +32,10 @@ export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
 
 export const loadSavedCards = () => endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE);
 
-/** Whether a new card becomes the default one. A wallet that has not been loaded may hold another, which checkout charges. */
+/**
+ * True if a new card becomes the default one, because the customer has no valid card yet. False if the wallet hasn't
+ * been loaded: it may contain a default card, which checkout charges.
+ */
 export function useIsFirstCard(): boolean {
   const isWalletKnown = useLoadState('getUserPaymentCards') === 'loaded';
   const hasCard = useAppSelector((state) => select.user.creditCards(state).some(isUnexpired));
@@ -38,18 +44,21 @@ export function useIsFirstCard(): boolean {
 
 export const useMakeDefaultCard = () => useMakeDefaultUserPaymentCardMutation({ fixedCacheKey: 'shared-default-card' });
 
-/** Says why a saved card or gift card has not changed. */
+/** Shows why a saved card or gift card couldn't be changed. */
 export function showCardChangeError(error: unknown, text: TextKey): void {
   showCallFailure(error, unknownOutcomeMessage(error) ?? t(text));
 }
 
 type ArgsOf<Name extends 'addCard' | 'addCardFiServ'> = Parameters<CoreApi['endpoints'][Name]['initiate']>[0];
 
-/** Saves a card or a gift card and, whatever the answer, loads the wallet afresh. While one save runs, another gives nothing. */
+/**
+ * Saves a card or gift card, and then reloads the wallet, even if saving has failed. Resolves with `undefined` if
+ * another card is being saved.
+ */
 export function useSaveCard() {
   const dispatch = useAppDispatch();
   const [isSaving, setIsSaving] = useState(false);
-  // Two messages of a form can arrive before the next render.
+  // Check a ref and not the state, because the form may send two messages before the next render.
   const isRunning = useRef(false);
 
   async function save(request: () => Promise<{ error?: unknown }>) {

@@ -4,13 +4,16 @@ import { type PressOutcome, unitsToAdd, withRoomFor } from '../../utils/product/
 import { createModifierItem } from '../../utils/product/modifierItems';
 import type { SelectionHandler } from './useModifiersHandler';
 
-/** Adds one more of the item. In a full group others make way for it. */
+/** Adds one unit of the item. If the group is full, other items are removed for it. */
 export function addItemMakingRoom(handler: SelectionHandler, group: GroupLimits, item: FilledModifierItem) {
   handler.change((selection) => withRoomFor(selection, group, item));
   handler.increment(createModifierItem(item, group));
 }
 
-/** It adds as many units as come with the dish, unless given. */
+/**
+ * Applies the result of a press on a modifier to the selection. `units` is the number of units to add. By default,
+ * these are as many as come with the dish.
+ */
 export function applyModifierPress(
   handler: SelectionHandler,
   outcome: PressOutcome,

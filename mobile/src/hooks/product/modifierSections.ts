@@ -1,7 +1,7 @@
 import { type AnyModifierGroup, useModifiersSections } from '@corvane/core';
 import type { NamedModifierSection } from '../../config/navigation/params/modifiers';
 
-/** One group's items by heat level, mildest first. Unavailable items stay. */
+/** Returns the items of one group in sections by heat level, the mildest first. Includes unavailable items. */
 export function useModifiersSectionsWithGroupName(group?: AnyModifierGroup): NamedModifierSection[] {
   const sections = useModifiersSections(group);
   return sections.map(({ title, data }) => ({ title: { ...title, displayName: group?.displayName }, data }));
@@ -24,8 +24,8 @@ function sectionOf(group: AnyModifierGroup): NamedModifierSection {
   };
 }
 
-/** One section for each group that has available items. */
+/** Returns a section for each group that has available items. */
 export function useMultipleModifiersSections(groups?: readonly AnyModifierGroup[]): NamedModifierSection[] {
-  'use memo'; // The compiler skips a hook that calls no other.
+  'use memo'; // The React Compiler skips hooks that call no other hook.
   return (groups ?? []).map(sectionOf).filter(({ data }) => data.length > 0);
 }

@@ -5,7 +5,10 @@ import type { ChosenChild, ComboPriceSummary } from '../../utils/product/comboSu
 import { summarizeCombo } from '../../utils/product/getItemSingleAndComboPrice';
 import { createSingleProductPriceAndCalories, type ItemPriceSummary } from '../../utils/product/itemSummary';
 
-/** An ordered combo has a `basePrice`, which replaces its own price. That only a Nobix combo has. */
+/**
+ * Returns the price and the calories of a combo with the customer's choices. `basePrice` is the combo's price in an
+ * order, and only set for Nobix.
+ */
 export function useSelectedComboPriceAndCalories(
   id: string | undefined,
   selectedChildProducts?: readonly (ChosenChild | null | undefined)[],
@@ -19,7 +22,7 @@ export function useSelectedComboPriceAndCalories(
   const itemGroups = useAppSelector(select.menu.itemGroups);
 
   return summarizeCombo({
-    // A combo without a price of its own costs what its items do.
+    // If the combo has no price of its own, it costs as much as its items.
     basePrice: Number.isFinite(basePrice) ? basePrice : currentProduct.defaultPrice && lowestPrice,
     currentProduct,
     allProducts,
@@ -35,10 +38,10 @@ type SelectedItem = {
   id?: string;
   selectedModifiers?: readonly SelectedModifierGroup[];
   price?: number;
-  /** In place of those that the menu has for the product. */
+  /** Modifier groups that replace the product's own ones. */
   groups?: readonly AnyModifierGroup[];
   defaultPrice?: number;
-  /** Any label marks a two-for-one product, which has twice the calories. */
+  /** Any label means that the customer gets two of the product, so its calories count twice. */
   bogoLabel?: string;
   categoryName?: string;
   shouldValidateModifiers?: boolean;

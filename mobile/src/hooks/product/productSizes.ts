@@ -2,10 +2,10 @@ import { type MenuProduct, NO_ITEMS, sizeSorter } from '@corvane/core';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** The menu gives sizes that are not meant to be shown a sequence from here up. */
+/** Sizes with this sequence number or a higher one aren't shown. */
 const FIRST_HIDDEN_SEQUENCE = 10_000;
 
-/** The name of the product's size, or "". */
+/** Returns the name of the product's size. "" if it has none, or if it isn't shown. */
 export function useProductSize(productId?: string, showsComboSize = false): string {
   return useAppSelector((state) => {
     const { size, hasChildItems } = select.product.byId(productId)(state);
@@ -14,7 +14,7 @@ export function useProductSize(productId?: string, showsComboSize = false): stri
   });
 }
 
-/** The product and its other sizes, smallest first; empty when it comes in one size only. */
+/** Returns the product and its other sizes, the smallest first. Empty if there is only one size. */
 export function useRelatedProducts(productId?: string): Partial<MenuProduct>[] {
   const product = useAppSelector(select.product.byId(productId));
   const related = useAppSelector(select.product.byRelatedId(productId));

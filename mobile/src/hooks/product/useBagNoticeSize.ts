@@ -4,7 +4,10 @@ import { select } from '../../store/select/select';
 import { getItemSize } from '../../utils/product/getItemSize';
 import { useBagItemSize } from '../bag/useBagItemSize';
 
-/** The size on the "added to bag" notice, such as "6 Count". A product with options goes by its option's name. */
+/**
+ * Returns the size for the "added to bag" notice, such as "6 Count". For a product with options, returns the name of
+ * the chosen option.
+ */
 export function useBagNoticeSize(productId: string, alwaysHasSize = false): string {
   const { size, displayName, optionProducts } = useAppSelector(select.product.byId(productId));
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[size ?? '']?.name);

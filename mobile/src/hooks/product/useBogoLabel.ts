@@ -3,12 +3,15 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** The count with the free pieces, the label in lists, and the label on the product's page. */
+/**
+ * `total` is the number of pieces including the free ones. `plp` is the label in lists, and `pdp` the one on the
+ * product's page.
+ */
 type BogoLabels = { total: string; plp: string; pdp: string };
 
 const NO_LABELS: BogoLabels = { total: '', plp: '', pdp: '' };
 
-/** The size's name of a buy-one-get-one product is its number of pieces. */
+/** Returns the labels of a buy-one-get-one product. The name of its size is the number of pieces. */
 export function useBogoLabel({
   productId,
   isButtonLabel,

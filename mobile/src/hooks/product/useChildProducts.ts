@@ -18,13 +18,16 @@ import { placeInSlots, slotEntryFor } from '../../utils/product/itemsInSlots';
 import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange';
 import { useLatestStateUpdater } from './useLatestStateUpdater';
 
-/** One entry per slot of a combo; null while nothing is chosen there. */
+/** The chosen item of each slot of a combo. `null` if nothing is chosen. */
 export type ChildSelection = (ChildLine | null)[];
 
 type Slots = readonly FilledChildSlot[];
 type EntreeGroups = readonly SelectedModifierGroup[];
 
-/** An item that was chosen or changed for the slot at this position, with the groups that its modifiers were chosen from. */
+/**
+ * An item that the customer has chosen or changed. `position` is its slot, and `from` are the modifier groups that were
+ * offered for it.
+ */
 type Choice = { position: number; item: ChildLine | null; from?: ModifierChoice['offeredGroups'] };
 
 function fitItem(
@@ -47,8 +50,9 @@ function fitItem(
 }
 
 /**
- * The children that the customer is choosing for a combo. `initial` are those of a saved one, and `previous` the choice made for another
- * size of it. What the customer has chosen stays while restaurant and menu change; all else is as the combo comes there.
+ * The items that the customer chooses for a combo. `initial` are the items of a saved combo. `previous` are those of
+ * another size of the combo. The customer's choices are kept when the restaurant or the menu changes. All other items
+ * are the combo's defaults there.
  */
 export function useChildProducts(
   slots: Slots = [],
@@ -72,7 +76,7 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // Of a saved combo, nobody knows what its items came with.
+    // For a saved combo, the modifiers that were offered aren't known. So `from` is missing.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });
@@ -104,7 +108,7 @@ export function useChildProducts(
   }
 
   return {
-    /** As the customer made them, also where not all of them fit. */
+    /** All choices of the customer, even if some of them don't fit the present menu. */
     choices,
     selectedChildProducts: selectionOf(choices),
     setSelectedChildProducts(selection: ChildSelection) {

@@ -14,8 +14,9 @@ import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange
 export type CondimentsState = ReturnType<typeof useCondimentsState>;
 
 /**
- * The condiments of these products, or of the whole menu for no product. The caller holds `ownCounts`: only what the
- * customer has set on the page. The bag's present counts show through, so a change made in the bag is never undone.
+ * The condiments of these products, or of the whole menu if there are none. `ownCounts` contains only what the customer
+ * has changed on this page. For all other condiments, the bag's present quantity is used, so that changes in the bag
+ * aren't undone.
  */
 export function useCondimentsState(
   productIds: readonly string[],
@@ -49,7 +50,10 @@ export function useCondimentsState(
     incrementCondiment: useEventCallback((id: string) => changeBy(id, 1)),
     decrementCondiment: useEventCallback((id: string) => changeBy(id, -1)),
     applyCondiments,
-    /** For analytics. It compares with the bag as it was rendered, so it may be called after `applyCondiments`. */
+    /**
+     * Returns the changed condiments for analytics. Compares with the bag of the last render, so this may be called
+     * after `applyCondiments`.
+     */
     withChangedCondiments: (product?: AddedLine) =>
       getProductsWithOptionalCondiments(inBag, condiments, selectedCondiments, product),
     selectedCondimentsSodiumContent: sumOf(

@@ -19,7 +19,7 @@ const EDITABLE_TYPES: readonly (EModifierGroupType | undefined)[] = [SAUCES, MOD
 
 const isEditable = (group: AnyModifierGroup) => EDITABLE_TYPES.includes(group.modifierGroupType) || needsAChoice(group);
 
-/** The groups of an extra that the customer can choose in. */
+/** Returns the extra's modifier groups in which the customer can choose something. */
 export function useExtraSections(extraId: string) {
   const groups = useAppSelector(select.product.filledModifiers(extraId));
   return useMultipleModifiersSections(groups.filter(isEditable));
@@ -27,15 +27,18 @@ export function useExtraSections(extraId: string) {
 
 type Extra = Pick<ModifyModifierParams, 'displayName' | 'onModifiersChange'> & {
   id: string;
-  /** What is chosen in its own groups; their defaults when absent. */
+  /** The modifiers that are chosen for the extra. By default, these are its default modifiers. */
   ownChoices?: ModifyModifierParams['preSelectedModifiers'];
-  /** The extra's entry in its group. */
+  /** The extra as an item of its modifier group. */
   item?: Pick<FilledModifierItem, 'relatedProducts' | 'optionProducts'>;
-  /** The menu's when absent. */
+  /** The extra's price. By default, this is the menu's price. */
   price?: number;
 };
 
-/** What an extra costs with its own choices, the rows that tell of these, and the way to change them. */
+/**
+ * Returns the price of an extra with its own modifiers, the rows that list them, and the function that opens their
+ * page.
+ */
 export function useExtraDetails({ id, displayName, ownChoices, item, price, onModifiersChange }: Extra) {
   const navigation = useNavigation();
   const ownPrice = useAppSelector(select.product.lowestPrice(id)).price;
@@ -53,7 +56,7 @@ export function useExtraDetails({ id, displayName, ownChoices, item, price, onMo
     summary,
     hasOwnSections: modifySections.length > 0,
     hasVariants: hasSizes || hasOptions,
-    /** For `BagItemComponents`. */
+    /** The props for `BagItemComponents`. */
     rows: { displayName, items: rows.displayModifierItems, totalItemsToShow: rows.itemToShow },
     modify: () =>
       navigation.navigate(EModalScreens.MODIFY_MODIFIER_MODAL, {

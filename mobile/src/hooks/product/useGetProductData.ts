@@ -12,8 +12,8 @@ const discountContext = (state: RootState) => ({
 });
 
 /**
- * Gives the function that makes a line's analytics record. It reads the state when it is called, so the component
- * subscribes to nothing: call it in a handler or an effect, never during render.
+ * Returns a function that creates the analytics record of a line. It reads the state when it is called, so that the
+ * component isn't rendered again for it. Call it in a handler or an effect, and never while rendering.
  */
 export function useGetProductData({ withDiscounts = true } = {}) {
   const appStore = useStore<RootState>();

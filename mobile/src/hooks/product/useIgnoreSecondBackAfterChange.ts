@@ -4,8 +4,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 
 /**
- * Whatever holds a choice for a dish passes it here. Once the customer has changed it, the second half of a double press
- * on Back, which was for the page above, doesn't close the dish.
+ * Protects the customer's choices for a dish from a double press on Back. The first press closes the page above, and
+ * the second one would close the dish. It is ignored if `choice` has changed since the dish was opened.
  */
 export function useIgnoreSecondBackAfterChange(choice: unknown): void {
   const screen = useContext(NavigationContext);

@@ -2,7 +2,10 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { isAvailableWithNeededItems } from '../../utils/product/availability';
 
-/** Whether a choice is there with all that it needs, such as a sauce with a heat to choose. If not, it can only be taken off. */
+/**
+ * True if a modifier is available with everything that it needs, such as a sauce with its heat levels. If not, the
+ * customer can only remove it.
+ */
 export const useIsFullyAvailable = (id: string) =>
   useAppSelector((state) => {
     const products = select.menu.products(state);

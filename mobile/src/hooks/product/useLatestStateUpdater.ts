@@ -1,8 +1,9 @@
 import { useLayoutEffect, useRef } from 'react';
 
 /**
- * Changes a piece of state from its latest value, also when it was changed earlier in the same turn. Unlike an updater
- * given to `setValue`, the change runs once and at once, so it may send an event, and its result comes back.
+ * Returns a function that updates the state from its latest value, even if it was changed since the last render. The
+ * passed function runs once and at once. So it may send an analytics event, and the new value is returned. An updater
+ * for `setValue` can't do this.
  */
 export function useLatestStateUpdater<Value>(value: Value, setValue: (value: Value) => void) {
   const latest = useRef(value);

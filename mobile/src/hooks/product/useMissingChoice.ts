@@ -20,14 +20,20 @@ const firstGroupToChoose = ({ id, selectedModifiers }: Item, state: RootState) =
 const requestFor = ({ displayName: groupName }: AnyModifierGroup) =>
   t('menu.productDetails.chooseModifier', { groupName });
 
-/** What an item's own page asks for before it can be ordered, such as "Choose Dipping Cups". */
+/**
+ * Returns the text that asks for the product's first missing choice, such as "Choose Dipping Cups". `undefined` if
+ * nothing is missing.
+ */
 export const useMissingChoiceText = (id = '', selectedModifiers: SelectedModifierGroup[] = NO_ITEMS) =>
   useAppSelector((state) => {
     const group = firstGroupToChoose({ id, selectedModifiers }, state);
     return group && requestFor(group);
   });
 
-/** Wings cannot be ordered without a sauce. This gives the first such choice that one of these items still lacks. */
+/**
+ * Returns the first required choice that one of these items lacks, such as the sauce of wings. `undefined` if nothing
+ * is missing.
+ */
 export function useMissingChoice<Chosen extends Item>(
   items: readonly Chosen[],
   onModifiersChange: (item: Chosen, selection: SelectedModifierGroup[]) => void,
@@ -57,7 +63,7 @@ export function useMissingChoice<Chosen extends Item>(
   return { text: requestFor(group), choose };
 }
 
-/** The same for the items of a combo. */
+/** Returns the first required choice that an item of the combo lacks. */
 export function useMissingChoiceOfCombo(
   selection: ChildSelection,
   onModifiersChange: (position: number, selection: SelectedModifierGroup[]) => void,

@@ -32,8 +32,8 @@ type Replacement = Omit<SelectedModifier, 'productId'> & {
 const NOTHING_CHOSEN: SelectedModifierGroup[] = [];
 
 /**
- * The modifiers that the customer is choosing. An initial selection of another value starts the choice over.
- * Callers keep the quantities within the items' and groups' limits.
+ * The modifiers that the customer is choosing. If `initialSelectedModifiers` changes, the selection starts again from
+ * there. The caller must check the limits of items and groups.
  */
 export function useModifiersHandler(initialSelectedModifiers = NOTHING_CHOSEN) {
   const [modifiers, setModifiers] = useSeededState(initialSelectedModifiers, isDeepEqual);
@@ -42,7 +42,7 @@ export function useModifiersHandler(initialSelectedModifiers = NOTHING_CHOSEN) {
 
 export type SelectionHandler = ReturnType<typeof useSelectionHandler>;
 
-/** The same operations on a selection that the caller holds. */
+/** Functions that read and change a selection that the caller stores. */
 export function useSelectionHandler(
   modifiers: SelectedModifierGroup[],
   setModifiers: (selection: SelectedModifierGroup[]) => void,
@@ -59,7 +59,7 @@ export function useSelectionHandler(
 
       const ownGroups = select.product.filledModifiers(productId)(store.getState());
       const nested = ownGroups.length > 0 ? { modifierGroups: collectProductSelectedModifiers(ownGroups) } : {};
-      // What was taken off comes back as it was, with what had been chosen for it.
+      // If the modifier was removed before, add it again with everything that was chosen for it.
       if (held) return changeModifier(selection, modifierGroupId, productId, { ...nested, ...held, quantity });
       return appendModifier(selection, modifierGroupId, { productId, price, quantity, sizeGroupId, ...nested });
     });
@@ -81,7 +81,7 @@ export function useSelectionHandler(
 
   return {
     modifiers,
-    /** For what has to go by the latest selection, and not by the rendered one. */
+    /** Changes the latest selection, which may be newer than the rendered one. */
     change,
     onModifiersChange: (selection: SelectedModifierGroup[]) => void change(() => selection),
     increment,
@@ -117,7 +117,7 @@ export function useSelectionHandler(
       maximum !== undefined && (groupTotal(modifiers, groupId) ?? 0) >= maximum,
     getGroupMinStatus: (groupId: string, minimum?: number) =>
       minimum !== undefined && (groupTotal(modifiers, groupId) ?? 0) <= minimum,
-    /** The group's "nothing on it" item, if that is chosen. */
+    /** Returns the group's "nothing on it" item, if it is chosen. */
     getWithoutAnythingModifier(group: AnyModifierGroup) {
       const item = group.modifierItems?.find(({ withoutAnything }) => withoutAnything);
       const held = findModifier(modifiers, group.productGroupId, item?.modifierProductId);

@@ -3,7 +3,10 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { modifiableGroupsOf } from '../../utils/product/modifiableGroups';
 
-/** What the customer can change on a product, as a section list takes it: of these groups, or else of all. */
+/**
+ * Returns what the customer can change on a product, in sections for a `SectionList`. With `groupIds`, returns only
+ * these groups.
+ */
 export function useSectionedModifiers(
   productId?: string,
   selection?: SelectedModifierGroup[],

@@ -8,7 +8,10 @@ import { select } from '../../store/select/select';
 import { locationPermissionGranted } from '../../utils/permissions/permissions';
 import { getCheckInDate, useUserCheckIn } from './useUserCheckIn';
 
-/** The flag is stored with the customer and stays set: only a new date tells of a new check-in. */
+/**
+ * Shows a toast after each new check-in. `showGlobalCheckInToast` is stored and stays true, so only a new date means a
+ * new check-in.
+ */
 function useCheckInToast() {
   const { lastCheckInDate, showGlobalCheckInToast } = useAppSelector(select.user.checkInData);
   const seenDate = useRef(lastCheckInDate);
@@ -20,7 +23,7 @@ function useCheckInToast() {
   }, [lastCheckInDate, showGlobalCheckInToast]);
 }
 
-/** Checks the customer in, once a day, when the app comes back to the front. The root navigator mounts it. */
+/** Checks the customer in when the app returns to the foreground, once a day. Used by the root navigator. */
 export function useAutoCheckIn(): void {
   const isOffered = useBrandFlag(BRAND_IDS.ZAQ);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

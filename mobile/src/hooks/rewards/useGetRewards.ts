@@ -3,7 +3,9 @@ import { queryApi } from '../../store/appStore';
 
 const { useLazyGetUserRewardsQuery } = queryApi.hooks;
 
-/** Loads the customer's offers and certificates. A failure is logged and shows in the call's state; it is never thrown. */
+/**
+ * Loads the customer's offers and certificates. An error is logged and returned in the call's state, but never thrown.
+ */
 export function useGetRewards() {
   const [loadRewards, call] = useLazyGetUserRewardsQuery();
 

@@ -6,7 +6,7 @@ import { useTimeDependentValue } from '../time/useTimeDependentValue';
 
 const yearInUtc = () => new Date().getUTCFullYear();
 
-/** The signed-in member's progress towards the next tier. */
+/** Returns the signed-in member's progress towards the next tier. */
 export function useLoadRewardsTierData() {
   const tierInformation = useAppSelector(select.user.NKV_tierInformation);
   const accountTexts = useContentfulConstants('Account');

@@ -4,10 +4,13 @@ import { queryApi } from '../../store/appStore';
 
 const { useUserCheckInMutation } = queryApi.hooks;
 
-/** Names the phone's current day in check-ins: its midnight, as an ISO text in UTC. */
+/** Returns the date for a check-in: the start of the phone's present day, as an ISO string in UTC. */
 export const getCheckInDate = (): string => inZone(Date.now()).startOf('day').toJSDate().toISOString();
 
-/** The loyalty check-in. All who use the hook see the one call; a failure shows in its state and in `checkInData`. */
+/**
+ * Checks the customer in at a restaurant, which earns points. All uses of this hook share the call's state. An error is
+ * returned there and in `checkInData`.
+ */
 export function useUserCheckIn() {
   const [checkIn, call] = useUserCheckInMutation({ fixedCacheKey: 'shared-postCheckIn' });
 

@@ -2,20 +2,20 @@ import { os } from '@corvane/platform';
 import { useEffect, useState } from 'react';
 import { Dimensions, Keyboard, type KeyboardMetrics } from 'react-native';
 
-/** Android tells of its keyboard only once it has opened or closed. */
+/** Android only sends events after the keyboard has opened or closed. */
 const [OPENS, CLOSES] =
   os === 'ios'
     ? (['keyboardWillChangeFrame', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
 /**
- * An iPhone also tells of a closed keyboard's frame, which keeps its height and lies below the screen. With the setting "Prefer
- * Cross-Fade Transitions", its `screenY` is 0.
+ * True if the event is about a closed keyboard. iPhones send its frame, too: it keeps its height, but lies below the
+ * screen. With the setting "Prefer Cross-Fade Transitions", its `screenY` is 0.
  */
 const isClosed = ({ screenY }: KeyboardMetrics) =>
   os === 'ios' && (screenY === 0 || screenY >= Dimensions.get('window').height);
 
-/** The height of the open keyboard, else 0. */
+/** Returns the height of the keyboard, or 0 if it is closed. */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
 

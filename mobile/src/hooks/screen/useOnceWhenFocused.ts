@@ -2,7 +2,7 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
-/** Acts once on each new value. A value that comes while another screen is in front waits until this one is. */
+/** Calls `act` once for each new value. If another screen has the focus, waits until this one gets it back. */
 export function useOnceWhenFocused<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const navigation = useNavigation();
   const isInFront = useIsFocused();
@@ -10,7 +10,7 @@ export function useOnceWhenFocused<Value>(value: Value | undefined, act: (value:
   const onValue = useEventCallback(act);
 
   useEffect(() => {
-    // Another screen may have opened since this was drawn.
+    // Also ask the navigation, because another screen may have opened since the last render.
     if (!isInFront || !navigation.isFocused() || value === handled.current) return;
     handled.current = value;
     if (value) onValue(value);

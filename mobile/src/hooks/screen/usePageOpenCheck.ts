@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
-/** Gives the function that tells whether this page is still open, be it in front or covered. */
+/** Returns a function that checks whether this page is still open, even if another page covers it. */
 export function usePageOpenCheck() {
   const navigation = useNavigation();
   const { key } = useRoute();

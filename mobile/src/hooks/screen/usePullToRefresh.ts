@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The props of a `PullToRefresh` that shows only the loads for which the customer has pulled. */
+/** Returns the props for `PullToRefresh`. It only shows loads that the customer has started by pulling. */
 export function usePullToRefresh(load: () => Promise<unknown>) {
   const [refreshing, setRefreshing] = useState(false);
 

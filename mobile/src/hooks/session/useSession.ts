@@ -1,8 +1,8 @@
 import { createContext, use } from 'react';
 
-/** The time during which the chosen store, the delivery address and the bag stay valid. */
+/** The session during which the chosen store, the delivery address and the bag stay valid. */
 export type ShoppingSession = {
-  /** A text when it was read back from the device. */
+  /** A string if the session was restored from the device. */
   sessionStartTime: Date | string | null;
   isSessionValid: boolean;
 };
@@ -13,7 +13,7 @@ export const createSession = (): ShoppingSession => ({ sessionStartTime: new Dat
 
 type SessionValue = {
   session: ShoppingSession;
-  /** In memory only: the device gets it when the app leaves the foreground. */
+  /** Changes the session in memory. It is stored on the device when the app leaves the foreground. */
   setSession: (session: ShoppingSession) => void;
   isLocationDataExpiryIntervalValid: boolean;
 };

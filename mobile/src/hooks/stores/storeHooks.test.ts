@@ -8,7 +8,7 @@ const TIMES = 'GET /order/PICKUP/timeslots';
 const NEXT_TIME = 'GET /order/next-available-timeslot';
 const DOWNTOWN = { latitude: 41.8837, longitude: -87.6324 };
 
-/** It is noon. */
+/** In these tests, it is noon. */
 const OPEN = aStoreOpen('10:00-22:00');
 const CLOSED = aStoreOpen('15:00-22:00');
 
@@ -54,7 +54,7 @@ test.each([
     isAvailable,
     reason,
     showBanner: !isAvailable,
-    // Nobix takes no orders for later.
+    // Nobix accepts no orders for later.
     showNoTimeslotsBanner: brand === 'Nobix' && reason === 'storeUnavailable',
     shouldShowStoreClosedBanner: brand === 'Mervos' && isAvailable && reason === 'storeUnavailable',
   });

@@ -7,7 +7,10 @@ import { openStoreList } from '../../utils/stores/openLocations';
 
 type Way = { text: string; onPress: () => void };
 
-/** What the customer can do where the chosen restaurant doesn't take the order: pick it up, or choose another one. */
+/**
+ * Returns the button for a restaurant that doesn't take the order. The customer can choose another restaurant or, if
+ * only delivery isn't possible, pick the order up.
+ */
 export function useClosedStoreAction(reason: ClosedReason | undefined, another?: Partial<Way>): Way {
   const dispatch = useAppDispatch();
   if (reason !== 'noDelivery') {

@@ -25,7 +25,7 @@ export enum EReason {
   storeAvailableForOrdering = 'storeAvailableForOrdering',
 }
 
-/** `reason` names the rule that decided, for a yes as well as for a no. */
+/** `reason` is the rule that has decided, also if checkout is available. */
 export type CheckoutAvailability = { isAvailable: boolean; reason: EReason };
 
 const { useGetNextAvailableTimeSlotMutation } = queryApi.hooks;
@@ -64,7 +64,8 @@ export function useIsCheckoutAvailable(): CheckoutAvailability {
 
   if (!store) return { isAvailable: true, reason: EReason.noStoreSelected };
   const takesPickups = store.orderAheadAvailable && isOrderAheadOn;
-  // It has no times for deliveries either, and may have some for pickup.
+  // Check this before the time slots. If the store doesn't deliver, it has no delivery times, but may have some for
+  // pickup.
   if (isDeliveryDisabled && takesPickups) return { isAvailable: false, reason: EReason.deliveryDisabled };
   if (lacksTimes) return { isAvailable: false, reason: EReason.noTimeslots };
   if (!takesPickups) return { isAvailable: false, reason: EReason.noOrderAheadAvailable };

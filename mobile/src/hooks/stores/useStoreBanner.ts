@@ -11,18 +11,18 @@ import { useStoreOpenStatus } from './useStoreOpenStatus';
 export type StoreBannerState = {
   showBanner: boolean;
   showNoTimeslotsBanner: boolean;
-  /** The store is closed, but takes orders for later. */
+  /** True if the store is closed, but takes orders for later. */
   shouldShowStoreClosedBanner: boolean;
   bannerText: string;
 };
 
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
 
-/** A lost connection or an outage says nothing about the store, other than a refusal. */
+/** True if the call tells something about the store. A call that has failed without a response doesn't. */
 const hasMeaningfulResult = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
   !isLoading && (!error || isRejectedOrBlocked(error));
 
-/** What the header says about the chosen store. */
+/** Returns which banner the header shows about the chosen store. */
 export function useStoreBanner(): StoreBannerState {
   const { isAvailable, reason } = useIsCheckoutAvailable();
   const store = useAppSelector(select.user.store);
@@ -34,7 +34,7 @@ export function useStoreBanner(): StoreBannerState {
   });
 
   const pickupText = store?.orderAheadAvailable ? t('banner.secondary') : t('banner.primary');
-  // Missing times have a banner of their own, and none while they are being loaded.
+  // If there are no time slots, another banner is shown, but only after they have been loaded.
   const showBanner = !isAvailable && reason !== EReason.noTimeslots;
   return {
     showBanner,

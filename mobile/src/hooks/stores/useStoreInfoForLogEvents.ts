@@ -5,7 +5,7 @@ import { select } from '../../store/select/select';
 
 type ViewedProduct = { displayName: string; productId: string; totalPrice?: number; quantity: number };
 
-/** Log functions that already carry the chosen store. */
+/** Returns functions that log analytics events with the chosen store. */
 export function useStoreInfoForLogEvents() {
   const place = useAppSelector(select.analytics.storeForCustomerData);
 

@@ -10,7 +10,10 @@ import { useCurrentMinute } from '../time/useTimeDependentValue';
 
 type Options = { store?: MaybeStore; storeId?: string; isStoreDetailsScreen?: boolean };
 
-/** The status line of the store, or of the listed one with that id, as time passes. */
+/**
+ * Returns the status line about the store's hours, and updates it every minute. If `store` is missing, finds the store
+ * by its id.
+ */
 export function useStoreWorkingSchedule({ store: given, storeId, isStoreDetailsScreen }: Options): StoreStatusLine {
   const isSimple = useBrandFlag(SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC);
   const store = useCoreSelector((state) => given ?? coreSelect.store.byId(storeId)(state));

@@ -5,11 +5,11 @@ import { select } from '../../store/select/select';
 import { slotOnDay } from '../../utils/hours/slotOnDay';
 import type { Instant } from '../../utils/hours/zonedTime';
 
-/** The time that "as soon as possible" stands for schedules nothing. */
+/** If the customer chooses the time that ASAP stands for, the order stays an ASAP order. */
 const choiceOf = (entry: string, state: RootState) =>
   entry === ASAP_LABEL || isSameInstant(entry, select.checkout.chosenTime(state).asapTime) ? ASAP : entry;
 
-/** Gives the order another time: an entry of a time field's list, or a day. */
+/** Returns functions that change the order's time: to an entry of a time field, or to another day. */
 export function useChooseTime() {
   const dispatch = useAppDispatch();
 

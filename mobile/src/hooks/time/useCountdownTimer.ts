@@ -1,17 +1,19 @@
 import { inZone, type TimeInput } from '@corvane/core';
 import { useEffect, useState } from 'react';
 
-/** The whole seconds from `earlier` to `later`, never below 0. NaN when either cannot be read. */
+/**
+ * Returns the whole seconds from `earlier` to `later`. 0 if `later` has passed, and `NaN` if one of them can't be read.
+ */
 export const fetchTimeDiffInSeconds = (later: TimeInput, earlier: TimeInput): number =>
   Math.max(0, Math.floor((inZone(later).toMillis() - inZone(earlier).toMillis()) / 1000));
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** "01:05"; nothing once no time is left. */
+/** Returns the time left, such as "01:05". `undefined` if there is none. */
 export const formatTime = (seconds?: number | null): string | undefined =>
   seconds ? `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}` : undefined;
 
-/** The seconds left until `end`: nothing at first, and the last value when the end is taken away. */
+/** Returns the seconds until `end`. `undefined` in the first render. If `end` is removed, keeps the last value. */
 export function useCountdownTimer(end?: string | null): number | undefined {
   const [secondsLeft, setSecondsLeft] = useState<number>();
 

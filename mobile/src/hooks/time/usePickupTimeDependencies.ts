@@ -8,16 +8,16 @@ import { format } from '../../utils/time/formatInZone';
 import { useTimeDependentSelector } from './useTimeDependentValue';
 
 export type ChosenTime = {
-  /** An ISO text or "ASAP". */
+  /** An ISO string or "ASAP". */
   time: string;
   timeslots: string[];
   timeFormat: string;
   timezone?: string;
-  /** Names the time behind "ASAP". */
+  /** If true, some brands show the time after "ASAP". */
   showAsapTime?: boolean;
 };
 
-/** What a time field makes of the order's time. */
+/** Returns what a time field shows for the order's time. */
 export function usePickupTimeDependencies({ time, timeslots, timeFormat, timezone, showAsapTime }: ChosenTime) {
   const { status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);
   const showFutureOrder = useAppSelector(select.remoteConfig.showFutureOrder);
@@ -27,7 +27,7 @@ export function usePickupTimeDependencies({ time, timeslots, timeFormat, timezon
     showAsapTime && isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME) ? `${ASAP_LABEL} ${clockTime}` : ASAP_LABEL;
   return {
     showFutureOrder,
-    /** Whether the list starts with the time that "ASAP" stands for. On another day it does not. */
+    /** True if the list starts with the time that ASAP stands for. Lists for another day don't. */
     startsWithAsap: !!asapTime && (timeslots[0] === ASAP_LABEL || isSameInstant(timeslots[0], asapTime)),
     timeFormattedValue: status === 'asap' ? asapText : clockTime,
   };

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 
 const MINUTE_MS = 60_000;
-/** So that a minute which is a limit itself, such as the closing time, lies behind. */
+/** Wait slightly longer than until the next minute, so that a limit such as the closing time has certainly passed. */
 const MARGIN_MS = 100;
 
 function onEachMinute(notify: () => void): () => void {
@@ -19,15 +19,21 @@ function onEachMinute(notify: () => void): () => void {
   return () => clearTimeout(timer);
 }
 
-/** An answer that depends on the clock: asked at each drawing and each minute. Only a new answer draws again. */
+/**
+ * Returns a value that depends on the clock. `ask` is called in each render and every minute. The component is only
+ * rendered again if the value has changed.
+ */
 export function useTimeDependentValue<Value extends boolean | number | string>(getValue: () => Value): Value {
   return useSyncExternalStore(onEachMinute, getValue);
 }
 
-/** The present minute, for rules that take the time as a value. */
+/** Returns the start of the present minute, for functions that take the time as an argument. */
 export const useCurrentMinute = (): number => useTimeDependentValue(() => Date.now() - (Date.now() % MINUTE_MS));
 
-/** For a selector that reads the clock: it runs again each minute, also while the state stays the same. */
+/**
+ * Like `useAppSelector`, but for selectors that read the clock. They also run every minute, even if the state hasn't
+ * changed.
+ */
 export function useTimeDependentSelector<Value>(selector: (state: RootState) => Value): Value {
   const appStore = useStore<RootState>();
   function onChange(notify: () => void) {
@@ -41,11 +47,11 @@ export function useTimeDependentSelector<Value>(selector: (state: RootState) => 
   return useSyncExternalStore(onChange, () => selector(appStore.getState()));
 }
 
-/** Whether this instant, in milliseconds, is still ahead. Turns false by itself. */
+/** True until this time, which is given in milliseconds. Updates itself when the time has come. */
 export function useIsInFuture(instant: number): boolean {
   function onArrival(notify: () => void) {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    // Timers and the clock drift apart, so the clock is asked again after each wait.
+    // Check the clock after each wait, because timers aren't exact.
     function wait() {
       const left = instant - Date.now();
       if (left > 0) timer = setTimeout(wait, Math.min(left, MINUTE_MS));

@@ -4,25 +4,28 @@ import { select } from '../../store/select/select';
 import { useTimeDependentSelector } from './useTimeDependentValue';
 
 export type TimeSlotState = {
-  /** What a time field offers: the times of the order's day, of which the first may be `ASAP_LABEL`. */
+  /** The entries of a time field: the times on the day of the order. The first may be `ASAP_LABEL`. */
   timeslots: string[];
-  /** The times of all days. */
+  /** The available times of all days. */
   times: string[];
-  /** The minutes between them. */
+  /** The minutes between two times. */
   slotMinutes: number;
   timezone: string;
 };
 
 const DEFAULT_STEP_MINUTES = 10;
 
-/** The first time lies off the grid. Of the two gaps behind it, one may be the night. */
+/**
+ * Returns the minutes between two time slots. Ignores the first time, because it isn't a regular slot. Compares two
+ * gaps, because one of them may be the night.
+ */
 function slotStepMinutes([, second = '', third = '', fourth = '']: string[]): number {
   const gap = (from: string, to: string) => Math.trunc((Date.parse(to) - Date.parse(from)) / 60_000);
   const step = gap(second, third);
   return step > 0 ? Math.min(step, gap(third, fourth) || step) : DEFAULT_STEP_MINUTES;
 }
 
-/** The pickup or delivery times on offer, as time passes. */
+/** Returns the available pickup or delivery times, and updates them as time passes. */
 export function useTimeslots(): TimeSlotState {
   const times = useTimeDependentSelector(select.checkout.times);
   const ofDay = useTimeDependentSelector(select.checkout.timeslots);

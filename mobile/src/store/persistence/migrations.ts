@@ -1,7 +1,7 @@
 import { initialState, isRecord } from '@corvane/core';
 import type { PersistedState } from 'redux-persist';
 
-/** What an earlier version stored; any section may be missing or of another shape. */
+/** What an earlier version has stored. Any slice may be missing, or have another shape. */
 type Stored = Record<string, unknown>;
 
 const recordOr = (value: unknown, fallback: Stored): Stored => (isRecord(value) ? value : fallback);
@@ -19,7 +19,7 @@ function withRewards(state: Stored, replace: (rewards: unknown) => unknown): Sto
   return { ...state, userData: { ...userDataOf(state), userRewards: { ...userRewards, yourRewards } } };
 }
 
-/** Orders used to stand in the section itself, each under a key of its own. */
+/** Moves the orders into a list. Earlier versions stored each order under a key of its own, directly in the slice. */
 function withOrderList(state: Stored): Stored {
   const old = recordOr(state.order, {});
   const orders = [
@@ -36,7 +36,7 @@ function withOrderList(state: Stored): Stored {
   return { ...state, order };
 }
 
-/** Step n brings a record up to version n. Add new steps at the end. */
+/** Step n migrates the stored state to version n. Add new steps at the end. */
 const STEPS: ((state: Stored) => Stored)[] = [
   withoutStores,
   (state) => withRewards(state, () => ({})),

@@ -96,7 +96,7 @@ describe('a record of an earlier version', () => {
     [undefined, false, {}],
     [3, false, { offers: [] }],
     [4, true, { offers: [] }],
-    // A newer release has stored this, and was taken back.
+    // A newer release has stored version 5. Then this release was installed again.
     [5, true, { offers: [] }],
   ])('version %s keeps the profile; its restaurant and bag: %s', async (version, areKept, yourRewards) => {
     const { read, select } = await startWithSections({ userData, bag, storeData: { storeList: [aStore()] } }, version);

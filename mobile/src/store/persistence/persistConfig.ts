@@ -8,10 +8,11 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
 export const persistConfig: StoreOptions['persistConfig'] = {
-  // A build with another key starts from an empty store.
+  // If this key changes, the app starts with an empty store.
   key: 'release_v3.1.0',
   storage: stateStorage,
-  // The storage turns the sections into text by itself. redux-persist's types lack `deserialize`.
+  // `stateStorage` converts the slices to JSON itself. The options are spread, because `deserialize` is missing in
+  // redux-persist's types.
   ...{ serialize: false, deserialize: false },
   whitelist: [
     'userData',
@@ -29,12 +30,12 @@ export const persistConfig: StoreOptions['persistConfig'] = {
     'tierMemberModals',
     'communicationModals',
   ],
-  // Each write holds up the screen, so what a press changes is written once its result shows: this long after it for
-  // each section that has changed. `CoreProvider` writes at once when the app is left.
+  // The delay before a changed slice is written, in milliseconds. Writing blocks the screen, so the result of a press
+  // is shown first. `CoreProvider` writes at once when the customer leaves the app.
   throttle: 250,
   version: SCHEMA_VERSION,
   migrate,
-  // Restoring runs them from last to first.
+  // When the state is restored, the transforms run from last to first.
   transforms: [
     expiresAfter('menu', 15 * MINUTE),
     expiresAfter('storeData', DAY),
@@ -46,6 +47,7 @@ export const persistConfig: StoreOptions['persistConfig'] = {
     withoutPaymentDetails,
     withInitialValues,
   ],
-  // By default a read that takes over five seconds is given up, and the empty store is then saved over the record.
+  // No time limit. By default, redux-persist stops reading after five seconds, and then overwrites the stored state
+  // with the empty store.
   timeout: 0,
 };

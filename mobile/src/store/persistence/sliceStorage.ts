@@ -5,17 +5,20 @@ import { shallowEqual } from 'react-redux';
 export type StoredSlices = Record<string, unknown>;
 
 /**
- * These are large and seldom change, so each has a record of its own, and a change of the bag does not write them. The
- * rest is in the main record, where the bag and an order that is under way can only change lastingSlices.
+ * Large lists that seldom change. Each has a record of its own, so that a change of the bag doesn't write them again.
+ * Everything else is in the main record. So the bag and a pending order are always stored together.
  */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
-/** These too, and they can be loaded again. So they make way where there is no room for everything. */
+/**
+ * Large slices that can be loaded again. Each has a record of its own, too. If there isn't enough space, they are
+ * deleted first.
+ */
 const RELOADABLE = ['menu', 'storeData'];
 
 const keyOf = (key: string, part: string) => `${key}.${part}`;
 
-/** Gives nothing for a damaged text, so that only what it held starts afresh. */
+/** Returns `undefined` for damaged JSON, so that only this part of the state is lost. */
 function parse(text: unknown): unknown {
   try {
     return typeof text === 'string' ? JSON.parse(text) : undefined;
@@ -30,18 +33,24 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // A record that still needs a migration holds the list itself.
+  // A record that still needs a migration contains the list itself. Then keep that list.
   if (isRecord(parent)) parent[name] ??= list;
 }
 
-/** A storage for redux-persist that takes and gives the slices themselves. The main record holds each as a text. */
+/**
+ * Creates a storage for redux-persist that receives the slices as objects, and converts them to JSON itself. In the
+ * main record, each slice is a JSON string.
+ */
 export function createSliceStorage(storage: TextStorage) {
-  /** What each part was at its last write, or when there was no room for it. */
+  /** Each part's value at its last write. If there was no space for a part, its value is remembered, too. */
   const latestParts = new Map<string, unknown>();
   const latestJson = new Map<string, { slice: unknown; text: string }>();
   let mainRecord: Record<string, string> | undefined;
 
-  /** Most changes are of one slice, and the others are not turned into text again. */
+  /**
+   * Returns the slice as JSON. Reuses the last string if the slice hasn't changed, because most changes concern only
+   * one slice.
+   */
   function toJson(name: string, slice: unknown, lists: unknown[]): string {
     const latest = latestJson.get(name);
     if (latest && latest.slice === slice) return latest.text;
@@ -50,7 +59,7 @@ export function createSliceStorage(storage: TextStorage) {
     return text;
   }
 
-  /** What the site keeps of a signed-in customer's state seldom changes, and each write holds up the screen. */
+  /** Writes the main record if it has changed. Each write blocks the screen, so unchanged records aren't written. */
   async function writeMainRecord(key: string, slices: StoredSlices): Promise<void> {
     const lists = LISTS.map((part) => getPart(slices, part)).filter(isRecord);
     const lastingSlices = Object.entries(slices).filter(([name]) => !RELOADABLE.includes(name));
@@ -78,7 +87,10 @@ export function createSliceStorage(storage: TextStorage) {
     }
   }
 
-  /** The lists come first: an app that is killed in between still knows the order that it has just placed. */
+  /**
+   * Writes everything that can't be loaded again. The lists come first: if the app is killed in between, it still knows
+   * the order that was just placed.
+   */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);
 
@@ -110,7 +122,7 @@ export function createSliceStorage(storage: TextStorage) {
         try {
           await writePart(key, name, slices);
         } catch {
-          // It is left out until it changes, since another try at each press would hold up the screen.
+          // Don't try again until this slice changes, because an attempt after each press would block the screen.
           latestParts.set(name, slices[name]);
           await storage.removeItem(keyOf(key, name));
         }

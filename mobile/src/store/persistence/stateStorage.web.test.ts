@@ -14,7 +14,7 @@ jest.mock('./stateStorage', () => jest.requireActual('./stateStorage.web'));
 
 afterEach(() => jest.restoreAllMocks());
 
-/** The tests' keychain stands in for the tab's storage. */
+/** Restarts the app as in a new tab. The test's fake keychain stands for the tab's storage. */
 async function reopenInNewTab(app: App) {
   await app.quit();
   phone.secrets.clear();
@@ -37,7 +37,7 @@ test('a reload keeps a member; a closed tab leaves their restaurant and dishes a
   for (const text of ['Alex', 'alex@example.com', app.read(app.select.user.activePhone), orderId])
     expect(left).not.toContain(text);
 
-  // The removal could still be undone when the tab was closed.
+  // When the tab was closed, the customer could still undo the removal of this line.
   app.dispatch(app.slices.bag.actions.markItemsToRemove([201]));
   const next = await reopenInNewTab(app);
   expect([next.read(next.select.user.storeId), next.lines()]).toEqual(['1001', ['101: 1 garden-turkey']]);

@@ -7,7 +7,10 @@ type State = StoredSlices & { userData: UserDataState; bag: BagState; order: Ord
 const siteStorage = createSliceStorage(fileStorage);
 const tabStorage = createSliceStorage(secureStorage);
 
-/** What a sign-out leaves, and the id, by which the next start learns that it has to sign somebody out. */
+/**
+ * Returns the state that would remain after a sign-out. Also keeps the customer's id, so that the next start knows that
+ * it must sign them out.
+ */
 function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...others }: State): StoredSlices {
   const { store, authorizedUsers, userDetails, userRewards } = userData;
   const { items, unavailableItems, unavailableBagProducts, itemsIdsToRemove } = bag;
@@ -19,12 +22,16 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },
-    // Without the customer nobody can ask whether an unanswered order was placed, so its dishes must not stay.
+    // Without the signed-in customer, the app can't find out whether a pending order was placed. So don't keep its
+    // dishes.
     ...(!order.pending && { bag: { items, unavailableItems, unavailableBagProducts, itemsIdsToRemove } }),
   };
 }
 
-/** In a storage that is full the last record would stay: a bag without its order. All of it makes way instead. */
+/**
+ * Writes the site's record. If the storage is full, deletes the old record first. Otherwise, that record could remain,
+ * with a bag that no longer fits the order.
+ */
 async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
     await siteStorage.setItem(key, slices);
@@ -35,8 +42,9 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
 }
 
 /**
- * A browser forgets the tokens with the tabStorage, so the state of a signed-in customer lies beside them. A guest has no
- * account that would bring bag and orders back, so theirs stay with the siteStorage.
+ * Stores a signed-in customer's state for the tab, because the browser also forgets their tokens when the tab is
+ * closed. A guest's state is stored for the whole site, because there is no account that could bring back the bag and
+ * the orders.
  */
 export const stateStorage: typeof siteStorage = {
   async getItem(key) {
@@ -46,7 +54,7 @@ export const stateStorage: typeof siteStorage = {
   async setItem(key, slices) {
     const state = slices as State;
     if (state.userData.isLoggedIn || state.userData.userDetails.customerId) {
-      // These are the same for every customer, and too large to be written twice.
+      // Store these slices only for the site. They are the same for every customer, and too large to be written twice.
       const { menu: _, storeData: __, ...tabSlices } = state;
       await tabStorage.setItem(key, tabSlices);
       await writeToSite(key, withoutCustomer(state));

@@ -13,7 +13,9 @@ type Dated = { loadedAt?: LoadedAt | null };
 const unchanged = <Slice>(slice: Slice) => slice;
 const initialValues: Record<PropertyKey, object> = initialState;
 
-/** A slice that was loaded longer ago than this starts afresh. One that was never loaded is kept. */
+/**
+ * When the state is restored, resets a slice that was loaded longer ago than this. Keeps a slice that was never loaded.
+ */
 export const expiresAfter = (name: keyof typeof initialState, seconds: number) =>
   createTransform<Dated, Dated>(
     unchanged,
@@ -24,7 +26,7 @@ export const expiresAfter = (name: keyof typeof initialState, seconds: number) =
     { whitelist: [name] },
   );
 
-/** The file is not encrypted, so card tokens and gift-card numbers stay out of it. They are loaded again. */
+/** Leaves out the saved cards and gift cards, because the file isn't encrypted. They are loaded again. */
 export const withoutSavedCards = createTransform<UserDataState, UserDataState>(
   (userData) => {
     const { creditCards: _cards, giftCards: _giftCards, ...userDetails } = userData.userDetails ?? {};
@@ -34,7 +36,7 @@ export const withoutSavedCards = createTransform<UserDataState, UserDataState>(
   { whitelist: ['userData'] },
 );
 
-/** Of a payment, only this outlasts the app: that the customer had chosen a card for it. */
+/** Stores only whether the customer had chosen a card, and nothing else about the payment. */
 export const withoutPaymentDetails = createTransform<PaymentState, Pick<PaymentState, 'chosenCard'>>(
   ({ chosenCard }) => ({ chosenCard: chosenCard && FORGOTTEN_CARD }),
   ({ chosenCard }) => ({ ...initialState.payment, chosenCard: chosenCard && FORGOTTEN_CARD }),
@@ -47,8 +49,8 @@ function typeOf(value: unknown): string {
 }
 
 /**
- * Gives a stored slice the initial values of the fields that it lacks, such as those that a new release adds. A field of
- * another type than its initial value gets that, too, and a damaged slice costs the customer none of the others.
+ * When a slice is restored, adds the initial values of missing fields, for example of those that a new release has
+ * added. Also replaces fields of a wrong type. If a whole slice is damaged, only that slice is reset.
  */
 export const withInitialValues = createTransform<unknown, unknown>(unchanged, (slice, name) => {
   const initial: unknown = initialValues[name];

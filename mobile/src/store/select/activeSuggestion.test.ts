@@ -1,6 +1,6 @@
 import { type App, startApp } from '../../../testing/startApp';
 
-/** The suggestion for a bag of these products, in short: "oneProductDeal set-price on hearth-classic". */
+/** Returns the suggestion for a bag with these products, such as "oneProductDeal set-price on hearth-classic". */
 async function suggestionFor(app: App, ...productIds: string[]) {
   app.dispatch(app.core.setBagItems([]));
   for (const id of productIds) app.add(id);
@@ -17,7 +17,7 @@ test('Mervos suggests one deal of each kind, the one that ends first, and none t
   expect(await suggestionFor(app, 'hearth-classic')).toBe('oneProductDeal set-price on hearth-classic');
   expect(await suggestionFor(app, 'tall-order', 'corkscrew-fries-medium')).toBe('metDeal get-free on the bag');
   expect(await suggestionFor(app, 'tall-order', 'apple-hand-pie')).toBe('oneProductDeal percent-off on apple-hand-pie');
-  // The offer on the first has ended, and that on the second is for the counter only.
+  // The offer for the first product has ended, and the one for the second can only be used at the counter.
   expect(await suggestionFor(app, 'mini-roast', 'caramel-custard')).toBe('');
 
   app.redeem('amount-off');

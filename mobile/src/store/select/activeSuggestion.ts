@@ -29,7 +29,7 @@ const metDeal = derive(
     suggestMetDeal(offers, { flatBagItems, subtotal, products, isLocationApplicable }),
 );
 
-/** The one deal that the bag suggests, under the key of its kind; empty when there is none. */
+/** The deal that the bag suggests. Its key is the kind of suggestion. Empty if there is nothing to suggest. */
 export const activeSuggestion = derive(
   [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],
   (begunDeal, oneProductDeal, metDeal, offers, isOffline): SuggestionsByKind =>

@@ -14,19 +14,19 @@ import { getPromotionName } from '../../analytics/productData/promotionName';
 import { getItemsProductsIds } from '../../utils/bag/lineContents';
 import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
 
-// The fields are named as the analytics service names its parameters.
+// The keys of these records are the analytics service's parameter names, so don't rename them.
 
 const { applicationConfig, bag, favoriteItems, menu, payment, tally, user } = coreSelect;
 
 const DATE = 'MM/dd/yyyy';
 
-/** What `getProductDataFiller` fills a product's record in from. */
+/** What `getProductDataFiller` needs to describe a product. */
 export const productContext = derive(
   [menu.categories, menu.products, menu.sizeGroups, user.isLoggedIn],
   (categories, products, sizeGroups, isLoggedIn) => ({ categories, products, sizeGroups, isLoggedIn }),
 );
 
-/** The chosen restaurant, as the customer-data service is told of it. */
+/** The chosen restaurant, as the events for the customer-data service need it. */
 export const storeForCustomerData = derive(
   [user.storeId, user.storeName, applicationConfig.configSelector],
   (storeId, storeName, { disableMParticle }) => ({ storeId, storeName, disableMParticle }),

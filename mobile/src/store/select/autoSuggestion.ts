@@ -8,7 +8,10 @@ import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
 
 const { bag, menu, user } = coreSelect;
 
-/** A deal without a choice of products leaves nothing to suggest. */
+/**
+ * Returns the deals that the bag has fulfilled in part. Deals without a choice of products are left out, because there
+ * is nothing to suggest.
+ */
 function begunDeals(offers: readonly Offer[], bagIds: readonly string[], products: MenuProducts) {
   return offers.filter(allowsDifferentProducts).flatMap((offer) => {
     const progress = fulfillmentOf(offer, bagIds, products);
@@ -17,7 +20,10 @@ function begunDeals(offers: readonly Offer[], bagIds: readonly string[], product
   });
 }
 
-/** The deal that the bag fulfils in part, and the line to build on: the cheapest that counts for such a deal. */
+/**
+ * The suggested deal, and the bag's line that already counts towards it. Starts from the cheapest product that counts
+ * towards any such deal.
+ */
 export const autoSuggestion = memoizeByArguments((storeId?: string) =>
   derive(
     [

@@ -7,7 +7,7 @@ import { filledChildProductsWithGroups } from './product';
 const { products, categories } = coreSelect.menu;
 const { itemsWithValidity, unavailableItemByLineItemId } = coreSelect.bag;
 
-/** The products in the bag that are not served when the order is handed over. They may be at another time. */
+/** The ids of the products in the bag that aren't served at the order's time. They may be served at another time. */
 export const productIdsNotServedAtOrderTime = deriveEachMinute(
   [itemsWithValidity, products, categories, menuTime, coreSelect.checkout.timeslotZone],
   (lines, menu, all, time, zone) =>
@@ -16,7 +16,7 @@ export const productIdsNotServedAtOrderTime = deriveEachMinute(
       .map(({ productId }) => productId),
 );
 
-/** Whether there is a time on offer at which all in the bag is served. While no times are known, there may be one. */
+/** True if everything in the bag is served at one of the available times. Also true while these times aren't known. */
 export const isServedAtOtherTime = deriveEachMinute(
   [itemsWithValidity, products, categories, offeredTimes, coreSelect.checkout.timeslotZone],
   (lines, menu, all, times, zone) =>
@@ -28,7 +28,7 @@ export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),
 );
 
-/** The modifiers and children that make this line unavailable. */
+/** The modifiers and combo items that make this line unavailable. */
 export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemByLineItemId(id), filledChildProductsByLineItemId(id)], (menu, line, slots) =>
     line ? getUnavailableItems(menu, line, slots) : NO_ITEMS,

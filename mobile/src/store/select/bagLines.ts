@@ -22,10 +22,10 @@ const prepared = ({ categoryValidity, ...line }: BagLine): BagLine => ({
 
 const unitsOf = (lines: readonly BagLine[]) => sumOf(lines, ({ quantity }) => quantity);
 
-/** The lines from which every request starts, those marked for removal included. */
+/** The bag's lines, prepared for requests. Includes lines that are marked for removal. */
 export const items = derive([itemsWithValidity], (lines) => lines.map(prepared));
 
-/** Lines that are marked for removal still count. */
+/** True if the bag has no lines. Lines that are marked for removal also count. */
 export const isEmpty = (state: RootState) => items(state).length === 0 && unavailableItems(state).length === 0;
 
 export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
@@ -33,14 +33,14 @@ export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
 );
 
 /**
- * Those that can be ordered, if only after a change. Deals are judged, and discounts asked for, by these: checkout waits until
- * the others are removed.
+ * The lines that can be ordered, some of them only after a change. Deals and discounts are calculated from these.
+ * Checkout is blocked until the others are removed.
  */
 export const orderableItems = derive([validBagItems, coreSelect.menu.products], (lines, products) =>
   isEmptyRecord(products) ? lines : lines.filter((line) => isDishOrderable(line, products)),
 );
 
-/** True when the bag is as good as empty: it holds only condiments and lines marked for removal. */
+/** True if the bag contains nothing but condiments and lines that are marked for removal. */
 export const hasNoDish = (state: RootState) =>
   coreSelect.bag.itemsWithoutCondiments(state).every(({ lineItemId }) => itemIdsToRemove(state).includes(lineItemId));
 
@@ -52,7 +52,7 @@ export const itemsMarkedForRemoval = derive([items, itemIdsToRemove], (lines, ma
 export const itemsCount = derive([items], unitsOf);
 export const badgeCount = derive([validBagItems], unitsOf);
 
-/** One product id per unit that can be ordered. */
+/** The ids of all products that can be ordered, one for each unit. */
 export const flatValidBagItems = derive([orderableItems], flattenBagItems);
 export const flatValidBagItemsWithoutChildItems = derive([orderableItems], (lines) =>
   flattenBagItems(lines.map(({ productId, quantity }) => ({ productId, quantity }))),
@@ -68,7 +68,7 @@ export const itemCountByProductIdMap = derive([items], (lines) => {
   return counts;
 });
 
-/** All sizes or variants of a product share one count. */
+/** The quantity of each product in the bag. All sizes and variants of a product share one total. */
 export const combinedRelatedProductsCountMap = derive(
   [itemCountByProductIdMap, coreSelect.menu.products],
   (counts, products) => {
@@ -83,12 +83,12 @@ export const combinedRelatedProductsCountMap = derive(
   },
 );
 
-/** The id of the product's first line, when that line is marked for removal. */
+/** Returns the line id of the product's first line, if that line is marked for removal. */
 export const lineItemIdToRemoveByProductId = memoizeByArguments((productId?: string) => (state) => {
   const firstLine = items(state).find((line) => line.productId === productId);
   return itemIdsToRemove(state).find((id) => id === firstLine?.lineItemId);
 });
 
-/** The units of all condiments, which share one limit. */
+/** The quantity of all condiments together, because they share one limit. */
 export const condimentQuantity = (state: RootState) =>
   sumOf(coreSelect.bag.condiments(state), ({ quantity }) => quantity);

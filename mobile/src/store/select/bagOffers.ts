@@ -25,15 +25,18 @@ import { nationalRewards, offersSelectorWithOMSFeatureToggler } from './user';
 const { user } = coreSelect;
 
 /**
- * Where and for when the customer would use an offer. Its hours go by the same time as the brand's happy hours: by that of
- * the order or, where the back end discounts by itself, by the present.
+ * The time zone and time for which an offer must be valid. `time` is the order's scheduled time. `undefined` means now:
+ * for ASAP orders, and always for brands with automatic discounts. Happy hour uses the same time.
  */
 export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime], (zone, { status, time }) => {
   const isForLater = status === 'scheduled' && !isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
   return { storeTimezone: zone || DEFAULT_TIMEZONE, time: isForLater ? Date.parse(time) : undefined };
 });
 
-/** Which of the customer's offers hold at this hour, automatic discounts included. Those without hours don't count. */
+/**
+ * The ids of all offers with limited hours that are valid at that time, joined to a string. So the string changes when
+ * the hours of an offer begin or end.
+ */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
     .filter((offer) => offer.redemptionTimeRanges?.length && !isOutsideOfferHours(offer, use))
@@ -41,7 +44,10 @@ export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, off
     .join(),
 );
 
-/** ZAQ's pricing then looks for the customer's best offer, and so decides about the code, too. */
+/**
+ * True if the back end shall look for the customer's best offer. ZAQ does so if the bag has a promo code, and the back
+ * end then decides whether the code counts.
+ */
 export const requestsBestOffer = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) && !!coreSelect.bag.appliedPromoCode(state);
 
@@ -52,16 +58,22 @@ const usableOffersAt = memoizeByArguments((storeId?: string) =>
       user.storeTimezone,
       coreSelect.bag.appliedPromoCode,
     ],
-    // The newer order system lists an applied promo code among the customer's offers.
+    // The newer order system also lists an applied promo code among the offers, so leave it out.
     (offers, timeZone, promoCode) =>
       offers.filter((offer) => offer.id !== promoCode?.id && isOfferUsable(offer, timeZone)),
   ),
 );
 
-/** The offers of the chosen restaurant, or else those valid everywhere, that have not ended and were not used. */
+/**
+ * The offers that haven't ended and weren't used: those of the chosen restaurant or, without one, those that are valid
+ * everywhere.
+ */
 export const usableOffers = (state: RootState) => usableOffersAt(user.storeId(state))(state);
 
-/** The offers that the bag may propose, in the order in which it tries them. Pricing refuses one outside its hours. */
+/**
+ * Returns the offers that the bag may suggest, in order of preference. Leaves out offers outside their hours, because
+ * the back end would reject them.
+ */
 export const suggestibleOffers = memoizeByArguments((storeId?: string) =>
   deriveEachMinute([usableOffersAt(storeId), offerTimeContext], (offers, use) => {
     const online = offers.filter((offer) => isOfferedOnline(offer) && !isOutsideOfferHours(offer, use));
@@ -69,23 +81,26 @@ export const suggestibleOffers = memoizeByArguments((storeId?: string) =>
   }),
 );
 
-/** One product id for each unit that counts towards a suggestion. */
+/** The product ids that count towards suggested deals, one for each unit in the bag. */
 export const productIdsForSuggestions = (state: RootState) =>
   isBrandIn(BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS)
     ? flatValidBagItems(state)
     : flatValidBagItemsWithoutChildItems(state);
 
-/** One product id for each unit that counts towards a deal in the bag. */
+/** The product ids that count towards the deals in the bag, one for each unit. */
 export const productIdsForDeals = (state: RootState) =>
   coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state) && isBrandIn(BRANDS_WITH_COMBO_ITEMS_IN_DEALS)
     ? flatValidBagItems(state)
     : flatValidBagItemsWithoutChildItems(state);
 
-/** The back end then prices every change of the bag, with or without an offer, and the store's listeners ask it. */
+/**
+ * True if the back end calculates the prices after every change of the bag, even without an offer. The app's listeners
+ * send these requests.
+ */
 export const hasAutomaticDiscounts = (state: RootState) =>
   isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) && coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
-/** Under the older order system such a brand's phones work the discount out by themselves. */
+/** True if the app calculates the discount itself. Some brands need this with the older order system. */
 export const isDiscountCalculatedByApp = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
@@ -97,7 +112,7 @@ export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDisco
 
 const isOffer = (offer: Partial<Offer>): offer is Offer => offer.id !== undefined;
 
-/** The customer's offer with this id, or else the applied promo code. */
+/** Returns the customer's offer with this id, or else the applied promo code. */
 export const dealById =
   (id?: string) =>
   (state: RootState): Offer | undefined => {
@@ -106,8 +121,8 @@ export const dealById =
   };
 
 /**
- * Whether a deal's end has passed by the minute. It may still hold, because some ends are written as midnight of the last
- * day. But if the back end takes nothing off for it, this is why.
+ * True if the deal's end time has passed. The deal may still be valid, because some ends are given as midnight of the
+ * last day. But if the back end grants no discount, this is the reason.
  */
 export const isDealPastEnd = (state: RootState, id?: string): boolean =>
   isTimeBefore(dealById(id)(state)?.endDateTime, Date.now(), user.storeTimezone(state));

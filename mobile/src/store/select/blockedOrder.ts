@@ -6,10 +6,10 @@ import { unorderableProductIds } from './tallyProducts';
 
 const { applicationConfig, tally } = coreSelect;
 
-/** The company can stop all online orders at once. */
+/** True if the company has stopped all online orders. */
 export const isOrderingDisabled = (state: RootState): boolean => !applicationConfig.configSelector(state).enableOA;
 
-/** Whether the order can't be had as it stands. Checkout says why, and what the customer can do. */
+/** True if the order can't be placed as it is. Checkout tells the customer why, and what they can do. */
 export function isOrderBlocked(state: RootState): boolean {
   const { error } = tally.data(state);
   return (
@@ -18,7 +18,7 @@ export function isOrderBlocked(state: RootState): boolean {
     !isOrderTimeValid(state) ||
     unorderableProductIds(state).length > 0 ||
     productIdsNotServedAtOrderTime(state).length > 0 ||
-    // A call that got no answer says nothing about the order.
+    // Ignore calls that have failed without a response: they tell nothing about the order.
     failureKind(error) === 'rejected'
   );
 }

@@ -4,7 +4,7 @@ import { select } from './select';
 
 type Selection = readonly SelectedModifierGroup[];
 
-/** What the customer has chosen for one dish, as another one takes it over, such as another size. */
+/** Adapts the customer's choices for one dish to another dish, such as another size of it. */
 export function carryOverChoices(
   state: RootState,
   nextDishId: string | undefined,
@@ -16,7 +16,7 @@ export function carryOverChoices(
   return getPreservedModifiers(groupsOf(nextDishId), selection, groupsOf(dishId), isRefusal);
 }
 
-/** The same for the first item of a combo that is made of the dish. */
+/** Adapts the customer's choices for a dish to the first item of a combo that contains the dish. */
 export function carryOverChoicesToCombo(state: RootState, comboId: string, dishId: string, selection: Selection) {
   const [slot] = select.product.filledChildProducts(comboId)(state);
   const item = slot && defaultEntryOf(slot.products, slot);

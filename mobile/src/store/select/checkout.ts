@@ -31,7 +31,7 @@ import { getTimeIntervals } from '../../utils/hours/timeSlots';
 
 const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
 
-/** Content may give an option by its kind alone. */
+/** Adds the default title if the content doesn't contain one. */
 const withTitle = <Option extends PickupOption>(option: Option): Option =>
   option.title || !(option.serviceType in EPickUpOptions)
     ? option
@@ -39,7 +39,10 @@ const withTitle = <Option extends PickupOption>(option: Option): Option =>
 
 export const pickupOptions = derive([checkout.pickupOptions], (options) => options?.map(withTitle));
 
-/** No store has a feature flag for plain pickup: it is on offer for the brands that choose it by default. */
+/**
+ * The chosen restaurant's pickup options. Restaurants have no feature flag for plain pickup, so it is available for the
+ * brands that select it by default.
+ */
 export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions], (options) =>
   options.map(withTitle).flatMap((option) => {
     if (option.serviceType !== EPickUpOptions.PICKUP) return option;
@@ -47,13 +50,13 @@ export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions],
   }),
 );
 
-/** Those that the restaurant has not switched off. */
+/** The pickup options that the restaurant has enabled. */
 export const usablePickupOptions = derive([availablePickUpOptions], (options) =>
   options.flatMap(({ featureFlag, serviceType }) => (featureFlag ? serviceType : [])),
 );
 
 /**
- * The pickup option that the app preselects, if any. It is computed at each read and never stored, because a stored option
+ * Returns the pickup option that is selected by default, if there is one. It is never stored, because a stored option
  * counts as the customer's own choice.
  */
 function presetPickupOption(state: RootState): EPickUpOptions | undefined {
@@ -64,44 +67,49 @@ function presetPickupOption(state: RootState): EPickUpOptions | undefined {
   return isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) || availablePickUpOptions(state).length === 1 ? usable[0] : undefined;
 }
 
-/** How the order is picked up: as the customer has chosen, while the restaurant offers that, or else as preset. */
+/** Returns the customer's pickup option if the restaurant offers it, or else the default one. */
 export const selectedOptionForPickUp = (state: RootState): EPickUpOptions | undefined =>
   usablePickupOptions(state).find((option) => option === checkout.chosenPickUpOption(state)) ??
   presetPickupOption(state);
 
-/** Where the driver is to leave the order, by the option's title. A guest, who sees no options, gets the default too. */
+/**
+ * Returns where the driver shall leave the order, as the option's title. Guests see no options, so they get the
+ * default.
+ */
 export const selectedOptionForDelivery = (state: RootState): string => {
   const chosen = checkout.chosenDeliveryOption(state);
   const hasDefault = user.orderOption(state) === EOrderOption.DELIVERY && isBrandIn(SELECT_DEFAULT_DELIVERY_OPTION);
   return chosen || (hasDefault ? t('checkout.deliveryOptions.leaveAtDoor.title') : '');
 };
 
-/** Whether the customer may choose how to pick up this order. */
+/** True if the customer can choose how to pick up the order. */
 const takesPickupOption = (state: RootState): boolean =>
   isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) &&
   user.orderOption(state) === EOrderOption.PICKUP &&
   applicationConfig.enablePickupOptions(state) &&
   (user.isLoggedIn(state) || !isBrandIn(BRAND_IDS.Nobix));
 
-/** Whether checkout shows the pickup options. */
+/** True if checkout shows the pickup options. */
 export const showsPickupOptions = (state: RootState): boolean =>
   takesPickupOption(state) && availablePickUpOptions(state).length > 0;
 
-/** The title of the option that the customer has chosen, where the restaurant doesn't offer it. */
+/** Returns the title of the pickup option that the customer has chosen, if the restaurant doesn't offer it. */
 export function unavailablePickupOption(state: RootState): string | undefined {
   const chosen = checkout.chosenPickUpOption(state);
   const options = pickupOptions(state);
-  // Until the options have loaded, no restaurant seems to offer any.
+  // Wait until the options have loaded. Before, no restaurant seems to offer any.
   if (!chosen || !options || !takesPickupOption(state) || usablePickupOptions(state).includes(chosen)) return undefined;
   const option: PickupOption = { serviceType: chosen };
   return withTitle(options.find(({ serviceType }) => serviceType === chosen) ?? option).title;
 }
 
-/** An order needs a pickup option only while one can be chosen. */
+/**
+ * True if the order can't be placed without a pickup option. If the restaurant has enabled none, the order needs none.
+ */
 export const needsPickupOption = (state: RootState): boolean =>
   showsPickupOptions(state) && usablePickupOptions(state).length > 0;
 
-/** Whether the back end's time slots apply to this order. */
+/** True if the order uses the back end's time slots. */
 export function usesTimeSlots(state: RootState): boolean {
   if (isBrandIn(BRANDS_WITH_TIMESLOTS)) return true;
   if (isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS)) return remoteConfig.showFutureOrder(state);
@@ -109,19 +117,25 @@ export function usesTimeSlots(state: RootState): boolean {
   return checkout.deliveryEnabled(state) ?? false;
 }
 
-/** Whether the chosen restaurant is open and hands such orders over right now. */
+/**
+ * True if the chosen restaurant is open, and hands over pickup or delivery orders (whichever the customer has chosen)
+ * now.
+ */
 export const isStoreOpenNow = deriveEachMinute(
   [user.store, user.orderOption],
   (store, option) => !!handOverWindowAt(store, option),
 );
 
-/** Whether orders can still be picked up when it is too late for a delivery. */
+/**
+ * True if the chosen restaurant hands over pickup orders now. They may still be possible when it is too late for
+ * deliveries.
+ */
 export const isPickupOpenNow = deriveEachMinute(
   [user.store, user.orderAheadAvailable],
   (store, takesOrders) => takesOrders && !!handOverWindowAt(store, EOrderOption.PICKUP),
 );
 
-/** Whether it is too late for an order tonight, though the chosen restaurant is still open. */
+/** True if the chosen restaurant is still open, but it is too late for an order tonight. */
 export const isPastLastOrder = deriveEachMinute([user.store, user.orderOption], (store, option) =>
   isAfterLastOrder(store, option),
 );
@@ -131,7 +145,7 @@ const asapUntil = deriveEachMinute([user.store, user.orderOption, user.storePrep
 const isSoon = (time: string | undefined, end: number | undefined): time is string =>
   !!time && end !== undefined && Date.parse(time) <= end;
 
-/** For the brands whose back end lists no pickup times: the phone works them out from the hours. */
+/** True if the app calculates the pickup times from the opening hours, because the brand's back end lists none. */
 const hasComputedTimes = (state: RootState) =>
   isBrandIn(BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION) &&
   !usesTimeSlots(state) &&
@@ -140,17 +154,17 @@ const hasComputedTimes = (state: RootState) =>
 const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], (store, preparationTime) => {
   const now = Date.now();
   const times = getTimeIntervals(store, NOBIX_INTERVAL_STEP, now, preparationTime, now);
-  // They end with the day, and the last minutes before midnight say nothing about the night.
+  // These times end at midnight. So shortly before midnight, an empty list doesn't mean that there are no times later.
   return times.length > 0 ? times : undefined;
 });
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // The kitchen starts only when the restaurant opens, so the first slot after a closed time is too early.
+  // While the restaurant is closed, leave out the first slot: the kitchen only starts when the restaurant opens.
   return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end) ? ahead?.slice(1) : ahead;
 });
 
-/** What the restaurant offers for this order from now on; nothing while that is not known. */
+/** Returns the times that the restaurant offers for the order from now on. `undefined` if they aren't known. */
 export function offeredTimes(state: RootState): string[] | undefined {
   if (usesTimeSlots(state)) return listedTimes(state);
   return user.store(state) && hasComputedTimes(state) ? computedTimes(state) : undefined;
@@ -161,11 +175,11 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // A kitchen without slots starts at once, also when it is too late to schedule a time for tonight.
+  // A kitchen without time slots starts at once, even if it is too late to schedule a time for tonight.
   return end === undefined || (offered && cooksBySlots) ? undefined : ASAP;
 });
 
-/** The time for which the order is, and whether the customer can leave it at that. */
+/** The order's time, with a status that tells whether the customer has to choose another one. */
 export const chosenTime = deriveEachMinute(
   [checkout.scheduledTime, offeredTimes, asapTime],
   (scheduled, offered, soonest) => resolveOrderTime({ scheduled, offered, asapTime: soonest }),
@@ -175,16 +189,17 @@ export const fulfillmentTime = (state: RootState): string => chosenTime(state).t
 
 const MINUTE_MS = 60_000;
 
-/** When an order placed now is handed over. */
+/** When the order would be handed over if it was placed now. */
 const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption], (preparationTime, option) => {
   const minutes = preparationTime + (option === EOrderOption.DELIVERY ? DRIVING_MINUTES : 0);
   return new Date(Date.now() + minutes * MINUTE_MS).toISOString();
 });
 
 /**
- * When the order is handed over, as an ISO text. The menu, its prices and every check of serving hours go by it, so that
- * whatever is offered can be ordered. The first time on offer would be up to a quarter of an hour too late, except where the
- * kitchen cooks by slots or doesn't say how long it takes.
+ * When the order is handed over, as an ISO string. The menu, its prices and all checks of serving hours use this time,
+ * so that everything on the menu can be ordered. An ASAP order uses the preparation time, because the first time slot
+ * may be up to 15 minutes later. Only if the kitchen works with time slots, or its preparation time isn't known, the
+ * slot is used.
  */
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
@@ -194,21 +209,24 @@ export const handOverTime = deriveEachMinute(
   },
 );
 
-/** The same for serving hours. Kitchens promise full minutes, so what is ready in the course of one is served in the next. */
+/** The hand-over time, rounded up to a full minute, because kitchens promise full minutes. Used for serving hours. */
 export const menuTime = deriveEachMinute([handOverTime], (time) =>
   new Date(Math.ceil(Date.parse(time) / MINUTE_MS) * MINUTE_MS).toISOString(),
 );
 
-/** Whether the order goes out as one for as soon as possible. */
+/** True if the order is sent as an ASAP order. */
 export function isAsapSelected(state: RootState): boolean {
   const { time, status } = chosenTime(state);
   return status === 'asap' || !isDateValid(time);
 }
 
-/** Whether the order can be placed for its time: a missing one, or one that is no longer offered, has to be chosen. */
+/**
+ * True if the order can be placed for its time. Otherwise, the customer must choose a time, because there is none, or
+ * it is no longer available.
+ */
 export const isOrderTimeValid = (state: RootState): boolean => ['scheduled', 'asap'].includes(chosenTime(state).status);
 
-/** The times of the order's day. */
+/** The available times on the day of the order. */
 export const timeslots = derive([times, fulfillmentTime, checkout.timeslotZone], (all, chosen, zone): string[] => {
   const day = inZone(chosen, zone);
   const start = day.startOf('day').toMillis();

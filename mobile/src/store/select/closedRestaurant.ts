@@ -7,19 +7,19 @@ import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 
 const { user } = coreSelect;
 
-/** While the back end's list of times is on its way, there may be some. */
+/** True if there is a time for the order. Also true while the back end's time slots are being loaded. */
 function canHaveTime(state: RootState): boolean {
   if (!user.store(state) || chosenTime(state).asapTime) return true;
   const times = offeredTimes(state) ?? (usesTimeSlots(state) ? undefined : []);
   return times?.length !== 0;
 }
 
-/** Whether the restaurant's hours allow no order for pickup now, not even one for later. */
+/** True if the restaurant's hours allow no pickup orders now, not even for later. */
 const isTooLateForPickup = deriveEachMinute([user.store], (store) =>
   storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, EOrderOption.PICKUP),
 );
 
-/** Why the chosen restaurant takes no orders now, not even for later; nothing while it does. */
+/** Returns why the chosen restaurant takes no orders now, not even for later. `undefined` if it takes orders. */
 export function closedReason(state: RootState): ClosedReason | undefined {
   if (user.isStoreOffline(state)) return 'offline';
   if (user.store(state)?.isUnlisted) return 'unlisted';
@@ -33,7 +33,10 @@ export function closedReason(state: RootState): ClosedReason | undefined {
   return isPastLastOrder(state) ? 'pastLastOrder' : 'closed';
 }
 
-/** What to say of a closed restaurant. One that is only offline has none: it still takes orders by phone. */
+/**
+ * Returns the text that tells why the restaurant is closed. `undefined` if it takes orders, and also if it is only
+ * offline, because then it still takes orders by phone.
+ */
 export function closedNotice(state: RootState): string | undefined {
   const reason = closedReason(state);
   return reason && reason !== 'offline' ? closedReasonText(reason) : undefined;

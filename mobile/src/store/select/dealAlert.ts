@@ -9,17 +9,20 @@ import { orderableSubtotals } from './subtotals';
 
 const { bag, menu, remoteConfig, user } = coreSelect;
 
-/** `time`: from when the offer can be used, if not at the order's time. */
+/** `time` is set if the offer isn't valid at the order's time. It tells when the offer becomes valid. */
 type DealAlert = DealAlertResult & { time?: string };
 
-/** What of the bag counts towards a deal. */
+/** Returns the parts of the bag that count towards a deal. */
 const countedBag = (state: RootState) => ({
   flatBagItems: productIdsForDeals(state),
   subtotal: orderableSubtotals(false)(state),
   products: menu.products(state),
 });
 
-/** Whether the order fulfils the customer's offer with this id, or else the applied promo code. */
+/**
+ * Returns whether the order fulfills the customer's offer with this id, or else the applied promo code. If not, the
+ * result also contains the message for the customer.
+ */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   const offer = dealById(offerId)(state);
   const use = offerTimeContext(state);
@@ -41,15 +44,15 @@ export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   return time ? { ...alert, isDealFulfilled: false, message: t('bag.dealAlert.notYet', { time }), time } : alert;
 }
 
-/** Whether the bag fulfils the deal or promo code that is applied to it. */
+/** True if the bag fulfills its applied deal or promo code. */
 export function isDealFulfilled(state: RootState): boolean {
   const [deal] = bag.appliedDiscounts(state);
   return !!deal && getDealAlert(state, deal.id).isDealFulfilled;
 }
 
 /**
- * What the bag lacks of the promo code's minimum, if nothing else is in the way. This is for a brand whose pricing alone
- * judges the code, and whose guests may use one, too.
+ * Returns the text about what the bag lacks for the promo code's minimum. `undefined` if the code isn't valid for
+ * another reason. Only for brands whose back end alone checks the code.
  */
 export function promoCodeShortfall(state: RootState): string | undefined {
   const offer = bag.appliedPromoCode(state);

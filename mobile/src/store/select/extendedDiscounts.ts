@@ -20,13 +20,14 @@ const { AUTO_DISCOUNT, OFFER_CODE, OFFER_REWARD, PROMO_CODE } = ETallyDiscountPr
 
 const writtenNameOf = ({ name, writtenName }: Pick<Offer, 'name' | 'writtenName'>) => writtenName ?? name;
 
-// Only the older order system has to be told which lines a discount covers.
+// Only the older order system needs `appliedItems`, the lines to which a discount applies.
 
 const offerEntries = derive(
   [bag.appliedDiscounts, bag.appliedPromoCode, bag.discount, user.storeId, remoteConfig.newOMSMigrationFlagEnabled],
   (offers, promoCode, discount, storeId, isNewOms): TallyDiscountDetail[] => {
     const appliedItems = getAppliedDiscountItems(discount.items);
-    // A saving on the whole order covers no line. Unnamed, it would be shown in the bag and not be given.
+    // A discount on the whole order applies to no line, but must be sent, too. Otherwise, the bag would show a discount
+    // that the back end doesn't grant.
     const { discountedPrice, subTotal, isSavingUnknown } = discount;
     const maySaveOnOrder = isNewOms && (isSavingUnknown || Number(discountedPrice) < Number(subTotal));
     if (appliedItems.length === 0 && !maySaveOnOrder) return [];
@@ -76,7 +77,7 @@ const autoDiscountEntries = derive(
   },
 );
 
-/** The offers, the promo code and the automatic discounts, as the pricing request names them. */
+/** The offers, the promo code and the automatic discounts, in the format of the price request. */
 export const extendedAppliedDiscountsForTally = derive(
   [offerEntries, autoDiscountEntries],
   (offers, autoDiscounts): TallyRequestDiscounts | undefined => {

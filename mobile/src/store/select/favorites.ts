@@ -6,17 +6,17 @@ import { menuTime } from './checkout';
 
 const { applicationConfig, checkout, favoriteItems, menu, user } = coreSelect;
 
-/** Whether there can be favourite items at all: they are switched on, and a customer is signed in. */
+/** True if the app offers favorite items, and a customer is signed in. */
 export const areFavoritesEnabled = (state: RootState): boolean =>
   user.isLoggedIn(state) && !!applicationConfig.configSelector(state).enableFavoriteItems;
 
-/** The favourites that can be served at the order's time, in their stored order. */
+/** The favorites that are available at the order's time, in their stored order. */
 export const availableFavorites = deriveEachMinute(
   [favoriteItems.list, menu.products, menu.categories, menuTime, checkout.timeslotZone],
   (...inputs) => partitionByAvailability(...inputs, isBrandIn(BRANDS_WITH_BOGO_ITEMS)).availableItems,
 );
 
-/** All favourites as their list shows them: the available ones first, each part newest first. */
+/** All favorites, in the order of their list: the available ones first, and in each part the newest first. */
 export const listedFavorites = deriveEachMinute(
   [favoriteItems.list, menu.products, menu.categories, menuTime, checkout.timeslotZone],
   (...inputs) => transformFavoriteListData(...inputs, isBrandIn(BRANDS_WITH_BOGO_ITEMS)),

@@ -6,9 +6,9 @@ import { isHappyHour, isHappyHourRunning } from './menu';
 
 const { menu } = coreSelect;
 
-/** Whether it is happy hour for a dish in the bag, and the order is for a time at which it is over. */
+/** True if a dish in the bag has a happy-hour price now, but not at the order's time. */
 export function losesHappyHour(state: RootState): boolean {
-  // The offers of Nobix's happy hour hold when the order is placed.
+  // Nobix's happy-hour offers only need to be valid when the order is placed.
   if (isBrandIn(BRAND_IDS.Nobix) || isHappyHour(state)) return false;
   const products = menu.products(state);
   const isLowered = ({ productId }: { productId: string }) =>

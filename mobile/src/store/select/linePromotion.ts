@@ -7,7 +7,7 @@ import { isDealFulfilled } from './dealAlert';
 
 const { bag, remoteConfig, user } = coreSelect;
 
-/** The promotions that cover a line and have not ended. Each name is present only while its promotion does. */
+/** The valid promotions of a line. A promotion that doesn't apply has no name here. */
 export type LinePromotions = {
   isPromoted: boolean;
   isHappyHour: boolean;

@@ -16,7 +16,7 @@ import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 import { isServedAt, type ServedDish } from '../../utils/menu/productCategories';
 import { handOverTime, menuTime } from './checkout';
 
-/** The lists of what is served when the order is handed over. */
+/** Selectors for the categories and products that are served at the order's time. */
 export const {
   categoriesValid,
   menuList,
@@ -25,19 +25,22 @@ export const {
   categoriesByParentIdFiltered,
 } = createServedMenuSelectors(menuTime);
 
-/** Whether a dish is served when the order is handed over. */
+/** True if the dish is served at the order's time. */
 export function isServedAtOrderTime(state: RootState, dish: ServedDish): boolean {
   const { products, categories } = coreSelect.menu;
   const menu = { products: products(state), categories: categories(state) };
   return isServedAt(dish, menu, menuTime(state), coreSelect.checkout.timeslotZone(state));
 }
 
-/** Whether the chosen restaurant's happy hour is running, whatever the order's time. */
+/** True if the chosen restaurant has happy hour now. The order's time doesn't matter. */
 export const isHappyHourRunning = deriveEachMinute([coreSelect.user.store], (store) =>
   storeTimeHandler.isHappyHour(store),
 );
 
-/** Whether the order gets happy-hour prices. The menu, the bag and checkout all go by this, so that they agree. */
+/**
+ * True if the order gets happy-hour prices. The menu, the bag and checkout must all use this selector, so that their
+ * prices agree.
+ */
 export const isHappyHour = deriveEachMinute(
   [coreSelect.user.store, coreSelect.user.activeAutoDiscounts, handOverTime],
   (store, autoDiscounts, time) => {
@@ -46,7 +49,10 @@ export const isHappyHour = deriveEachMinute(
   },
 );
 
-/** Gives lines what they cost at the chosen restaurant, by this menu or a newer one. */
+/**
+ * Returns a function that updates the prices of lines. It uses the present menu, unless the caller passes the products
+ * of a newer one.
+ */
 export const priceLines = derive(
   [coreSelect.menu.products, isHappyHour],
   (menu, hasHappyHourPrices) =>
@@ -57,6 +63,6 @@ export const priceLines = derive(
 /** The categories of the menu's first page, without the products that this brand hides. */
 export const shownCategories = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? menuListFilteredInvisibleItems : menuList;
 
-/** The categories that are served at the order's time. There are none to go by in a menu without serving hours. */
+/** The categories that are served at the order's time. Empty if the menu contains no serving hours. */
 export const servedCategories = (state: RootState) =>
   coreSelect.menu.isDaypartingDataAvailable(state) ? categoriesValid(state) : NO_ITEMS;

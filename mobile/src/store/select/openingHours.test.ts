@@ -32,19 +32,19 @@ type Row = {
   when: string;
   store: StoreInfo;
   now: string;
-  /** What the status line says. */
+  /** True if the restaurant's status line says that it is open. */
   isOpen: boolean;
-  /** Its words, where the row is about them. */
+  /** The text of the status line. Only set in the rows that test it. */
   line?: RegExp;
-  /** Whether orders are handed over now; unless the row says so, while it is open. */
+  /** True if orders are handed over now. By default the same as `isOpen`. */
   handsOver?: boolean;
-  /** Whether an order for "as soon as possible" can be had; unless the row says so, while orders are handed over. */
+  /** True if an ASAP order is possible. By default the same as `handsOver`. */
   asap?: boolean;
-  /** Whether the sheet has a time for later today. */
+  /** True if the app offers a time for later today. */
   today: boolean;
-  /** Whether there is no time on any other day either. */
+  /** True if there is no time on any other day, either. */
   never?: boolean;
-  /** The first and the last slot that are taken. Nobix's pickups have no slots. */
+  /** The first and the last time slot that are fully booked. Nobix's pickup orders have no time slots. */
   full?: [string, string];
 };
 
@@ -161,7 +161,7 @@ const ROWS: Row[] = [
   },
 ];
 
-/** Open from ten to ten, with this entry for Wednesday. */
+/** Returns opening hours from ten to ten, with this entry for Wednesday. */
 const onWednesday = (entry: object): StoreHours[] => [
   { dayOfWeek: 'Wednesday', ...entry },
   ...week('10:00-22:00', { Wednesday: '' }),
@@ -184,7 +184,7 @@ const closedToday = {
 const openUntilSix = { now: `${WED} 14:00`, isOpen: true, line: /^Open Now - Closes at 6:00PM$/, today: true };
 const openUntilTen = { now: `${WED} 19:00`, isOpen: true, line: /^Open Now - Closes at 10:00PM$/, today: true };
 
-/** The forms in which servers send a day's hours. */
+/** The formats in which servers send the hours of a day. */
 const SENT_DAYS: Row[] = [
   { when: 'on a day without times', store: aStoreOpen(onWednesday({})), ...closedToday },
   { when: 'on a day of nulls', store: aStoreOpen(onWednesday({ openTime: null, closeTime: null })), ...closedToday },
@@ -240,7 +240,10 @@ const SENT_DAYS: Row[] = [
   },
 ];
 
-/** What the app says of its restaurant with this record at that time, and what the back end says of the same times. */
+/**
+ * Returns what the app says about a restaurant with this record at this time, and what the back end says about the same
+ * times.
+ */
 async function ask(app: App, { store: { locationHours, services, exceptions, facilityStatus }, now, full }: Row) {
   const id = RESTAURANT[app.brand];
   const { sandbox, select, read } = app;
@@ -306,7 +309,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     for (const row of [...ROWS, ...SENT_DAYS].filter(({ full }) => brand !== 'Nobix' || !full)) {
       const { when, isOpen, today, never, handsOver = isOpen, asap = handsOver } = row;
       answers[when] = await ask(app, row);
-      // Only Nobix takes no orders for later while it is closed.
+      // Only Nobix accepts no orders for later while it is closed.
       const bag = !never && (brand !== 'Nobix' || handsOver);
       agreed[when] = {
         statusLine: isOpen,

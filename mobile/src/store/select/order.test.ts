@@ -180,7 +180,7 @@ describe('the instructions', () => {
       ['At the counter'],
     ]);
     expect(Nobix.order.orderBodyInstructions(at(false, PATIO))).toEqual(['Sit down outside']);
-    // The second is from another restaurant, and can't be had here.
+    // This restaurant doesn't offer `STALL`. The customer has chosen it at another one.
     for (const state of [at(false), at(false, STALL)]) {
       expect(Nobix.order.orderBodyInstructions(state)).toEqual(Nobix.bag.instructions(first));
     }

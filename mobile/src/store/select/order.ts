@@ -36,7 +36,7 @@ const { bag, order, payment, tally, user } = coreSelect;
 
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
 
-/** How the customer is to collect a pickup order. */
+/** Returns the instructions that tell the customer how to pick up the order. */
 export function orderBodyInstructions(state: RootState): string[] {
   if (user.orderOption(state) !== EOrderOption.PICKUP) return bag.instructions(state);
   const pickupOptionType =
@@ -53,7 +53,10 @@ const dropOffInstructions = derive([selectedOptionForDelivery, bag.customDropOff
 
 const instructions = (state: RootState) => (hasAddress(state) ? dropOffInstructions : orderBodyInstructions)(state);
 
-/** "As soon as possible" is what the pricing has promised, or else moves on with the clock. */
+/**
+ * Returns the time to send for an ASAP order. Depending on the brand, this is the time from the price response, or it
+ * is calculated from the present time.
+ */
 export function getAsapDateTime(option: EOrderOption, { fulfillment }: Partial<TallyResponse>, store?: StoreInfo) {
   const isDelivery = option === EOrderOption.DELIVERY;
   if (isBrandIn(BRANDS_WITH_POS_TIMESLOTS) || (isBrandIn(BRAND_IDS.Nobix) && isDelivery))
@@ -71,7 +74,7 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
   return option === EOrderOption.DELIVERY ? { driverTip: amount } : { serverTip: amount };
 });
 
-/** A member who gets e-mails already is offered no box to tick. */
+/** True if the customer wants marketing e-mails. Members who already get them see no checkbox. */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));
 
@@ -89,7 +92,7 @@ const recipient = derive(
 
 const payments = derive([payment.data, tally.totalAmount, customerContact], createOrderPayments);
 
-/** The body of the order call. */
+/** The body of the order request. */
 export const orderBody = derive(
   [
     commonRequestFields,

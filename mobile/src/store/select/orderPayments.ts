@@ -23,7 +23,7 @@ const { GIFT_CARD, NO_PAYMENT, PAY_AT_LOCATION, WALLET } = EPaymentType;
 const WALLET_KEY = os === 'ios' ? 'applePayInfo' : 'googlePayInfo';
 
 function byGiftCard({ maskedCardNumber, pin, sessionKey, paymentKeys = [], subtractedGCValue }: ChargedGiftCard) {
-  // The first key of two has asked for the balance.
+  // Send only the second key if there are two. The first one has been used for requesting the balance.
   const keys = paymentKeys.slice(0, 2).slice(-1);
   const card = isBrandIn(BRAND_IDS.Nobix)
     ? { prepaidCardNumber: maskedCardNumber, prepaidCardPin: pin }
@@ -59,7 +59,7 @@ function parsed(json = '{}'): unknown {
   try {
     return JSON.parse(json);
   } catch {
-    // The text only describes the card; the payment goes through without it.
+    // Ignore invalid JSON. It only describes the card, and the payment works without it.
     return {};
   }
 }
@@ -89,7 +89,10 @@ function byWalletToken(wallet: WalletPaymentData, amount: number): OrderPayment 
   return { type: wallet.paymentType, details: { [WALLET_KEY]: token, amount, ...describe(wallet.attributes) } };
 }
 
-/** The gift cards pay first; whatever they leave is charged once, to the phone's wallet or else to the card. */
+/**
+ * Divides the total among the customer's payment methods: first the gift cards, and for the rest the phone's wallet or
+ * else the card.
+ */
 export function createOrderPayments(
   prepared: PaymentState,
   total: number,
@@ -99,7 +102,8 @@ export function createOrderPayments(
   if (paymentType === PAY_AT_LOCATION || paymentType === NO_PAYMENT) return [{ type: paymentType }];
 
   const { transformedGiftCards, remainingTotal } = splitOverGiftCards(total, prepared.giftCardData.giftCards);
-  // One that was emptied elsewhere stays applied, and could only have the order refused.
+  // Leave out gift cards that were emptied elsewhere. They are still applied, but the back end would reject the order
+  // because of them.
   const giftCards = transformedGiftCards.filter(({ balanceValue }) => balanceValue > 0).map(byGiftCard);
   if (remainingTotal <= 0) return giftCards.length > 0 ? giftCards : [{ type: NO_PAYMENT }];
 

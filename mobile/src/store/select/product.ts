@@ -32,13 +32,13 @@ export const filledChildProductsWithGroups = memoizeByArguments((productId?: str
   derive([byId(productId), products, productGroups, itemGroups], collectFilledChildGroups),
 );
 
-/** What a product or a combo is ordered with when the customer changes nothing. */
+/** The modifiers and combo items with which a product is ordered if the customer changes nothing. */
 export const defaultChoices = memoizeByArguments((productId?: string) =>
   derive(
     [filledChildProductsWithGroups(productId), filledModifiers(productId)],
     (slots, groups): Pick<NewBagLine, 'childItems' | 'modifierGroups'> => {
       if (slots.length === 0) return { modifierGroups: collectProductSelectedModifiers(groups) };
-      // A slot's default product may stand inside one of its groups.
+      // Include the products inside groups, because the slot's default product may be one of them.
       const ungrouped = slots.map((slot) => ({ ...slot, products: getFlatProducts([slot]) }));
       return { childItems: collectProductChildItems(ungrouped, undefined, 'none').filter((child) => child !== null) };
     },

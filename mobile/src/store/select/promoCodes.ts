@@ -5,7 +5,7 @@ import { ENABLE_PROMO_UI_BRANDS } from '../../config/features/offers';
 
 const { applicationConfig, remoteConfig, user } = coreSelect;
 
-/** Whether this customer may enter promo codes. Only the brands that show them in their field take those of guests. */
+/** True if the customer may enter promo codes. For some brands, guests may do so, too. */
 export function canEnterPromoCodes(state: RootState): boolean {
   const isLoggedIn = user.isLoggedIn(state);
   if (!isBrandIn(ENABLE_PROMO_UI_BRANDS)) return isLoggedIn;

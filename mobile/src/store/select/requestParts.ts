@@ -15,7 +15,10 @@ import { fulfillmentTime, isAsapSelected } from './checkout';
 
 const { bag, user, remoteConfig } = coreSelect;
 
-/** Who orders, by a member's profile or by what a guest has typed: without outer blanks, and the number as digits. */
+/**
+ * The customer's contact details, from a member's profile or from what a guest has typed. Without surrounding spaces,
+ * and with the digits of the phone number only.
+ */
 export const customerContact = derive(
   [user.isLoggedIn, user.customerInfo, bag.checkout],
   (isLoggedIn, profile: Partial<ContactDetails>, typed): ContactDetails => {
@@ -27,23 +30,25 @@ export const customerContact = derive(
   },
 );
 
-/** Where and how to hand the order over, and to whom. */
+/** The fields that price requests and order requests share. */
 export const commonRequestFields = derive(
   [user.storeId, user.orderOption, isAsapSelected, customerContact],
   (locationId, fulfillmentType, isAsap, contact) => ({ locationId, fulfillmentType, isAsap, ...contact }),
 );
 
-/** "2026-06-10T23:30:00Z"; nothing while no time is chosen. */
+/** The order's time, such as "2026-06-10T23:30:00Z". `undefined` if no time is chosen. */
 export const chosenDateTime = derive(
   [fulfillmentTime],
   (time) => inZone(time).toUTC().startOf('second').toISO({ suppressMilliseconds: true }) ?? undefined,
 );
 
-/** Only the newer order system takes the customer's id. */
+/**
+ * The customer's id for requests. `undefined` for guests, and with the older order system, which doesn't accept an id.
+ */
 export const customerIdForRequest = (state: RootState) =>
   remoteConfig.newOMSMigrationFlagEnabled(state) && user.isLoggedIn(state) ? user.customerId(state) : undefined;
 
-/** Nothing for pickup. The coordinates are the restaurant's. */
+/** The delivery address for requests. `undefined` for pickup. Its coordinates are the restaurant's. */
 export const deliveryAddressForRequest = derive(
   [user.orderOption, user.deliveryAddress, user.storeContactDetails],
   (orderOption, address, store): RequestDeliveryAddress | undefined => {

@@ -24,7 +24,10 @@ import * as user from './user';
 
 const { communicationModal, ...core } = coreSelect;
 
-/** Every read of the state: the core's, and over them those that know the brand or the app's rules. */
+/**
+ * All selectors: those of `core`, and in addition the app's own ones, which know the brand and the app's rules. If both
+ * have the same name, the app's selector is used.
+ */
 export const select = {
   ...core,
   menu: { ...core.menu, ...menu },

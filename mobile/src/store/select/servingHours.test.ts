@@ -7,7 +7,7 @@ const at = (time: string) => `2026-06-10T${time}:00-05:00`;
 
 const RESTAURANT = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
 
-/** A dish of each brand that is served for a part of the day, with its category. */
+/** For each brand, a dish that is only served during a part of the day, and its category. */
 const DISHES = {
   Mervos: { productId: 'early-bird-croissant', category: 'Morning Croissants' },
   ZAQ: { productId: 'time-out-salad', category: 'Lunch Break' },
@@ -17,7 +17,7 @@ const DISHES = {
 const categoryNamed = ({ read, select }: App, name: string) =>
   read(select.menu.menuList).find(({ categoryName }) => categoryName === name);
 
-/** The ways into the bag. Only a line from the menu knows its category's hours. */
+/** The ways in which a dish gets into the bag. Only a line from the menu knows the serving hours of its category. */
 const WAYS: Record<string, (app: App) => unknown> = {
   'the menu': (app) => {
     const { productId, category } = DISHES[app.brand];
@@ -38,7 +38,7 @@ const WAYS: Record<string, (app: App) => unknown> = {
 const hoursOf = ({ read, select }: App, name: string) =>
   read(select.menu.categories).find(({ categoryName }) => categoryName === name)?.validityIntervals;
 
-/** One that doesn't say how long it cooks. */
+/** A restaurant that doesn't tell its preparation time. */
 const NO_PREPARATION_TIME = { additionalFeatures: {} };
 
 test.each`

@@ -18,7 +18,10 @@ import { orderableItems, validBagItems } from './bagLines';
 
 const { menu, bag, remoteConfig } = coreSelect;
 
-/** What one unit of a line costs with all that was chosen for it. `basePrice` takes the place of the line's own. */
+/**
+ * Returns a function that calculates the price of one unit of a line, including all choices. `basePrice` replaces the
+ * line's own price.
+ */
 export const unitPriceOf = derive(
   [menu.products, menu.productGroups, menu.sizeGroups, menu.itemGroups],
   (allProducts, productGroups, sizeGroups, itemGroups) =>
@@ -38,12 +41,13 @@ export const unitPriceOf = derive(
     },
 );
 
-/** What lines cost: at their own prices, or at the menu's. */
+/** Returns a function that calculates the price of several lines, from their own prices or from the menu's. */
 export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive(
     [menu.products, unitPriceOf, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
     (allProducts, priceOf, discountLines, isNewOms) => {
-      // A Nobix line holds its discounted price, and the discount is shown beside the subtotal.
+      // The prices of Nobix's lines already contain the discount. It is shown next to the subtotal, so the subtotal
+      // must use the menu's prices.
       function startsFromMenuPrice({ lineItemId, priceType, childItems }: BagLine): boolean {
         if (atMenuPrices) return true;
         if (!isBrandIn(BRAND_IDS.Nobix)) return false;
@@ -61,12 +65,12 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
   ),
 );
 
-/** What all lines that are not marked for removal cost, as a price text. */
+/** The price of all lines that aren't marked for removal, as a string. */
 export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );
 
-/** The same without what has sold out. Deals and their discounts start from it. */
+/** The price of all lines that can be ordered, as a string. Deals and discounts are calculated from this subtotal. */
 export const orderableSubtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([orderableItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );

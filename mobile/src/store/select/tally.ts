@@ -43,7 +43,7 @@ const sender = derive([user.isLoggedIn, customerIdForRequest], (isLoggedIn, cust
   ...(customerId && isBrandIn(BRANDS_WITH_CUSTOMER_ID_TALLY_BODY) && { customerId }),
 }));
 
-/** The body of the pricing call. */
+/** The body of the price request. */
 export const postBody = derive(
   [
     commonRequestFields,
@@ -67,13 +67,16 @@ export const postBody = derive(
   }),
 );
 
-/** Whether the latest pricing call has asked about what the customer would order now. */
+/** True if the latest price request was about the order as it is now. */
 const isAboutPresentOrder = derive(
   [(state) => tally.data(state).priceInputs, postBody, user.customerId, checkout.pricingTime],
   (asked, body, customerId, earliest) => isDeepEqual(asked, getPriceInputs(body, customerId, earliest)),
 );
 
-/** Only then may anything be paid: a price belongs to the order that it was asked for, and to food that is there. */
+/**
+ * True if the back end has sent a price for exactly this order, and everything in it is available. Only then can the
+ * customer pay.
+ */
 export const hasCurrentPrice = (state: RootState) =>
   !!tally.data(state).isSettled &&
   !tally.data(state).error &&
@@ -82,22 +85,22 @@ export const hasCurrentPrice = (state: RootState) =>
   unorderableProductIds(state).length === 0 &&
   productIdsNotServedAtOrderTime(state).length === 0;
 
-/** Whether the customer can pay what they see. Of a new total they have to hear first. */
+/** True if the customer can pay the price that they see. They must be told of a new total first. */
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
 /**
- * By whom and how the order is wanted, and what has to be left out of it. While this stays the same, a new price needs
- * nothing of the customer.
+ * A string of what the customer has decided about the order, and of the extras that have sold out. While it stays the
+ * same, a new price needs no decision by the customer.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 
-/** Whether the customer has seen a price for what they still want. It may have run out with the time. */
+/** True if the customer has already seen a price for what they still want. The price may have expired. */
 export const hasSeenPrice = (state: RootState) =>
   rememberSeenPrice(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
 
-/** The deal in the bag for which the back end takes nothing off. The order then goes without it. */
+/** Returns the deal in the bag for which the back end grants no discount. The order is then placed without the deal. */
 export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined {
   const [deal] = bag.appliedDiscounts(state);
   if (!deal || !tally.hasTotal(state) || !hasSeenPrice(state)) return undefined;
@@ -108,8 +111,8 @@ export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined 
 }
 
 /**
- * Each change asks for one pricing call. However that ends, it is not repeated until something else changes. What is not
- * served at the order's time would be refused like something that has sold out.
+ * True if a new price must be requested. Each change of the order causes one request, which isn't repeated if it fails.
+ * There is no request while a dish isn't served at the order's time, because the back end would reject it.
  */
 export function needsPrice(state: RootState): boolean {
   const { requestId, priceInputs } = tally.data(state);
@@ -124,8 +127,8 @@ export function needsPrice(state: RootState): boolean {
 }
 
 /**
- * The priced bag as the payment sheet shows it: its total alone. Rows would have to add up to what is charged, which may
- * be only what a gift card has left over, or a card's reload.
+ * The total for the payment sheet, without single lines. Lines would have to add up to the charged amount, but a gift
+ * card may pay a part of the order.
  */
 export const applePayOrderDetails = derive([tally.idempotentId, tally.totalAmount], (id, total) => ({
   id,

@@ -28,7 +28,7 @@ import { getIntensityModifierByActionCode, isExtra } from '../../utils/product/m
 import { isNeedlessRemoval, isRemovalModifier } from '../../utils/product/selectionAvailability';
 import { items } from './bagLines';
 
-/** A line with each group changed or left out, those of its items included. */
+/** Returns the line with each modifier group changed or left out, including the groups of its combo items. */
 const withGroups = <Line extends ChildLine>(
   line: Line,
   change: (group: SelectedModifierGroup, dishId: string) => SelectedModifierGroup | [],
@@ -39,8 +39,9 @@ const withGroups = <Line extends ChildLine>(
 });
 
 /**
- * Nobody gets or pays for an extra that has sold out. What belongs to the dish stays, so that the back end refuses the dish. `namesRemoved`
- * tells whether something that was taken off stays named.
+ * Removes extras that have sold out, so that the customer doesn't pay for them. Keeps the fixed parts of a dish, so
+ * that the back end rejects the dish. `namesRemoved` tells whether a modifier that the customer has taken off stays in
+ * the line.
  */
 const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, namesRemoved: (id: string) => boolean) =>
   withGroups(line, (group, dishId) => ({
@@ -52,13 +53,16 @@ const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, namesRemov
 
 const withoutEmptyGroups = (line: TallyProduct) => withGroups(line, (group) => (group.modifiers?.length ? group : []));
 
-/** The back end takes the discounts off by itself. */
+/** Sets the regular price, because the back end subtracts the discounts itself. */
 function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
   const { priceType: _, ...sent } = withPrice(line, menu[line.productId]?.defaultPrice ?? line.price ?? 0);
   return sent;
 }
 
-/** A dish that comes without onions may not know "No onions". One that was taken back says nothing at all. */
+/**
+ * Leaves out modifiers such as "No onions" if the dish comes without onions, because it may not offer them. Also leaves
+ * them out if the customer has undone that choice.
+ */
 const withoutNeedlessRefusals = (line: BagLine, menu: MenuProducts) =>
   withGroups(line, (group, dishId) => {
     const modifiers = group.modifiers?.filter(({ productId: id, quantity }) =>
@@ -72,7 +76,7 @@ const sentLines = derive([items, coreSelect.menu.products], (lines, menu) =>
   lines.map((line) => withoutNeedlessRefusals(withRecordedRemovals(line, menu), menu)),
 );
 
-/** The bag as this brand's back end wants it for pricing. */
+/** The bag's lines for a price request, in the format of the brand's back end. */
 export const tallyProducts = derive([sentLines, coreSelect.menu.products], (lines, menu) => {
   const priced = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA)
     ? lines.map((line) => undiscounted(line, menu))
@@ -85,22 +89,31 @@ export const tallyProducts = derive([sentLines, coreSelect.menu.products], (line
   return isBrandIn(SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO) ? setZeroPriceToDefaultModifiers(products, menu) : products;
 });
 
-/** The bag as it is ordered. What pricing has left out as sold out is not for the kitchen either. */
+/**
+ * The bag's lines for the order. Extras that were left out of the price request because they have sold out are left out
+ * here, too.
+ */
 export const orderedProducts = derive([sentLines, coreSelect.menu.products], (lines, menu) => {
   const products = generateTallyProducts(lines);
   if (!isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)) return products;
-  // What was taken off may be back in stock when the dish is made.
+  // Keep what was taken off, even if it has sold out. It may be back in stock when the dish is made.
   return products.map((line) => withoutSoldOutExtras(line, menu, () => true));
 });
 
-/** What keeps the order from being had as it was chosen. Pricing would refuse it for these. */
+/**
+ * The ids of the products because of which the order can't be placed as chosen. The back end would reject the price
+ * request.
+ */
 export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.products], (lines, products) => {
-  // Until the restaurant's menu has loaded, there is nothing to go by.
+  // Without the restaurant's menu, the app can't know.
   if (isEmptyRecord(products)) return NO_ITEMS;
   return [...new Set(lines.flatMap((line) => problemsOf(line, { products })).map(({ id }) => id))];
 });
 
-/** What comes with a dish in levels, such as easy or none: Nobix' lines name it only once the customer has changed it. */
+/**
+ * Returns toppings that come with the dish in several levels, such as "easy" and "none". Nobix's lines don't contain
+ * these until the customer changes them.
+ */
 const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
   ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>
     modifierItems.flatMap(({ modifierItems: levels, modifierProductId }) => {
@@ -112,7 +125,7 @@ const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => 
   ...(line.childItems ?? []).flatMap((child) => unnamedToppingsOf(child, menu)),
 ];
 
-/** The names of what the customer would have got, and won't, as it has sold out. */
+/** The names of everything that the customer would have got with their dishes, but that has sold out. */
 export const soldOutExtraNames = derive(
   [items, unorderableProductIds, coreSelect.menu.products],
   (lines, missedIds, products) => {

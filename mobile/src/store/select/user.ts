@@ -20,7 +20,10 @@ const { bag, order, remoteConfig, user } = coreSelect;
 
 const SHORT_CARD_NAME_LENGTH = 10;
 
-/** The number that a member without one has typed as a guest, in checkout or for an order that is under way. */
+/**
+ * Returns the phone number that the customer has typed as a guest, in checkout or for an order. Empty if the profile
+ * already has a number.
+ */
 export function phoneTypedAsGuest(state: RootState): string {
   if (user.activePhone(state)) return '';
   const numbers = [bag.checkout(state), ...order.list(state).map(({ guest }) => guest)].map((who) => who?.phoneNumber);
@@ -59,14 +62,14 @@ export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?:
 
 /** The offers to show while no store is chosen. */
 export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offers) =>
-  // The first question for the phone's zone is slow, and a start without offers need not ask it.
+  // Read the phone's time zone only if there are offers, because the first read is slow.
   isBrandIn(BRAND_IDS.Nobix) && offers.length > 0 ? getNationalRewards(offers, phoneZone()) : offers.filter(isNational),
 );
 
-/** Offers tell of their use by a date, and certificates also by their status. */
+/** The statuses of rewards that were used or have ended. Certificates have them. Offers have an end date instead. */
 const USED_OR_OVER = /^(CERT_)?(REDEEMED|USED|EXPIRED|CANCELED|CANCELLED)$/i;
 
-/** The customer's offers and certificates that are neither used nor over. */
+/** The customer's offers and certificates that were neither used nor have ended. */
 export const currentRewards = deriveEachMinute([user.yourRewardsList, user.storeTimezone], (rewards, zone) =>
   rewards.filter((reward) => {
     const { status = '', endDateTime = reward.expirationDateTime } = reward;
@@ -76,14 +79,14 @@ export const currentRewards = deriveEachMinute([user.yourRewardsList, user.store
 
 export const isDelivery = (state: RootState) => user.orderOption(state) === EOrderOption.DELIVERY;
 
-/** Whether the chosen restaurant is in service and takes orders ahead. Its hours are not looked at. */
+/** True if the chosen restaurant is in service and takes orders in the app. Doesn't check its hours. */
 export const isOpenForOrders = (state: RootState) => user.isStoreAvailable(state) && user.orderAheadAvailable(state);
 
-/** Whether the restaurant's hours allow no order now, not even one for later. */
+/** True if the restaurant's hours allow no orders now, not even for later. */
 export const isOrderingUnavailableDueWorkingHours = deriveEachMinute([user.store, user.orderOption], (store, option) =>
   storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, option),
 );
 
-/** Whether the profile says that the customer wants offers by e-mail. */
+/** True if the customer's profile says that they want offers by e-mail. */
 export const wantsEmails = (state: RootState) =>
   acceptsOffersBy(EPromotionsOptions.EMAIL, user.userDetails(state).preferences);
