@@ -9,7 +9,10 @@ import { CoreProvider } from '../src/store/CoreProvider';
 import { pages } from './pages';
 import { Page } from './Sample';
 
-/** The kit's components in their states, for developers. In a browser `?page=buttons` opens a page at once. */
+/**
+ * Shows the components of `ui-kit` in their states, for developers. In a browser, `?page=buttons` opens a page
+ * directly.
+ */
 export function Gallery() {
   const [name, setName] = useState(() => (isBrowser && new URLSearchParams(location.search).get('page')) || '');
   const OpenPage = pages[name];

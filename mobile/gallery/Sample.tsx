@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native
 
 export const LONG_TEXT = 'Double smoked brisket sandwich with extra crispy onions and a side of slow-cooked beans';
 
-/** Plain orange. */
+/** An orange picture, as a data URL. */
 export const SAMPLE_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAIAAAP+MAAAAACwAAAAAAQABAAACAkQBADs=';
 
-/** A page of samples that scrolls. A page with a long list of its own does without it. */
+/** A page of samples that scrolls. Don't use it for a page with a long list, which scrolls by itself. */
 export function Page({ children }: { children: ReactNode }) {
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>

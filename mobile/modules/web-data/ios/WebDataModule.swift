@@ -1,7 +1,7 @@
 import ExpoModulesCore
 import WebKit
 
-/** The system's cache ignores what a request says about storing its answer. */
+/** Stores no response whose request has the header `Cache-Control: no-store`. The system's cache ignores this header. */
 private final class AnswerCache: URLCache, @unchecked Sendable {
   override func storeCachedResponse(_ answer: CachedURLResponse, for task: URLSessionDataTask) {
     if task.originalRequest?.value(forHTTPHeaderField: "Cache-Control") != "no-store" {
@@ -14,7 +14,7 @@ public final class WebDataModule: Module {
   public func definition() -> ModuleDefinition {
     Name("WebData")
 
-    // Before the first request: connections keep the cache that they began with.
+    // Replace the cache before the first request, because existing connections keep their cache.
     OnCreate {
       let usual = URLCache.shared
       URLCache.shared = AnswerCache(
@@ -24,7 +24,7 @@ public final class WebDataModule: Module {
       )
     }
 
-    // Cookies, cache, and whatever a page's scripts can store.
+    // Deletes cookies, cached responses, and all data that the scripts of web pages have stored.
     AsyncFunction("clear") { (promise: Promise) in
       URLCache.shared.removeAllCachedResponses()
       HTTPCookieStorage.shared.removeCookies(since: .distantPast)
