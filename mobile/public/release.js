@@ -7,8 +7,8 @@ const KEY = 'reloadedRelease';
  * True if the script no longer exists. Checks the content type, too, because some hosts respond to unknown URLs with an
  * HTML page.
  */
-async function isGone(address) {
-  const { ok, headers } = await fetch(address, { method: 'HEAD', cache: 'no-store' });
+async function isGone(url) {
+  const { ok, headers } = await fetch(url, { method: 'HEAD', cache: 'no-store' });
   return !ok || !headers.get('content-type')?.includes('javascript');
 }
 

@@ -2,10 +2,10 @@ import ExpoModulesCore
 import WebKit
 
 /** Stores no response whose request has the header `Cache-Control: no-store`. The system's cache ignores this header. */
-private final class AnswerCache: URLCache, @unchecked Sendable {
-  override func storeCachedResponse(_ answer: CachedURLResponse, for task: URLSessionDataTask) {
+private final class ResponseCache: URLCache, @unchecked Sendable {
+  override func storeCachedResponse(_ response: CachedURLResponse, for task: URLSessionDataTask) {
     if task.originalRequest?.value(forHTTPHeaderField: "Cache-Control") != "no-store" {
-      super.storeCachedResponse(answer, for: task)
+      super.storeCachedResponse(response, for: task)
     }
   }
 }
@@ -16,10 +16,10 @@ public final class WebDataModule: Module {
 
     // Replace the cache before the first request, because existing connections keep their cache.
     OnCreate {
-      let usual = URLCache.shared
-      URLCache.shared = AnswerCache(
-        memoryCapacity: usual.memoryCapacity,
-        diskCapacity: usual.diskCapacity,
+      let standard = URLCache.shared
+      URLCache.shared = ResponseCache(
+        memoryCapacity: standard.memoryCapacity,
+        diskCapacity: standard.diskCapacity,
         directory: nil
       )
     }
