@@ -77,7 +77,7 @@ function loadPlaces({ brand, select, getState }: App) {
 
   function checkout(line: BagLine, products: MenuProducts): Answer {
     const state = stateWith(products, line);
-    const refusedIds = select.order.refusedIds(state);
+    const refusedIds = select.order.unorderableProductIds(state);
     const menu = { products, unavailableIds: rules.findSoldOutIds(refusedIds, [line], { products }) };
     const [change] = rules.collectBagChanges([line], menu, BRAND_IDS[brand]);
     if (change) return change.modifyingEnabled ? 'change' : 'no';

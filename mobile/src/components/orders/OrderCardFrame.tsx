@@ -1,5 +1,5 @@
 import type { OrderRecord } from '@corvane/core';
-import { NO_CONTROL, Subject, Touchable } from '@corvane/ui-kit';
+import { SKIPPED_BY_KEYBOARD, Subject, Touchable } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { isBrandIn } from '../../config/brand';
@@ -14,14 +14,15 @@ type Props = {
   children: ReactNode;
 };
 
-/** An order's card, at home and in the list of orders. For some brands a press anywhere on it opens the order. */
+/** The card of an order, on home and in the list of orders. At some brands, a press on the card opens the order. */
 export function OrderCardFrame({ order, children, ...props }: Props) {
   const content = <Subject value={useItemNames(order)}>{children}</Subject>;
   if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={props.style}>{content}</View>;
 
-  // The card holds buttons, so it can't be one. Screen readers and keyboards open the order through a link in it.
+  // The card is no button for screen readers and keyboards, because it contains buttons. They open the order by a link
+  // inside.
   return (
-    <Touchable {...NO_CONTROL} {...props}>
+    <Touchable {...SKIPPED_BY_KEYBOARD} {...props}>
       {content}
     </Touchable>
   );

@@ -10,7 +10,10 @@ import { canBeMade } from '../../utils/product/availability';
 
 export type TileProduct = ReturnType<typeof useTileProduct>;
 
-/** What the menu and the chosen store say of a tile's product. Of the bag, only the product's limit is followed. */
+/**
+ * Returns a product's data for its tile, from the menu and the chosen restaurant. Of the bag, it only selects whether
+ * the product's limit is reached.
+ */
 export function useTileProduct(id: string) {
   const product = useAppSelector(select.product.byId(id));
   const products = useAppSelector(select.menu.products);
@@ -38,7 +41,7 @@ export function useTileProduct(id: string) {
     isAvailable: canBeMade(id, products),
     canQuickAdd: needsNoChoice && stockOf({ productId: id, ...choices }, products) === 'inStock',
     canModify: !!product.modifiers?.length || !!product.hasChildItems || (isNobix && slots.length > 0),
-    /** A combo without a price of its own costs as much as its default items. */
+    /** The price. A combo without its own price costs as much as its default items. */
     price: isOrderable ? lowest.price || basePrice : 0,
     priceType: lowest.type,
     basePrice,

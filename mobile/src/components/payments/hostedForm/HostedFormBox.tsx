@@ -1,17 +1,17 @@
-import { NO_CONTROL, Touchable } from '@corvane/ui-kit';
+import { SKIPPED_BY_KEYBOARD, Touchable } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { HostedForm, type HostedFormProps } from './HostedForm';
 import { useFormAboveKeyboard } from './useFormAboveKeyboard';
 
 type Props = HostedFormProps & {
   height: number;
-  /** Keeps touches from the form's own button, which lies in its lowest 70 points. */
+  /** If true, the form's own button can't be pressed. It is in the lowest 70 points of the form. */
   isButtonCovered?: boolean;
-  /** Tells the customer what is missing outside the form. */
+  /** Called at a press on the covered button. Show the customer what is missing outside the form. */
   onPressCover?: () => void;
 };
 
-/** A hosted form inside a scrolling screen, as high as the form says it needs to be. */
+/** A hosted form inside a scrolling page. Its height is the one that the form reports. */
 export function HostedFormBox({ height, isButtonCovered, onPressCover, ...form }: Props) {
   const noteTop = useFormAboveKeyboard();
 
@@ -20,7 +20,7 @@ export function HostedFormBox({ height, isButtonCovered, onPressCover, ...form }
       <HostedForm {...form} />
       {isButtonCovered ? (
         <Touchable
-          {...NO_CONTROL}
+          {...SKIPPED_BY_KEYBOARD}
           testID="payButtonOverlay"
           activeOpacity={1}
           onPress={onPressCover}

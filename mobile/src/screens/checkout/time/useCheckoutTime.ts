@@ -67,7 +67,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     (state) => select.bag.productIdsNotServedAtOrderTime(state).length === 0,
   );
   const canWait = useTimeDependentSelector((state) => !isAllServed && select.bag.isServedAtOtherTime(state));
-  const isNotServed = !problem && !isAllServed;
+  const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
   // Request a new price, even if the customer has chosen the same time again after it was rejected.
@@ -83,9 +83,9 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     isUnavailable,
     whyClosed,
     /** Why the order isn't possible at its time. Undefined if it is possible. */
-    problem: isNotServed ? notServedText : problem,
+    problem: hasUnservedDish ? notServedText : problem,
     /** True if the only problem is a dish that isn't served at this time. */
-    isNotServed,
+    hasUnservedDish,
 
     /** `entry` is a time of the list, or "ASAP". */
     chooseTime(entry: string) {

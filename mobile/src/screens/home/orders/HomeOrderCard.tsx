@@ -42,13 +42,14 @@ import {
   useIsReorderEmphasized,
 } from './orderCardParts';
 
-/** The card of an order that is in progress or cancelled. */
+/** The card of a pending or cancelled order. */
 export function HomeOrderCard({ order }: OrderProps) {
   const orderId = orderIdOf(order);
   const names = useItemNames(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
-  // The badge of a submitted order gives the time at which it was placed. Until a cancellation, Mervos shows only that.
+  // At Mervos, use the status of a submitted order until the order is cancelled, because its badge shows only the time
+  // of the order.
   const showsTimeOnly = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
   const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : shownStatusOf(order);
 

@@ -7,7 +7,7 @@ import { closeOverTabs, openBag, openDeals, openMenu } from '../../../utils/navi
 
 export const rootRoutes = () => navigationRef.current?.getRootState()?.routes ?? [];
 
-/** The page that shows again when the store list closes. */
+/** Returns the route below the list of restaurants. */
 export function pageBeneathList(): string | undefined {
   const routes = rootRoutes();
   const index = routes.findIndex(({ name }) => name === EAppRoutes.LOCATIONS_STACK);
@@ -16,7 +16,10 @@ export function pageBeneathList(): string | undefined {
 
 export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CHECKOUT_STACK;
 
-/** Without the target, a store's details would take the action and leave the list beneath them open. */
+/**
+ * Dispatches a navigation action on the root. Without `target`, the restaurant's details would handle the action, and
+ * the list below would stay open.
+ */
 export const dispatchOnRoot = (action: StackActionType) =>
   navigationRef.current?.dispatch({ ...action, target: navigationRef.current.getRootState()?.key });
 
@@ -29,7 +32,7 @@ const WAYS: Record<Destination, () => void> = {
   back: () => dispatchOnRoot(StackActions.pop()),
 };
 
-/** The loader takes the place of the modal in front, and gets `loaderParams`. */
+/** Opens a destination. The loader replaces the top modal, and gets `loaderParams`. */
 export function goTo(destination: Destination | 'loader', loaderParams?: RouteParams['FULL_LOADER']): void {
   if (destination === 'loader') dispatchOnRoot(StackActions.replace(EModalScreens.FULL_LOADER, loaderParams));
   else WAYS[destination]();

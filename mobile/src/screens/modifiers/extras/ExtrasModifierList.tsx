@@ -25,7 +25,7 @@ import { isSoldBeside } from '../../../utils/product/groupKinds';
 import { canBeTakenTwice, listPress, quantityOf, stepperState } from '../../../utils/product/groupPress';
 import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { createModifierItem } from '../../../utils/product/modifierItems';
-import { chosenNamesIn, joinForAnalytics } from '../list/analyticsNames';
+import { joinForAnalytics, modifierNamesIn } from '../list/analyticsNames';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { useLiveSelection } from '../list/useWorkingSelection';
@@ -99,7 +99,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
 
   /** Only shows a notice and logs the choices, because the product page already has the selection. */
   function confirm() {
-    const names = joinForAnalytics(chosenNamesIn(selection, group));
+    const names = joinForAnalytics(modifierNamesIn(selection, group));
     showModified(products[params.productId]?.productKind);
     if (names) handleAddExtraAnalytics(displayName, names, true);
     handleEventTrack(OPTIMIZELY_EVENTS.UPSELL_CLICK, { [displayName]: names });

@@ -37,7 +37,7 @@ import {
 } from '../../../utils/product/groupPress';
 import { groupsToChoose, lacksChoice } from '../../../utils/product/groupsToChoose';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
-import { chosenNamesIn, joinForAnalytics } from '../list/analyticsNames';
+import { joinForAnalytics, modifierNamesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { SectionHeaderExtended } from '../list/SectionHeaderExtended';
 import { useRowActions } from '../list/useWorkingSelection';
@@ -48,13 +48,13 @@ type Selection = SelectedModifierGroup[];
 /** Logs the removed options, and all options that are chosen now as added, even if they were chosen before. */
 function logOptions(name: string | undefined, groups: GroupLimits[], before: Selection, after: Selection) {
   const removed = groups.flatMap((group) =>
-    chosenNamesIn(
+    modifierNamesIn(
       before,
       group,
       ({ productId, quantity }) => quantity > 0 && !findModifier(after, group.productGroupId, productId)?.quantity,
     ),
   );
-  const added = groups.flatMap((group) => chosenNamesIn(after, group));
+  const added = groups.flatMap((group) => modifierNamesIn(after, group));
   if (removed.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(removed), false);
   if (added.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(added), true);
 }

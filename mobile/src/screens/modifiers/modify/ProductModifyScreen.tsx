@@ -15,7 +15,7 @@ import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { upper } from '../../../theme/textStyle';
 import { priceBeside } from '../../../utils/product/choicePrices';
 import { canBeTakenTwice, quantityOf, stepperState, togglePress } from '../../../utils/product/groupPress';
-import { chosenNamesIn } from '../list/analyticsNames';
+import { modifierNamesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
 import { type GroupSection, useGroupSections } from '../list/useGroupSections';
@@ -26,11 +26,10 @@ import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection'
 function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['title'][]) {
   for (const action of [EProductModifierAction.ADD, EProductModifierAction.REMOVE]) {
     for (const group of groups) {
-      const names = chosenNamesIn(
-        selection,
-        group,
-        ({ quantity }) => quantity > 0 === (action === EProductModifierAction.ADD),
-      );
+      const names = modifierNamesIn(selection, group, ({ quantity }) => {
+        const isChosen = quantity > 0;
+        return action === EProductModifierAction.ADD ? isChosen : !isChosen;
+      });
       if (names.length > 0) logModifierSelections(group.name, names.join(', '), action);
     }
   }

@@ -85,8 +85,11 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
       !!setModifiersOfModifier &&
       isWhole(products[id], products) &&
       lacksChoice({ productId: id, modifierGroups: ownChoices }, products);
-    if (lacksChoices) modify(item);
-    if (lacksChoices && quantityOf(selection, group, item) > 0) return;
+    if (lacksChoices) {
+      modify(item);
+      const isChosen = quantityOf(selection, group, item) > 0;
+      if (isChosen) return;
+    }
     applyModifierPress(handler, outcome, group, item, units);
     if (!hasButtons && !lacksChoices) navigation.goBack();
   });

@@ -43,7 +43,7 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
   } = useProductModifiers(groups, preselectedModifiers, refusalTest(products));
   useIgnoreSecondBackAfterChange(choice);
   const handler = useSelectionHandler(selection, onModifiersChange);
-  const request = useMissingChoiceText(id, selection);
+  const missingChoiceText = useMissingChoiceText(id, selection);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });
   const showsSodium = useShouldShowSodiumWarning(
     otherSodium === undefined ? undefined : otherSodium + sodiumOfModifiers(selection, products),
@@ -79,8 +79,8 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
         <ButtonGroupNobix
           text={saveText}
           onActionPress={save}
-          isDisabled={isDisabled || !!request}
-          message={request}
+          isDisabled={isDisabled || !!missingChoiceText}
+          message={missingChoiceText}
           secondary={{ text: cancelText, onPress: cancel, isDisabled }}
         />
       }

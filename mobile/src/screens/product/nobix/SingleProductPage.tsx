@@ -111,8 +111,8 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   }
 
   const isEditing = lineItemId !== undefined;
-  const request = useMissingChoiceText(id, selection);
-  const missing = unofferedChoicesNote(choice ? findUnofferedChoices(choice, groups, products) : []);
+  const missingChoiceText = useMissingChoiceText(id, selection);
+  const unofferedNote = unofferedChoicesNote(choice ? findUnofferedChoices(choice, groups, products) : []);
   const note = isEditing ? undefined : t('rewards.note');
   const combo = isEditing ? undefined : products[product.upgradeProducts?.[0] ?? ''];
   function makeItACombo() {
@@ -156,11 +156,11 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
           text={isEditing ? t('menu.productDetails.updateBag') : t('menu.productDetails.addToBag')}
           onActionPress={save}
           isProductUpdating={isEditing}
-          isDisabled={(!isEditing && bag.isAddDisabled) || !!request}
+          isDisabled={(!isEditing && bag.isAddDisabled) || !!missingChoiceText}
           price={linePrice}
           quantity={quantity}
           secondary={combo && !hasStepper ? comboButton : undefined}
-          message={request ?? missing ?? note}
+          message={missingChoiceText ?? unofferedNote ?? note}
         />
       }
     />

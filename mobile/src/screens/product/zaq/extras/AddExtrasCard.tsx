@@ -20,7 +20,7 @@ import { keepingModifiers } from '../../../../utils/product/changeSelection';
 import { isSoldBeside } from '../../../../utils/product/groupKinds';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { joinParts } from '../../../../utils/texts/joinParts';
-import { cardPicture, pageCard } from '../../shared/cardStyles';
+import { cardPictureStyle, cardStyle } from '../../shared/cardStyles';
 
 type Props = { extra: SelectedModifier; group: AnyModifierGroup; handler: SelectionHandler };
 
@@ -59,8 +59,8 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
   );
 
   return (
-    <View style={[pageCard, styles.card]}>
-      <Image fadesIn uri={image} sourceWidth={200} testID={`${name}-extrasCardProductImage`} style={cardPicture} />
+    <View style={[cardStyle, styles.card]}>
+      <Image fadesIn uri={image} sourceWidth={200} testID={`${name}-extrasCardProductImage`} style={cardPictureStyle} />
       <View style={styles.texts}>
         <Subheader2 testID={`${name}-extrasCardProductName`} style={styles.name}>
           {name}

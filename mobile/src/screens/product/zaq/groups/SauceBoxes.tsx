@@ -36,9 +36,9 @@ export function SauceBoxes({ group, groups, handler }: Props) {
       // `handler`.
       const isOnlyExtra = !groups.some((other) => other !== group && isVariantChosen(other, selection, 'extra'));
       if (variant === 'extra' && extraSauce && isOnlyExtra) {
-        (isChecked ? handler.remove : handler.increment)(
-          createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId }),
-        );
+        const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
+        if (isChecked) handler.remove(extraSauceItem);
+        else handler.increment(extraSauceItem);
       }
       for (const { sauce, next } of swaps) {
         handler.replace({
