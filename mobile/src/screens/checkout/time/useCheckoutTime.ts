@@ -11,7 +11,7 @@ import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isStoreOpen } from '../../../utils/hours/isStoreOpen';
-import { whyClosedText } from '../../../utils/stores/whyClosedText';
+import { closedReasonText } from '../../../utils/stores/closedReasonText';
 import type { CheckoutPricing } from '../pricing/useCheckoutPricing';
 import { useValidateSelectedTime } from './useValidateSelectedTime';
 
@@ -56,7 +56,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const isOrderingOff = useAppSelector(select.checkout.isOrderingDisabled);
   function describeProblem(): string | undefined {
     if (isOrderingOff) return t('onlineOrderingUnavailableModal.globalOrderUnavailableMessage');
-    if (whyClosed) return whyClosedText(whyClosed);
+    if (whyClosed) return closedReasonText(whyClosed);
     if (locationFacilityValidationError) return locationClosedForSelectedDateMessage;
     if (isUnavailable) return status === 'asap' ? t('checkout.timeValidation.asapError') : timeValidationErrorMessage;
     if (status !== 'missing') return undefined;
