@@ -10,8 +10,7 @@ import { pages } from './pages';
 import { Page } from './Sample';
 
 /**
- * Shows the components of `ui-kit` in their states, for developers. In a browser, `?page=buttons` opens a page
- * directly.
+ * Shows the ui-kit's components in their states, for developers. In a browser, `?page=buttons` opens a page directly.
  */
 export function Gallery() {
   const [name, setName] = useState(() => (isBrowser && new URLSearchParams(location.search).get('page')) || '');

@@ -44,7 +44,7 @@ export function IconsPage() {
 type Asset = (typeof assets)[keyof typeof assets];
 
 const isAnimation = (asset: Asset) => typeof asset === 'object' && 'layers' in asset;
-// An imported picture is a number on phones, and an object in browsers.
+// A picture is a number on phones, and an object in browsers.
 const isPicture = (asset: Asset): asset is number =>
   typeof asset === 'number' || (typeof asset === 'object' && 'uri' in asset);
 
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   tile: { alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
   name: { fontSize: 8, color: '#374151', textAlign: 'center', maxWidth: '100%' },
   box: { width: 80, height: 64 },
-  // Makes white drawings visible.
+  // Some drawings are white.
   grey: { backgroundColor: '#E5E7EB' },
 });

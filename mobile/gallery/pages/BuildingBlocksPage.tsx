@@ -12,7 +12,7 @@ import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { LONG_TEXT, Page, Sample } from '../Sample';
 
-/** Shows components that screens mostly use inside other components. */
+/** Components that screens mostly use as parts of other components. */
 export function BuildingBlocksPage() {
   const [note, setNote] = useState('');
   const [presses, setPresses] = useState(0);

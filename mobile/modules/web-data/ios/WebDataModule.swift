@@ -1,7 +1,7 @@
 import ExpoModulesCore
 import WebKit
 
-/** Stores no response whose request has the header `Cache-Control: no-store`. The system's cache ignores this header. */
+/** Stores no response if the request has the header `Cache-Control: no-store`, which the system's cache ignores. */
 private final class ResponseCache: URLCache, @unchecked Sendable {
   override func storeCachedResponse(_ response: CachedURLResponse, for task: URLSessionDataTask) {
     if task.originalRequest?.value(forHTTPHeaderField: "Cache-Control") != "no-store" {
