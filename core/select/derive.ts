@@ -26,8 +26,8 @@ export function derive<Values extends unknown[], Result>(
   compute: (...values: Values) => Result,
 ): Selector<Result> {
   // Selectors live as long as the app. `weakMapMemoize` doesn't keep old menus in memory.
-  const remembered = weakMapMemoize(compute);
-  return (state) => remembered(...valuesOf<Values>(inputs, state));
+  const memoized = weakMapMemoize(compute);
+  return (state) => memoized(...valuesOf<Values>(inputs, state));
 }
 
 /**
@@ -38,17 +38,17 @@ export function deriveEachMinute<Values extends unknown[], Result>(
   inputs: [...Inputs<Values>],
   compute: (...values: Values) => Result,
 ): Selector<Result> {
-  const remembered = lruMemoize((_minute: number, ...values: Values) => compute(...values), {
+  const memoized = lruMemoize((_minute: number, ...values: Values) => compute(...values), {
     resultEqualityCheck: isDeepEqual,
   });
   // Remember the result for each state, because every tile of the menu reads it after every action.
-  const answers = new WeakMap<RootState, { minute: number; result: Result }>();
+  const resultsByState = new WeakMap<RootState, { minute: number; result: Result }>();
   return (state) => {
     const minute = Math.trunc(Date.now() / 60_000);
-    const known = answers.get(state);
-    if (known?.minute === minute) return known.result;
-    const result = remembered(minute, ...valuesOf<Values>(inputs, state));
-    answers.set(state, { minute, result });
+    const latest = resultsByState.get(state);
+    if (latest?.minute === minute) return latest.result;
+    const result = memoized(minute, ...valuesOf<Values>(inputs, state));
+    resultsByState.set(state, { minute, result });
     return result;
   };
 }
@@ -57,11 +57,11 @@ export function deriveEachMinute<Values extends unknown[], Result>(
 export function memoizeByArguments<Args extends unknown[], Result>(
   make: (...args: Args) => Selector<Result>,
 ): (...args: Args) => Selector<Result> {
-  const made = new Map<string, Selector<Result>>();
+  const selectors = new Map<string, Selector<Result>>();
   return (...args) => {
     const key = JSON.stringify(args);
-    const selector = made.get(key) ?? make(...args);
-    made.set(key, selector);
+    const selector = selectors.get(key) ?? make(...args);
+    selectors.set(key, selector);
     return selector;
   };
 }
@@ -74,13 +74,13 @@ export function memoizeByList<Item, Result>(
   keyOf: (item: Item) => string | undefined,
   make: (list: readonly Item[]) => Selector<Result>,
 ): (list: readonly Item[]) => Selector<Result> {
-  const made = new Map<string, { list: readonly Item[]; selector: Selector<Result> }>();
+  const selectors = new Map<string, { list: readonly Item[]; selector: Selector<Result> }>();
   return (list) => {
     const key = list.map(keyOf).join();
-    const known = made.get(key);
-    if (known && isDeepEqual(known.list, list)) return known.selector;
+    const existing = selectors.get(key);
+    if (existing && isDeepEqual(existing.list, list)) return existing.selector;
     const selector = make(list);
-    made.set(key, { list, selector });
+    selectors.set(key, { list, selector });
     return selector;
   };
 }

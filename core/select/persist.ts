@@ -1,4 +1,4 @@
 import type { RootState } from '../store/RootState';
 
-/** Whether the saved state has been restored. */
+/** True after the saved state was restored. */
 export const rehydrated = (state: RootState) => state._persist?.rehydrated ?? false;

@@ -21,7 +21,7 @@ export const items = (state: RootState) => tallyOriginal(state).items ?? NO_ITEM
 /** @alias */
 export const tallyOriginalItems = items;
 export const idempotentId = (state: RootState) => tallyOriginal(state).idempotentId ?? '';
-/** The time at which the back end promises the order. */
+/** When the order will be ready, according to the back end. */
 export const promisedTime = (state: RootState) => tallyOriginal(state).fulfillment?.pickupTime;
 export const subTotal = (state: RootState) => tallyOriginal(state).subTotal;
 export const tips = (state: RootState) => tallyOriginal(state).tips;
@@ -54,7 +54,7 @@ export const totalAmount = (state: RootState): number =>
 export const hasUnannouncedTotal = (state: RootState): boolean => isTotalUnannounced(data(state));
 
 /**
- * True for the latest pricing request. Ignore the responses to all others, because the bag, the store or the time has
- * changed since.
+ * True for the latest pricing request. Ignore the responses to earlier ones, because the bag, the store or the time may
+ * have changed since.
  */
 export const isLatestRequest = (requestId: string) => (state: RootState) => data(state).requestId === requestId;

@@ -16,8 +16,8 @@ type OrderPlace = {
 };
 
 /**
- * Changes the restaurant, the delivery address, or both. Use only this function for it, because these values must
- * match. If an order is being paid, the change waits until the payment has ended.
+ * Changes the restaurant and the delivery address, or switches to pickup. Always use this function, because these
+ * values must match. If an order is being paid, the change waits until the payment has ended.
  */
 export const changeOrderPlace =
   (place: OrderPlace) =>

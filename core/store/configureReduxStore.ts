@@ -43,11 +43,14 @@ export function configureReduxStore({
   store: CoreStore;
   persistor: Persistor;
 } {
-  const sections = combineSlices(...Object.values(slices), api, { loading: loadingReducer, loads: loadsReducer });
+  const combinedReducer = combineSlices(...Object.values(slices), api, {
+    loading: loadingReducer,
+    loads: loadsReducer,
+  });
   const rootReducer: Reducer<CombinedState> = (state, action) =>
     state && dropServerData.match(action)
       ? withoutServerData(state)
-      : reuseEqualParts(state, resetLoadsOnSignInOrOut(state, sections(state, action)));
+      : reuseEqualParts(state, resetLoadsOnSignInOrOut(state, combinedReducer(state, action)));
   const extraArgument: ThunkExtra = { saveState: () => persistor.flush() };
   const store = configureStore({
     // The types of redux-persist don't allow a preloaded state without all keys.

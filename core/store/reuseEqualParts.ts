@@ -1,7 +1,10 @@
 import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
-/** How many levels are compared: the state and its slices. A field that differs is replaced as a whole. */
+/**
+ * How many levels are merged: the state and its slices. If a field of a slice differs, its new value is used as a
+ * whole.
+ */
 const MERGED_LEVELS = 2;
 
 /**

@@ -5,7 +5,7 @@ import type { RootState } from './RootState';
 import type { TallyState } from './state/tally';
 
 /** Returns everything of the order that a sign-out deletes: all but its dishes and its restaurant. */
-const choicesIn = ({ bag, checkout, payment, userData }: RootState) => ({
+const choicesOf = ({ bag, checkout, payment, userData }: RootState) => ({
   bag: {
     appliedDiscounts: bag.appliedDiscounts,
     appliedPromoCode: bag.appliedPromoCode,
@@ -24,10 +24,10 @@ const choicesIn = ({ bag, checkout, payment, userData }: RootState) => ({
 });
 
 /**
- * What a customer had chosen for the order when the back end ended the session. It is kept only in memory, until the
- * same customer signs in again.
+ * What a customer had chosen for the order when the back end ended the session. Kept only in memory, until the next
+ * sign-in.
  */
-export type SuspendedOrder = ReturnType<typeof choicesIn> & {
+export type SuspendedOrder = ReturnType<typeof choicesOf> & {
   customerId: string;
   storeId?: string;
   lineIds: number[];
@@ -36,16 +36,16 @@ export type SuspendedOrder = ReturnType<typeof choicesIn> & {
 };
 
 /** True if the value contains a choice. Each visit to checkout leaves empty strings and records, which don't count. */
-const holdsChoice = (value: unknown): boolean =>
-  isRecord(value) ? Object.values(value).some(holdsChoice) : !!value && value !== ASAP;
+const containsChoice = (value: unknown): boolean =>
+  isRecord(value) ? Object.values(value).some(containsChoice) : !!value && value !== ASAP;
 
 /** Returns the choices to keep after the session has ended. `undefined` if the customer has made none. */
 export function createSuspendedOrder(state: RootState): SuspendedOrder | undefined {
   const { customerId } = state.userData.userDetails;
-  const choices = choicesIn(state);
+  const choices = choicesOf(state);
   const hadGiftCards = state.payment.giftCardData.giftCards.length > 0;
   // Ignore the discount, because it is calculated from the offers and dishes.
-  const hasChoice = holdsChoice({ ...choices, bag: { ...choices.bag, discount: undefined }, hadGiftCards });
+  const hasChoice = containsChoice({ ...choices, bag: { ...choices.bag, discount: undefined }, hadGiftCards });
   if (!customerId || !hasChoice) return undefined;
   const lineIds = state.bag.items.map(({ lineItemId }) => lineItemId);
   const tally = { original: state.tally.original, ...rememberSeenPrice(state.tally) };

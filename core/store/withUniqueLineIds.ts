@@ -7,12 +7,12 @@ import { getChildItemsWithLineIds, getItemWithNextLineIds } from '../rules/bag/l
  */
 export function withUniqueLineIds(lines: (NewBagLine & { lineItemId?: number })[], unavailable: BagLine[]): BagLine[] {
   const result: BagLine[] = [];
-  const taken = new Set(unavailable.map((line) => line.lineItemId));
+  const usedIds = new Set(unavailable.map((line) => line.lineItemId));
   for (const line of lines) {
-    const asNew = getItemWithNextLineIds([...lines, ...unavailable, ...result], line);
-    const lineItemId = line.lineItemId && !taken.has(line.lineItemId) ? line.lineItemId : asNew.lineItemId;
-    taken.add(lineItemId);
-    result.push(getChildItemsWithLineIds({ ...asNew, lineItemId }));
+    const withNewId = getItemWithNextLineIds([...lines, ...unavailable, ...result], line);
+    const lineItemId = line.lineItemId && !usedIds.has(line.lineItemId) ? line.lineItemId : withNewId.lineItemId;
+    usedIds.add(lineItemId);
+    result.push(getChildItemsWithLineIds({ ...withNewId, lineItemId }));
   }
   return result;
 }

@@ -5,7 +5,7 @@ import type { CombinedState } from './StoreState';
  * The slices that contain only data from the servers: the menu, the store lists and the content. Nothing that the
  * customer has chosen or entered may be among them.
  */
-const LOADED_AGAIN = [
+const SERVER_DATA_SLICES = [
   'menu',
   'storeData',
   'searchLocations',
@@ -29,7 +29,7 @@ const LOADED_AGAIN = [
 
 export const withoutServerData = (state: CombinedState): CombinedState => ({
   ...state,
-  ...Object.fromEntries(LOADED_AGAIN.map((name) => [name, initialState[name]])),
+  ...Object.fromEntries(SERVER_DATA_SLICES.map((name) => [name, initialState[name]])),
   // Only delete the modals. Which of them a customer has seen is stored only on the phone.
   communicationModals: { ...state.communicationModals, items: [] },
 });

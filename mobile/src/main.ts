@@ -10,11 +10,12 @@ splash.hold().catch(() => undefined);
 replaceFetch();
 setUpFonts();
 
-// Style sheets and tab maps take their fonts while they load, and an import would run before the line above.
+// Use `require`, because an import would run before `setUpFonts`. The style sheets read their fonts when their modules
+// load.
 const { AppWrapper }: typeof import('./app/AppWrapper') = require('./app/AppWrapper');
 
 initMonitoringService(deviceInfo.version());
 
 AppRegistry.registerComponent('CorvaneBrandsApp', () => AppWrapper);
-// The name that Expo's generated native projects and the browser start.
+// Expo's generated native projects and browsers start the app by another name, which this call registers.
 registerRootComponent(AppWrapper);

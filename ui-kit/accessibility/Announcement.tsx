@@ -5,13 +5,13 @@ import { announce } from './announce';
 
 type Props = {
   text: string | undefined;
-  /** The first text is nothing new to the customer, such as a total. */
+  /** Doesn't announce the first string, because the customer already knows it, such as a total. */
   onlyChanges?: boolean;
 };
 
 /**
- * Stands beside a message that comes or changes by itself, and has a screen reader say it. A live region of its own would
- * not do: browsers and phones hardly ever read out one that comes together with its text.
+ * Lets a screen reader say a message that appears or changes by itself. Put this beside the message. An `aria-live`
+ * region isn't enough: browsers and phones seldom announce a region that appears together with its text.
  */
 export function Announcement({ text, onlyChanges = false }: Props) {
   const say = useEventCallback(useWhileFocused(announce));

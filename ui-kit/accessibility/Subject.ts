@@ -1,12 +1,12 @@
 import { createContext, useContext } from 'react';
 
 /**
- * What the buttons inside are about, as in `<Subject value={deal.name}>` around a card. Who hears "View Deal" twenty times
- * could not tell them apart, so a screen reader says "View Deal, Free Fries".
+ * The name of the thing that the buttons inside belong to: `<Subject value={deal.name}>` around a card. A screen reader
+ * then says "View Deal, Free Fries" instead of "View Deal", which is the same on every card.
  */
 export const Subject = createContext<string | undefined>(undefined);
 
-/** A button's spoken name, where its text alone does not say what it acts on. */
+/** Returns a button's name for screen readers: its text, and the name from the `Subject` around it. */
 export function useNameWithSubject(text: string | undefined): string | undefined {
   const subject = useContext(Subject);
   return text && subject ? `${text}, ${subject}` : undefined;

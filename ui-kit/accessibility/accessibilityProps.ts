@@ -1,12 +1,15 @@
 import type { AccessibilityProps, AccessibilityRole } from 'react-native';
 import { definedOnly } from '../styles/definedOnly';
 
-/** What any element takes to be found by screen readers and tests. */
+/** The props by which screen readers and tests find an element. */
 export interface A11yProps extends AccessibilityProps {
   testID?: string;
 }
 
-/** An empty label is left out: on iOS it would make the screen reader skip the element's text. */
+/**
+ * Returns the accessibility props of an element. Leaves out an empty label, because VoiceOver would then skip the
+ * element's text.
+ */
 export function getAccessibilityLabel(
   label?: string,
   testID?: string,
@@ -27,7 +30,7 @@ export function getA11PropsForInputElements(label?: string, testID?: string, dis
   return { ...getAccessibilityLabel(label, testID), 'aria-disabled': disabled, 'aria-checked': checked };
 }
 
-/** A test identifier that also tells the element's state. */
+/** Returns a test id that contains the element's state. */
 export function patchTestId(testID: string, isDisabled = false, isActive?: boolean): string {
   return `${testID}, isDisabled: ${isDisabled}${isActive === undefined ? '' : `, isActive: ${isActive}`}`;
 }

@@ -1,6 +1,6 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Has a screen reader say a text that nobody has moved to. */
+/** Lets a screen reader say a string, without moving its cursor. */
 export const announce = (text: string) =>
-  // An iPhone would otherwise cut it off for the control that it moves to after a press.
+  // Queue the string, because VoiceOver interrupts it when its cursor moves after a press.
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });

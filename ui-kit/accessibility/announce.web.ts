@@ -1,14 +1,17 @@
 import { topDialog } from './isReachable';
 
-/** The focus often moves at the same time, and a screen reader drops what it was about to say for that. */
+/** Delays an announcement, because screen readers drop it if the focus moves at the same time. */
 const SETTLE_MS = 300;
 
-/** Long enough for each screen reader to notice a text. Later, somebody who reads through the page would find it there. */
+/**
+ * How long an announcement stays in the page. Screen readers need time to notice the text, but customers who read
+ * through the page shouldn't find it.
+ */
 const STAY_MS = 3000;
 
 const UNSEEN = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
 
-/** Firefox tells screen readers only of texts that come into a region which is there already. */
+/** Creates an empty live region. It must exist before the text, or Firefox doesn't announce the text. */
 function openRegion(place: Element) {
   const opened = document.createElement('div');
   opened.className = 'announcements';
@@ -20,25 +23,28 @@ function openRegion(place: Element) {
 
 const regionIn = (place: Element) => place.querySelector(':scope > .announcements');
 
-/** VoiceOver tells nothing that comes outside an open dialog. */
+/**
+ * Returns the element for the live region. If a dialog is open, it is the dialog, because VoiceOver ignores everything
+ * outside.
+ */
 const placeInFront = () => topDialog() ?? document.body;
 
 let waiting: string[] = [];
 
 function sayOnceSettled() {
-  // The dialog may have closed by the time that the text comes.
+  // Prepare a region in the body, too, because the dialog may close before the text is added.
   for (const place of [document.body, placeInFront()]) if (!regionIn(place)) openRegion(place);
   setTimeout(sayWaiting, SETTLE_MS);
 }
 
-/** Of several additions at once, some screen readers tell only the last. */
+/** Adds all waiting strings as one element, because some screen readers only say the last of several new elements. */
 function sayWaiting() {
   const region = regionIn(placeInFront());
-  // A dialog has opened meanwhile.
+  // A new dialog has no region yet. Create one, and wait again.
   if (!region) return sayOnceSettled();
 
   const message = document.createElement('div');
-  // Firefox leaves out an element that is nothing but a box, and then each line would be an addition of its own.
+  // Makes the lines one message. Without this, Firefox would announce each line separately.
   message.ariaAtomic = 'true';
   for (const text of waiting) {
     const line = document.createElement('p');
@@ -50,7 +56,7 @@ function sayWaiting() {
   setTimeout(() => message.remove(), STAY_MS);
 }
 
-/** Has a screen reader say a text that nobody has moved to. */
+/** Lets a screen reader say a string, without moving the focus. */
 export function announce(text: string) {
   if (waiting.length === 0) sayOnceSettled();
   if (!waiting.includes(text)) waiting.push(text);

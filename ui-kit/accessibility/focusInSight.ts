@@ -1,8 +1,8 @@
 import { isBrowser } from '@corvane/platform';
 
 /**
- * For a list that scrolls sideways. A browser scrolls to what gets the keyboard's focus only if nothing of it shows. A press
- * scrolls nothing here: the button would slip away from under the pointer.
+ * Props for a horizontal list in a browser: scrolls an item fully into view when the keyboard focuses it. A press
+ * doesn't scroll, or else the button would move away from under the pointer.
  */
 export const focusInSight = isBrowser && {
   onFocus({ target }: { target: unknown }) {

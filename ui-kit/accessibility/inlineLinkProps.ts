@@ -1,6 +1,9 @@
 import { isBrowser } from '@corvane/platform';
 
-/** Makes a run of text a link. In a browser a pressable text does not answer the keyboard by itself. */
+/**
+ * Returns the props that make a part of a text a link. In browsers, it also handles Enter, because React Native's
+ * `onPress` on a text ignores the keyboard.
+ */
 export function inlineLinkProps(onPress: () => void) {
   const onKeyDown = ({ key }: { key: string }) => key === 'Enter' && onPress();
   return { role: 'link', onPress, ...(isBrowser && { onKeyDown }) } as const;

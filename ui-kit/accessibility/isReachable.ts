@@ -1,11 +1,11 @@
-/** Whether the keyboard may go to an element of the browser's page: it is drawn, and on the screen in front. */
+/** True if the keyboard can reach the element: it is rendered, and its screen isn't covered. */
 export const isReachable = (element: Element) =>
   !element.closest('[aria-hidden="true"], [inert]') && element.getClientRects().length > 0;
 
-/** Whether a control would take the focus. One that is disabled ignores it in silence. */
+/** True if the control can get the focus. Disabled controls can't. */
 export const isUsable = (control: Element) =>
   isReachable(control) && !control.matches(':disabled, [aria-disabled="true"]');
 
-/** The uppermost overlay of the page in front. */
+/** Returns the topmost open dialog of the current page. */
 export const topDialog = () =>
   [...document.querySelectorAll<HTMLElement>('[aria-modal="true"]')].filter(isReachable).at(-1);

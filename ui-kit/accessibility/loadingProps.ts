@@ -1,4 +1,7 @@
-/** For what stands in for content that loads. A screen reader hears this in place of what is inside. */
+/**
+ * Props for a placeholder of loading content. A screen reader says "Loading" instead of reading the placeholder's
+ * parts.
+ */
 export const LOADING_PROPS = {
   accessible: true,
   role: 'progressbar',

@@ -1,10 +1,13 @@
 interface Contents {
-  /** One of the controls inside does what a press of the area does, so the keyboard needs no second stop. */
+  /** True if a control inside does the same as a press on the area. The keyboard then skips the area. */
   hasOwnControl?: boolean;
   hasOtherControls?: boolean;
 }
 
-/** A pressable card with controls inside is a group: as one button it would hide them from screen readers. */
+/**
+ * Returns the accessibility props of a pressable card that contains controls. The card is a group, because screen
+ * readers can't reach controls inside a button.
+ */
 export function pressAreaProps(name: string | undefined, { hasOwnControl, hasOtherControls }: Contents) {
   if (!hasOwnControl && !hasOtherControls) return undefined;
   return { role: 'group', accessible: false, 'aria-label': name, tabIndex: hasOwnControl ? -1 : undefined } as const;

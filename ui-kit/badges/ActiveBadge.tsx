@@ -18,7 +18,7 @@ const defaultStyles = defineStyles({
 
 export interface ActiveBadgeProps {
   badgeTitle?: string;
-  /** A dot without text. */
+  /** Shows a dot without text. */
   showIndicator?: boolean;
   badgeColor?: ColorToken;
   badgeTextColor?: string;
@@ -26,7 +26,10 @@ export interface ActiveBadgeProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A pill with a count. Unlike elsewhere, the theme's styles win over the caller's and hold no tokens. */
+/**
+ * A pill-shaped badge with a count. Unlike in other components, the theme's styles override the caller's, and color
+ * tokens aren't resolved.
+ */
 export function ActiveBadge(ownProps: ActiveBadgeProps) {
   const entry = useComponent<ComponentThemeEntry<ActiveBadgeProps>>(EActiveBadgeComponents.ActiveBadge);
   const props = { ...entry.baseProps, ...ownProps };

@@ -19,7 +19,7 @@ export interface BadgeProps extends Omit<ViewProps, 'accessibilityLabel'> {
   badgeFontSize?: number;
   badgeFontColor?: string;
   badgeBackgroundColor?: string;
-  /** The label's properties, as `getAccessibilityLabel` makes them. */
+  /** The accessibility props, from `getAccessibilityLabel`. */
   accessibilityLabel?: A11yProps;
   styles?: StylesOf<typeof defaultStyles>;
 }

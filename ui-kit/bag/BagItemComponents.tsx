@@ -20,14 +20,14 @@ export interface BagItemComponent {
   price?: number;
   parentItemName?: string;
   topLevelRow?: boolean;
-  /** Drawn in a row of its own under the component. */
+  /** Shown in a separate row below the component. */
   sizeGroupName?: string;
 }
 
 export interface BagItemComponentsProps {
   items: readonly BagItemComponent[];
   displayName?: string;
-  /** Starts a list that is longer than `totalItemsToShow` with a link to the rest. */
+  /** If the list has more than `totalItemsToShow` rows, shows only these and a link that expands the list. */
   shortenIngredientsList?: boolean;
   totalItemsToShow?: number;
   renderExpandButtonText?: (hiddenCount: number) => string;
@@ -40,7 +40,7 @@ export interface BagItemComponentsProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** What a bag line is made of. The rows are placed straight into the caller's container. */
+/** Lists the components of a bag line, such as its modifiers. Renders the rows without a container of their own. */
 export function BagItemComponents(ownProps: BagItemComponentsProps) {
   const [props, styles] = useThemed(EBagComponents.BagItemComponents, ownProps, defaultStyles);
   const { items, displayName = '', shortenIngredientsList, totalItemsToShow, renderExpandButtonText } = props;
@@ -49,7 +49,7 @@ export function BagItemComponents(ownProps: BagItemComponentsProps) {
 
   const firstItems = shortenIngredientsList ? items.slice(0, totalItemsToShow) : items;
   const [wasExpanded, setWasExpanded] = useState(false);
-  // A list that has become short starts shortened again when it grows.
+  // Collapse the list again after it got short, so that it starts collapsed when it grows.
   if (wasExpanded && firstItems.length === items.length) setWasExpanded(false);
   const shownItems = wasExpanded ? items : firstItems;
   const hiddenCount = items.length - shownItems.length;

@@ -17,7 +17,7 @@ const defaultStyles = defineStyles({
   lineContainer: { flexDirection: 'row' },
   dotContainer: {},
   modifierTitle: { flex: 1, alignSelf: 'flex-start', color: 'grey.6' },
-  // In large text the price needs more than its third of the row, and the title gives way.
+  // The price never shrinks. With a large text size it needs more than a third of the row, and the title wraps.
   modifierPrice: {
     flexShrink: 0,
     minWidth: '33%',
@@ -28,20 +28,20 @@ const defaultStyles = defineStyles({
   },
 });
 
-/** "No Mayo" and the like have the whole row. */
+/** Rows without a price, such as "No Mayo", use the full width. */
 const WITHOUT_PRICE = { minWidth: 0 };
 
 export interface BagItemComponentsRowProps extends Omit<ViewProps, 'children'> {
   title?: string;
   price?: number;
   parentProductName?: string;
-  /** The row is an item of a combo, not one of its modifiers. */
+  /** True for an item of a combo, false for a modifier. */
   topLevelRow?: boolean;
-  /** Leaves the price cell out, so that the title has the whole row. */
+  /** Hides the price, so that the title uses the full width. */
   removePrice?: boolean;
-  /** Not called for a component that costs nothing. */
+  /** Formats the price. Not called if the component is free. */
   formatPriceString?: (priceText: string, topLevelRow: boolean) => string;
-  /** 0 sets no limit. */
+  /** The maximum number of lines of the title. 0 means no limit. */
   numberOfLinesInTitle?: number;
   numberOfLinesInPrice?: number;
   topLevelTextComponent?: TypographyComponent;

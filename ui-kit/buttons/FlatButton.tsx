@@ -24,13 +24,13 @@ export interface FlatButtonProps extends Omit<LabelledButtonProps, 'styles' | 'b
   selectedButtonStyle?: AnyStyle;
   selectedTextStyle?: AnyStyle;
   unselectedTextStyles?: AnyStyle;
-  /** Not drawn together with a `label`. */
+  /** Not shown if there is a `label`. */
   subText?: string;
   subTextStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** One choice in a row of alternatives. */
+/** A button for one option in a row of options. */
 export function FlatButton(ownProps: FlatButtonProps) {
   const [props, styles] = useThemed(EFlatButtonComponents.FlatButton, ownProps, defaultStyles);
   const { isSelected = false, selectedButtonStyle, selectedTextStyle, unselectedTextStyles, style, ...others } = props;
@@ -48,7 +48,7 @@ export function FlatButton(ownProps: FlatButtonProps) {
     ? [styles.selectedText, selectedTextStyle]
     : [styles.unselectedText, unselectedTextStyles];
   const button = {
-    // Browsers call a chosen button pressed; phones call it selected.
+    // The state is `aria-pressed` in browsers, and `aria-selected` on phones.
     ...(isBrowser ? { 'aria-pressed': isSelected } : { 'aria-selected': isSelected }),
     ...rest,
     variant,

@@ -30,7 +30,7 @@ const defaultStyles = defineStyles({
 
 export interface LabelledButtonProps extends Omit<ButtonProps, 'styles' | 'children'> {
   variant?: ButtonVariant;
-  /** The text of the tag that hangs over the bottom edge. */
+  /** The text of the tag on the button's bottom edge. */
   label?: string;
   labelBackgroundColor?: ColorToken;
   labelTextColor?: ColorToken;

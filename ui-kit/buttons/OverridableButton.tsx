@@ -16,7 +16,7 @@ const defaultStyles = defineStyles({
   withoutShadow: { shadow: 'disableShadow' },
 });
 
-/** A button is as high as its style says, and higher where its label needs a second line. */
+/** Turns a fixed `height` into a `minHeight`, so that the button grows if its label needs a second line. */
 function growing(style: AnyStyle) {
   const { height, ...rest } = StyleSheet.flatten(style);
   return typeof height === 'number' ? { minHeight: height, ...rest } : { height, ...rest };
@@ -28,15 +28,15 @@ export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   styles?: StyleMap<ButtonSlot>;
   isDisabled?: boolean;
   numberOfLines?: number;
-  /** A press closer than this to the last accepted one is ignored. */
+  /** Ignores a press that comes sooner than this after the last one, in milliseconds. */
   throttleMS?: number;
-  /** Adds or removes the shadow; without it the variant decides. */
+  /** Adds or removes the shadow. By default, the variant decides. */
   hasShadow?: boolean;
-  /** Drawn after the label. */
+  /** Shown after the label. */
   children?: ReactNode;
 }
 
-/** Any of the named buttons, where a theme or a caller chooses which one to draw. */
+/** The type of all named buttons. Use it where a theme or a caller chooses the button. */
 export type ButtonComponent = ComponentType<ButtonProps>;
 
 export function OverridableButton(props: ButtonProps & { variant: ButtonVariant }) {

@@ -24,7 +24,7 @@ const defaultStyles = defineStyles({
 
 export interface PressableTextProps extends Omit<TouchableProps, 'children'> {
   children: string;
-  /** Drawn in place of the arrow. */
+  /** Shown instead of the arrow. */
   subtitle?: string;
   accentColor?: ColorToken;
   iconColor?: ColorToken;

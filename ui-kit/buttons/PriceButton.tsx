@@ -22,7 +22,10 @@ export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** `textStyle` styles the price, not the label. Unlike elsewhere, the theme's `baseProps` win over the caller's. */
+/**
+ * A button with a label and a price. `textStyle` applies to the price. Unlike in other components, the theme's
+ * `baseProps` override the caller's props.
+ */
 export function PriceButton(ownProps: PriceButtonProps) {
   const entry = useComponent<ComponentThemeEntry<PriceButtonProps>>(EPriceButtonComponents.PriceButton);
   const { price, discountPrice, freePriceLabel, createPriceCaloriesString, ...others } = {

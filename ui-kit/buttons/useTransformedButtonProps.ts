@@ -25,7 +25,10 @@ export type ButtonVariant =
 
 export type ButtonSlot = 'container' | 'containerDisabled' | 'text' | 'textDisabled';
 
-/** An entry may write its four styles as `baseStyles`, as single fields, or both; the single fields win. */
+/**
+ * Returns a button's four styles from its theme entry. An entry can have them in `baseStyles` or as single fields.
+ * Single fields override `baseStyles`.
+ */
 function useTransformedConfig(entry: ButtonThemeEntry): FlatStyles<ButtonSlot> {
   const baseStyles = useTransformConfigStyle(entry.baseStyles);
   const singleFields = useTransformConfigStyle({

@@ -6,12 +6,12 @@ import type { FlatStyles } from '../styles/Style';
 import type { ContentCardProps } from './contentCard';
 
 interface ContentCardFrameProps extends Omit<ContentCardProps, 'styles'> {
-  /** The beginning of the test identifiers. */
+  /** The prefix of the test ids. */
   cardName: string;
   styles: FlatStyles<'wrapper' | 'image' | 'content'>;
 }
 
-/** What both content cards share: the picture, the badge and the block that holds the children. */
+/** The common parts of both marketing cards: the picture, the badge, and a box for the children. */
 export function ContentCardFrame(props: ContentCardFrameProps) {
   const { cardName, url, badgeText, badgeFontSize, badgeFontColor, badgeBackgroundColor, ...others } = props;
   const { cardDetailsTitle: _title, cardDetailsDescription: _description, styles, style, children, ...rest } = others;

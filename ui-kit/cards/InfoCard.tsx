@@ -39,7 +39,7 @@ export interface InfoCardProps extends A11yProps {
   iconName?: IconName;
   iconSize?: number;
   iconColor?: ColorToken;
-  /** Marks the icon with a dot. */
+  /** Shows a dot on the icon. */
   isIconActive?: boolean;
   activeIconColor?: ColorToken;
   onPress?: () => void;
@@ -51,7 +51,9 @@ export interface InfoCardProps extends A11yProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** An entry of a menu. Unlike elsewhere, the theme's styles win over the caller's and hold no tokens. */
+/**
+ * A menu item. Unlike in other components, the theme's styles override the caller's, and color tokens aren't resolved.
+ */
 export function InfoCard(ownProps: InfoCardProps) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<InfoCardProps>>(EInfoCardComponents.InfoCard);
   const {

@@ -7,7 +7,7 @@ export enum EBannerNames {
   BannerSecondary = 'BannerSecondary',
 }
 
-/** The look of both cards comes wholly from the theme. */
+/** The styled parts of both marketing cards. The theme has their styles. */
 export const contentCardStyles = defineStyles({
   wrapper: {},
   image: {},
@@ -20,12 +20,12 @@ export const contentCardStyles = defineStyles({
   buttonText: {},
 });
 
-/** Marketing content writes its sizes as texts. */
+/** Marketing content can have font sizes as strings. */
 export type FontSize = number | string;
 
 export const sizeOr = (size: FontSize | undefined, defaultSize: number) => Number(size) || defaultSize;
 
-/** The colours are literal ones. */
+/** The props of the marketing cards. Their colors are CSS colors, not theme tokens. */
 export interface ContentCardProps extends ViewProps {
   url?: string;
   description?: string;
@@ -35,7 +35,7 @@ export interface ContentCardProps extends ViewProps {
   linkFontSize?: FontSize;
   linkFontColor?: string;
   linkBackgroundColor?: string;
-  /** What the link leads to; it is drawn only when there are both. */
+  /** The details that the link opens. The link is only shown if both are set. */
   cardDetailsTitle?: string;
   cardDetailsDescription?: string;
   showButton?: boolean;

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-// Patterns are written as customers read them ("MM/DD/YYYY", "dddd M/DD"); these tokens differ in luxon.
+// The tokens of date patterns, such as "MM/DD/YYYY" or "dddd M/DD", and the tokens that luxon uses for them.
 const LUXON_TOKENS: Record<string, string> = {
   YYYY: 'yyyy',
   YY: 'yy',
@@ -16,22 +16,22 @@ function write(date: DateTime, pattern: string): string {
   return date.isValid ? date.toFormat(luxonPattern, { locale: 'en-US' }) : '';
 }
 
-/** An ISO 8601 text in the pattern, as a clock in the zone shows it. What cannot be read gives the empty text. */
+/** Formats an ISO 8601 date in the time zone. Returns an empty string for an invalid date. */
 export function format(value: string, pattern: string, timezone?: string): string {
   return write(DateTime.fromISO(value, { zone: timezone || 'default' }), pattern);
 }
 
-/** Without a zone the date is written in UTC, unless `isLocal`. */
+/** Formats a date in the time zone, or else in UTC. With `isLocal`, the device's time zone is the default. */
 export function toDateString(date: Date, pattern: string, timezone?: string, isLocal = false): string {
   return write(DateTime.fromJSDate(date, { zone: timezone || (isLocal ? 'default' : 'utc') }), pattern);
 }
 
-/** Whether an ISO 8601 text falls on today in the zone (UTC without one). No value at all stands for now. */
+/** True if the ISO 8601 date is today in the time zone (by default UTC). `undefined` means now, so it returns true. */
 export function isToday(value?: string, timezone?: string): boolean {
   const zone = timezone || 'utc';
   const now = DateTime.now().setZone(zone);
   if (value === undefined) return now.isValid;
-  // A month and a day alone ("05-17") would be read as a time of today.
+  // Check for a full date, because luxon would read "05-17" as a time of today.
   return /^\d{4}-\d{2}-\d{2}/.test(value) && DateTime.fromISO(value, { zone }).hasSame(now, 'day');
 }
 
@@ -42,7 +42,7 @@ interface DateFieldValue {
   todayLabel?: string;
 }
 
-/** What a date field shows. Without a zone its value is a text in the pattern already. */
+/** Returns the text of a date field. Without a time zone, `value` already has the pattern's format. */
 export function shownDateText({ value, defaultValue, timezone, todayLabel }: DateFieldValue, pattern: string): string {
   if (todayLabel && isToday(value, timezone)) return todayLabel;
   const text = value || defaultValue || '';

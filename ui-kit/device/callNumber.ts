@@ -1,6 +1,6 @@
 import { links } from '@corvane/platform';
 
-/** Opens the dialler, and says whether it could: a tablet has none. */
+/** Opens the phone app with the number. Resolves with false if the device has none, such as a tablet. */
 export async function callNumber(digits?: string): Promise<boolean> {
   if (!digits) return false;
   return links.dial(digits).then(

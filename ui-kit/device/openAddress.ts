@@ -1,6 +1,6 @@
 import { links } from '@corvane/platform';
 
-/** Hands the address to the system. When no app takes it the screen stays as it is, and the customer can try again. */
+/** Opens the URL in the app that the system chooses. Ignores an error, so the customer can press again. */
 export function openAddress(address?: string) {
   if (address) links.open(address).catch(() => {});
 }

@@ -12,7 +12,8 @@ export interface BlurOverlayProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// The blur view counts from 0 to 100 and dims as much as it blurs; at the least it must set a dialog off.
+// Converts the blur radius to expo-blur's intensity (0 to 100). It is at least 30, because a higher intensity also
+// darkens the background, and a dialog must stand out.
 const intensityOf = (blurAmount: number) => Math.min(100, 30 + blurAmount * 5);
 
 export function BlurOverlay(ownProps: BlurOverlayProps) {

@@ -3,16 +3,16 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Divider } from './Divider';
 
 interface DividedRowProps extends ViewProps {
-  /** The space on each side of a line. */
+  /** The space on each side of a divider. */
   gap?: number;
 }
 
-/** Links or short texts side by side, with a line between each two. What finds no room there goes on below. */
+/** A row of links or short texts with a divider between them. If the row is too narrow, it wraps. */
 export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
   return (
     <View {...rest}>
       <View pointerEvents="box-none" style={styles.window}>
-        {/* The line before each row's first child lies outside the window. */}
+        {/* Each child has a divider on its left. That of the first child in a row lies outside this view and is cut off. */}
         <View pointerEvents="box-none" style={[styles.row, { columnGap: gap, marginLeft: -gap - 1 }]}>
           {Children.toArray(children).map((child, index) => (
             <View key={index} style={[styles.cell, { gap }]}>
@@ -26,7 +26,7 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
   );
 }
 
-/** How far a child's `hitSlop` may reach over the row's edges. */
+/** How far a child's `hitSlop` can extend beyond the row's edges. */
 const REACH = 12;
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ const defaultStyles = defineStyles({
 export interface DividerProps extends ViewProps {
   color?: ColorToken;
   vertical?: boolean;
-  /** Spans the available width also in a parent that does not stretch its children. */
+  /** Uses the full width, even if the parent doesn't stretch its children. */
   autoWidth?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -4,19 +4,19 @@ import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
 import { RemoteImage } from './RemoteImage';
 import type { RemoteImageProps } from './RemoteImageProps';
 
-/** A picture from the disk's cache is complete sooner, and shows without tint and fade. */
+/** If a picture loads within this time, it shows without tint and fade. Pictures from the disk cache do. */
 const SOON_MS = 100;
 const FADE_MS = 200;
 
-/** The URLs of the pictures that have loaded since the app's start. They show at once. */
+/** The URLs of the pictures that have loaded since the app's start. These pictures show at once. */
 const loadedUrls = new Set<string>();
 
-/** Keeps browsers from showing the part of a picture that has arrived. Phones never do. */
+/** An empty `defaultSource`. In browsers, it hides a picture until it is complete. Phones always do that. */
 const NOTHING_YET = isBrowser ? {} : undefined;
 
 /**
- * A remote picture that fades in when it is complete. Until then, a tint stands in its place. The `transition` of expo-image
- * would fade cached pictures, too. Another URL needs another `key`.
+ * A remote picture that fades in once it is complete. A tint is shown until then. expo-image's `transition` isn't used,
+ * because it also fades cached pictures. Give each URL another `key`.
  */
 export function FadingPicture({ tint, source, style, onLoad, ...picture }: RemoteImageProps & { tint: string }) {
   const [isLoaded, setIsLoaded] = useState(() => loadedUrls.has(source.uri));
@@ -65,6 +65,6 @@ function Tint({ color, isLeaving, onGone }: TintProps) {
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
-  // As round as a plate, because most pictures of food have a transparent ground.
+  // Round like a plate, because most pictures of food have a transparent background.
   tint: { height: '95%', maxWidth: '95%', aspectRatio: 1, borderRadius: 999 },
 });

@@ -11,7 +11,10 @@ const defaultStyles = defineStyles({ wrapper: {} });
 export interface GradientWrapperProps extends ViewProps {
   colors?: readonly ColorToken[];
   locations?: readonly number[];
-  /** Degrees clockwise from "towards the top", when `useAngle` is set; otherwise the gradient runs downwards. */
+  /**
+   * The gradient's direction in degrees, if `useAngle` is set: 0 is to the top, 90 to the right. Otherwise, the
+   * gradient goes down.
+   */
   angle?: number;
   useAngle?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
@@ -25,7 +28,10 @@ function lineAt(degrees: number) {
   return { start: { x: 0.5 - x, y: 0.5 - y }, end: { x: 0.5 + x, y: 0.5 + y } };
 }
 
-/** Up to its second colour it only fades: what lies beneath shows there, and can be pressed and dragged. */
+/**
+ * A gradient behind its children. Touches pass through its upper part, up to the second color, because the content
+ * below is visible there.
+ */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);
   const { colors, locations, angle = 180, useAngle: isAngled, style, children, ...rest } = props;
@@ -34,7 +40,7 @@ export function GradientWrapper(ownProps: GradientWrapperProps) {
 
   return (
     <View {...rest} style={[touches.passFade, styles.wrapper, style]}>
-      {/* On Android, the native view that draws the colours would keep each press from the page beneath. */}
+      {/* Presses must pass through this view, or else Android would block them for the page below. */}
       <LinearGradient
         {...(isAngled && lineAt(angle))}
         colors={hasTwo(stops) ? stops : ['transparent', 'transparent']}

@@ -10,20 +10,24 @@ import type { CommonImageProps } from './RemoteImageProps';
 
 export interface ImageProps extends CommonImageProps {
   uri?: string | null;
-  /** Beside `uri`, the picture for when the remote one is missing or fails. */
+  /** The picture to show if there is no `uri`, or if it fails to load. */
   source?: ImageSourcePropType;
-  /** The width of the remote picture to ask for. */
+  /** The width in which the server should send the picture. */
   sourceWidth?: number;
-  /** A picture or a drawing for when `uri` is missing or fails and there is no `source`. */
+  /** Shown if `uri` is missing or fails, and there is no `source`. */
   placeholder?: ImageSourcePropType | ComponentType<{ width?: string; height?: string }>;
-  /** For dishes: until the remote picture is complete, `tint` stands in its place. Not for icons, logos and banners. */
+  /**
+   * Shows `tint` until the remote picture is complete, and then fades the picture in. Use it for pictures of dishes,
+   * not for icons, logos and banners.
+   */
   fadesIn?: boolean;
-  /** A soft colour of the brand, given by the theme. */
+  /** The color that stands in for a loading picture. The theme sets it. */
   tint?: string;
   style?: AnyStyle;
 }
 
-// An address with a query of its own may be signed, and would break by one more parameter.
+// Adds the width to the URL. Leaves URLs with a query unchanged, because they may be signed, and another parameter
+// would invalidate the signature.
 const withWidth = (uri: string, width?: number) => (width && /^https?:[^?#]+$/.test(uri) ? `${uri}?w=${width}` : uri);
 
 const withScheme = (uri: string) => (uri.startsWith('//') ? `https:${uri}` : uri);
@@ -66,7 +70,7 @@ export function Image(ownProps: ImageProps) {
       onError?.();
     },
   };
-  // Bundled pictures need no cache, and only React Native's image takes its size from them.
+  // Use React Native's image for bundled pictures, because only that one takes its size from them.
   if (!isRemote(Picture)) return <NativeImage {...imageProps} source={Picture} />;
   if (fadesIn && tint) return <FadingPicture key={Picture.uri} {...imageProps} tint={tint} source={Picture} />;
   return <RemoteImage {...imageProps} source={Picture} />;

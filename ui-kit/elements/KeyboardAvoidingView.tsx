@@ -7,11 +7,11 @@ import {
 import { scrollToFieldSoon } from './scrollToField';
 
 /**
- * Makes room for the keyboard, and scrolls to a field that would lie behind it, which an iPhone leaves there. Android draws
- * edge to edge, so its window no longer shrinks for the keyboard and needs the padding too. Browsers do both by themselves.
+ * Makes room for the keyboard, and scrolls to the focused field. iPhones don't scroll by themselves. Android needs the
+ * room too, because its edge-to-edge windows don't shrink for the keyboard. Browsers need neither.
  */
 export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
-  // The keyboard tells of itself again when its height changes.
+  // This event also comes when the keyboard's height changes.
   useEffect(() => {
     const opening = Keyboard.addListener('keyboardDidShow', scrollToFieldSoon);
     return () => opening.remove();

@@ -6,10 +6,14 @@ export interface OverlayProps extends ViewProps {
   onPress?: () => void;
 }
 
-// A browser's dialog gives the focus to its first element, which would frame half the screen.
+// No focus outline. This element gets the focus when a browser opens the dialog, and its outline would frame half the
+// screen.
 const FREE_SPACE = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
-/** The free space beside a sheet. Keyboards and screen readers pass it by: they have the sheet's close button. */
+/**
+ * The free space beside a sheet, where a press closes the sheet. Keyboards and screen readers skip it and use the
+ * sheet's close button.
+ */
 export function Overlay({ onPress, style, ...rest }: OverlayProps) {
   return (
     <Touchable {...NO_CONTROL} activeOpacity={1} onPress={() => onPress?.()} {...rest} style={[FREE_SPACE, style]} />

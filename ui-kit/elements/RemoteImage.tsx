@@ -10,7 +10,10 @@ const FIT = {
   none: 'none',
 } as const;
 
-/** A picture from a server, kept on disk. A list's reused row never shows the picture of its earlier item. */
+/**
+ * A picture from a server, cached on disk. When a list reuses a row, the picture of the row's previous item doesn't
+ * show.
+ */
 export function RemoteImage({ source, resizeMode = 'cover', tintColor, ...rest }: RemoteImageProps) {
   return (
     <Image

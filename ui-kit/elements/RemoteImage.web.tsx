@@ -3,7 +3,10 @@ import { Image } from 'react-native';
 import type { RemoteImageProps } from './RemoteImageProps';
 import { loadOnceSeen, mustPicturesWait } from './waitingPictures';
 
-/** A browser has a disk cache of its own, so expo-image would only add to the script that the start waits for. */
+/**
+ * A picture from a server. Uses React Native's image, because browsers have a cache, and expo-image would make the
+ * start script larger.
+ */
 export function RemoteImage({ source, ...rest }: RemoteImageProps) {
   const image = useRef<Image>(null);
   const [isWaiting, setIsWaiting] = useState(mustPicturesWait);

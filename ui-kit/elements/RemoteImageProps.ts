@@ -1,6 +1,6 @@
 import type { ImageProps, ViewProps } from 'react-native';
 
-/** What React Native's image and Expo's both understand. */
+/** The props that both React Native's image and expo-image support. */
 export type CommonImageProps = Omit<ViewProps, 'style' | 'children'> &
   Pick<ImageProps, 'resizeMode' | 'tintColor' | 'blurRadius' | 'alt'> &
   Partial<Record<'onLoadStart' | 'onLoad' | 'onLoadEnd' | 'onError', () => void>>;

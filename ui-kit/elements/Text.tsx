@@ -17,25 +17,26 @@ export interface TextProps extends NativeTextProps {
 const IsInsideText = createContext(false);
 
 /**
- * Limits how much the phone's text size enlarges the texts inside. Use it only where the box around a text can't grow. Any
- * other box needs a `minHeight` instead of a `height`, so that it grows with its text.
+ * Limits how much the phone's text size setting enlarges the texts inside. Use it only if the box around the text can't
+ * grow. Give any other box a `minHeight` instead of a `height`, so that it grows with its text.
  */
 export const LargestTextScale = createContext<number | undefined>(undefined);
 
-/** For what shares a row with others or has a fixed shape, such as buttons and badges. */
+/** The largest text scale for elements that can't grow, such as buttons and badges. */
 export const LARGEST_SCALE_IN_SMALL_SPACES = 1.3;
 
-/** For a dish's name in a tile or beside a picture, where the words of a larger one would break. */
+/** The largest text scale for a dish's name in a tile or beside a picture. In a larger text, the words would break. */
 export const LARGEST_NAME = 1.5;
 
 const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' } as const;
 
-/** In a browser, the app raises the page's own heading to the first level. */
+/** Headings have level 2 in browsers, because the app gives the page's title level 1. */
 const SECTION_HEADING = { 'aria-level': 2 };
 
 /**
- * A browser that translates the page replaces its text nodes. React then updates and removes only a text that is all that
- * its element holds. Others would go on showing the old price, or end in a crash.
+ * Wraps each string beside other elements in an element of its own. A browser that translates the page replaces text
+ * nodes, and React can then only update a string that is the only child of its element. Otherwise, old prices would
+ * stay, or React would crash.
  */
 function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);
@@ -46,17 +47,20 @@ function isolateStrings(children: ReactNode, write = (text: string) => text): Re
   });
 }
 
-/** A link in a text ignores the same presses as a `Touchable`. */
+/** A pressable text, such as a link. It ignores accidental presses like `Touchable`. */
 function Link({ onPress, ...rest }: TextProps) {
   return <NativeText {...rest} onPress={useMeantPress(useWhileFocused(onPress))} />;
 }
 
-/** With the role "alert", it is said by a screen reader when it comes and when it changes. */
+/**
+ * The text element of the kit. With the role "alert", a screen reader says the text when it appears and when it
+ * changes.
+ */
 export function Text(ownProps: TextProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<TextProps>>('Text');
   const { defaultTextColor, style, children, role, ...others } = { ...baseProps, ...ownProps };
   const color = useColor(defaultTextColor, true);
-  // A nested text takes the colour of the text around it.
+  // A nested text inherits the color of the text around it.
   const isNested = useContext(IsInsideText);
   const largestScale = useContext(LargestTextScale);
   const capitals = iphoneCapitals(style);
@@ -64,12 +68,13 @@ export function Text(ownProps: TextProps) {
   const content = typeof texts === 'string' ? texts : <IsInsideText value={true}>{texts}</IsInsideText>;
 
   const alert = role === 'alert' && typeof texts === 'string' ? texts : undefined;
-  // Some browsers announce such an element by themselves, and it would be said twice.
+  // Remove the role in browsers, because some would announce the text a second time.
   const rest: TextProps = isBrowser && alert ? others : { ...others, role };
 
   const isHeading = rest.role === 'heading' || rest.accessibilityRole === 'header';
 
-  // Browsers tell screen readers only the labels of elements with a role.
+  // Screen readers in browsers ignore the label of an element without a role. So the label replaces the text there, see
+  // below.
   const { accessibilityLabel, 'aria-label': label = accessibilityLabel, ...unlabelled } = rest;
   const replacesLabel = isBrowser && label !== undefined && !rest.role && !rest.accessibilityRole;
 

@@ -12,25 +12,30 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled
   onPress?: (event: GestureResponderEvent) => void;
   style?: AnyStyle;
   disabled?: boolean;
-  /** The opacity while pressed; the theme's by default. */
+  /** The opacity while pressed. By default, the theme's. */
   activeOpacity?: number;
   ref?: Ref<View>;
 }
 
-// A mouse that moves a little while it presses would select a letter, and a double click a word, in place of pressing.
+// Prevents text selection. Otherwise, a mouse that moves during a click would select a letter, and a double click a
+// word.
 const UNSELECTABLE: AnyStyle = { userSelect: 'none' };
 
 const ROLES_CHOSEN_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab', 'option', 'combobox'];
 
-/** In a browser only buttons answer the space bar by themselves, and a link without an address ignores Enter. */
+/**
+ * Returns the key that the app must handle in browsers for this role. Browsers only handle Space for buttons, and Enter
+ * for links with a URL.
+ */
 function unansweredKeyOf(role: string) {
   if (role === 'link') return 'Enter';
   return ROLES_CHOSEN_BY_SPACE.includes(role) ? ' ' : undefined;
 }
 
 /**
- * Everything pressable in the kit: a button to screen readers and keyboards unless given another role. The second of two
- * quick presses does nothing when the first has covered or closed the screen, or put another control in this one's place.
+ * The base of everything pressable in the kit. It is a button for screen readers and keyboards, unless it has another
+ * role. It ignores the second half of a double press if the first half has covered or closed the screen, or put another
+ * control in this place.
  */
 export function Touchable(props: TouchableProps) {
   const { style, activeOpacity, accessibilityRole = 'button', standsFor, meaning, onPress, ...rest } = props;

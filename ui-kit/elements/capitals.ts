@@ -1,7 +1,7 @@
 import { isBrowser, os } from '@corvane/platform';
 import { type Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
-/** Apostrophes and points stand inside a word, as in "Mervo's". */
+/** A word can contain apostrophes and points, as in "Mervo's". */
 const WORD = /[\p{L}\p{M}\p{N}]+(?:['’.][\p{L}\p{M}\p{N}]+)*/gu;
 
 const raiseFirstLetters = (text: string) => text.replace(WORD, (word) => word.charAt(0).toUpperCase() + word.slice(1));
@@ -11,8 +11,9 @@ type Capitals = { write: (text: string) => string; style: TextStyle };
 const IPHONE_CAPITALS: Capitals = { write: raiseFirstLetters, style: { textTransform: 'none' } };
 
 /**
- * An iPhone's `capitalize` makes all other letters small: "Chicago, Il", "Backyard Bbq" (RCTAttributedTextUtils.mm). For a
- * text in that style, this gives what raises only the first letters there, as browsers and Android do by themselves.
+ * Returns a replacement for `textTransform: capitalize` on iPhones, or `undefined` if the style doesn't use it. An
+ * iPhone also makes all other letters small, as in "Chicago, Il" (RCTAttributedTextUtils.mm). The replacement only
+ * changes first letters, like browsers and Android.
  */
 export function iphoneCapitals(style: Animated.WithAnimatedValue<StyleProp<TextStyle>>): Capitals | undefined {
   if (os !== 'ios' || isBrowser) return undefined;

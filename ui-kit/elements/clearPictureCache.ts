@@ -1,4 +1,4 @@
 import { Image } from 'expo-image';
 
-/** Deletes what `RemoteImage` keeps on disk, the customer's own picture among it. */
+/** Deletes the pictures that `RemoteImage` has cached on disk, which can include the customer's avatar. */
 export const clearPictureCache = (): Promise<boolean> => Image.clearDiskCache();

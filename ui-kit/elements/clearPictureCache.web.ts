@@ -1,2 +1,2 @@
-/** A page can't clear the browser's cache. */
+/** Does nothing, because a page can't clear the browser's cache. */
 export const clearPictureCache = async (): Promise<boolean> => false;

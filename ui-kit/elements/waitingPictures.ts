@@ -1,10 +1,14 @@
-/** What loads each picture that waits out of sight, by its element. Once there is no such list, none has to wait. */
+/**
+ * The functions that load the pictures outside the visible area, by element. `undefined` once all pictures may load.
+ */
 let waiting: Map<Element, () => void> | undefined = new Map();
 let observer: IntersectionObserver | undefined;
 
 export const mustPicturesWait = () => waiting !== undefined;
 
-/** Loads the picture as soon as it can be seen, or when no picture has to wait any more. Gives the way to forget it. */
+/**
+ * Loads a picture when it becomes visible, or when `loadAllPictures` is called. Returns a function that cancels this.
+ */
 export function loadOnceSeen(element: Element, load: () => void): () => void {
   if (!waiting) {
     load();
@@ -21,7 +25,10 @@ export function loadOnceSeen(element: Element, load: () => void): () => void {
   };
 }
 
-/** In a browser, pictures out of sight leave a slow line to the app's own files until this is called. */
+/**
+ * Browsers only: lets all pictures load. Before this call, pictures outside the visible area wait, so that a slow
+ * connection loads the app's own files first.
+ */
 export function loadAllPictures(): void {
   const loads = [...(waiting?.values() ?? [])];
   waiting = undefined;

@@ -24,14 +24,14 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// Phones measure the chevron's `top` within the box's padding, which centres it; browsers include the padding.
+// Browsers need no `top` to center the chevron. Phones do, because they measure `top` from inside the box's padding.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends A11yProps {
   value?: string;
   dataset?: readonly string[];
   onChange?: (choice: string) => void;
-  /** The picker's title. */
+  /** The title of the sheet with the options. */
   title?: string;
   error?: unknown;
   errorId?: string;

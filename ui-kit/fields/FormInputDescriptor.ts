@@ -3,7 +3,7 @@ import type { TextInput, TextInputProps, TextProps } from 'react-native';
 import type { EInputTypes } from './inputEnums';
 import type { MaskKind, MaskOptions } from './masks';
 
-/** How a text field takes its text. */
+/** The options of a text field for typing. */
 export interface TextEntryOptions
   extends Pick<
     TextInputProps,
@@ -23,11 +23,14 @@ export interface TextEntryOptions
   maskOptions?: MaskOptions;
 }
 
-/** One field of a form. */
+/** Describes one field of a form. */
 export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's path in the form state; unique within a form. */
   name: string;
-  /** Absent: a text field. `false` also draws one, but the return key passes it by. */
+  /**
+   * The kind of the field, by default a text field. `false` also means a text field, but the return key of the previous
+   * field skips it.
+   */
   type?: EInputTypes | false;
   label?: string;
   isRequired?: boolean;
@@ -35,24 +38,24 @@ export interface FormInputDescriptor extends TextEntryOptions {
   defaultValue?: string;
   /** The choices of a drop-down. */
   dataset?: readonly string[];
-  /** Asked before each typed change; exactly `false` refuses it. */
+  /** Called before each typed change. Return `false` to reject the change. */
   shouldUpdateValue?: (text: string) => unknown;
   helpText?: string;
-  /** Shown when the theme's `showInfoMessagePredicate` says so. */
+  /** Shown if the theme's `showInfoMessagePredicate` returns true. */
   emailInfoMessage?: string;
-  /** Shows the form's `tooltip` in this field's label. */
+  /** Shows the form's `tooltip` in the label. */
   isTooltipRequired?: boolean;
-  /** Date fields: the pattern of the stored and shown text. */
+  /** Date fields: the pattern of the value, such as "MM/DD/YYYY". */
   dateFormat?: string;
-  /** Changes nothing: a date field without a time zone always writes the day that the customer saw. */
+  /** Has no effect: without a time zone, a date field always returns the day that the customer has picked. */
   shouldIgnoreUtc?: boolean;
-  /** Date fields: marks the field as optional when it is not required. */
+  /** Date fields: shows "optional" in the label if the field isn't required. */
   isLabelNeeded?: boolean;
-  /** Through it the return key of the field before moves the cursor here. */
+  /** The return key of the previous field focuses this ref. */
   ref?: RefObject<TextInput | null>;
-  /** Inside a row: the field's share of the width. */
+  /** The field's share of the width in a row. */
   view?: { flex?: number };
-  /** The return key moves on to the next field. */
+  /** The return key moves the focus to the next field. */
   isSubmitHandle?: boolean;
   blurOnSubmit?: boolean;
   ellipsizeMode?: TextProps['ellipsizeMode'];

@@ -13,11 +13,13 @@ import { selectText } from './selectText';
 
 export interface FormattedTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
-  /** Makes the text that the field takes out of the typed one. */
+  /** Returns the field's new value from what was typed. */
   format?: (typed: string) => string;
 }
 
-/** An iPhone's browser zooms into a field with smaller text, and stays there. */
+/**
+ * The smallest font size in browsers. Safari on iPhones zooms in on a field with smaller text, and doesn't zoom out.
+ */
 const LEAST_SIZE_IN_BROWSERS = 16;
 
 function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
@@ -26,8 +28,8 @@ function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
 }
 
 /**
- * A text field that rewrites what is typed. In a browser, its cursor stays behind the same character. Its `selectTextOnFocus`
- * works on every phone.
+ * A text field that formats what is typed. In browsers, the cursor stays behind the same character. `selectTextOnFocus`
+ * works on all phones, unlike React Native's own.
  */
 export function FormattedTextInput(allProps: FormattedTextInputProps) {
   const { ref, format = asTyped, value, onChangeText, onFocus, onBlur, selectTextOnFocus, ...props } = allProps;
@@ -41,7 +43,8 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
     if (!(field instanceof HTMLInputElement)) return;
     if (!(nativeEvent instanceof InputEvent && nativeEvent.isComposing)) return maskInPlace(field, nativeEvent, format);
 
-    // Whatever replaces a text that a Japanese or Chinese keyboard is still composing is typed again by its next key.
+    // Don't format while a Japanese or Chinese keyboard composes a character. The keyboard would insert the composed
+    // text a second time.
     setComposed(field.value);
     const finish = () => {
       maskInPlace(field, nativeEvent, format);
@@ -58,11 +61,11 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
       value={composed ?? value}
       onFocus={(event) => {
         onFocus?.(event);
-        // Whoever comes back to a browser's window goes on where they were.
+        // Don't select the text if the customer only returns to the browser window, so that they can continue to type.
         if (selectTextOnFocus && value && value !== textLeftWithWindow.current) selectText(input.current, value);
       }}
       onBlur={(event) => {
-        // A field that loses the focus with its window is still the document's active element.
+        // If the whole window has lost the focus, the field is still `document.activeElement`.
         textLeftWithWindow.current = isBrowser && Object.is(document.activeElement, event.target) ? value : undefined;
         onBlur?.(event);
       }}

@@ -42,12 +42,12 @@ export interface InputProps
     WrappedValueProps,
     A11yProps {
   input?: FormInputDescriptor;
-  /** The field's place in its form, handed to `onSubmitEnd`. */
+  /** The field's index in its form, passed to `onSubmitEnd`. */
   index?: number;
   value?: string;
   defaultValue?: string;
   onChange?: (text: string) => void;
-  /** Rewrites what is typed. By default, a field with a keyboard for numbers takes the digits of every script as 0 to 9. */
+  /** Formats what is typed. By default, a field with a number keyboard turns the digits of all scripts into 0 to 9. */
   format?: (typed: string) => string;
   onBlur?: () => void;
   onSubmitEnd?: (index?: number) => void;
@@ -61,11 +61,11 @@ export interface InputProps
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The text field of the forms: plain, secure or masked. */
+/** The text field of the kit's forms: a plain text, a password, or a masked number. */
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
-  // A property without a value must not hide the theme's privacy wrapper.
+  // Remove `undefined` props, because they would override the theme's privacy wrapper.
   const [themedProps, styles] = useThemed(EInputComponents.Input, definedOnly(ownProps), defaultStyles);
   const props: Omit<InputProps, 'styles'> = { ...base.baseProps, ...kind.baseProps, ...themedProps };
   const {
@@ -105,11 +105,11 @@ export function Input(ownProps: InputProps) {
     const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
     const at = [text.length, 0, ...[...text].keys()].find(fits);
     if (at === undefined) return newText;
-    // Another whole number, pasted or offered by the phone's keyboard, replaces the one beside which it lands. So it does
-    // in the middle, unless its first digit could as well be one of the old number.
+    // A complete number that is pasted or suggested by the keyboard replaces the old number. In the middle of the old
+    // number, it does so only if its first digit can't belong to the old number.
     const added = masked(typed.slice(at, at + typed.length - text.length));
     if (isWhole(added) && (at === text.length || at === 0 || !fits(at + 1))) return added;
-    // Further digits in the middle would push out the last ones, and make another number of it.
+    // Ignore more digits in the middle of a full number, because the last digits would be lost.
     return maskInputType === 'cel-phone' ? newText : text;
   };
   const disabledColors = {
@@ -123,11 +123,12 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // Another number replaces the old one. What the customer has just typed is mended digit by digit, if it can be read.
+      // Select a full number on focus, so that typing replaces it. Don't select what the customer has just typed and
+      // can see, so that they can correct single digits.
       selectTextOnFocus={isFull && (others.secureTextEntry || text !== typedText)}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
-      // The platform's own limit would cut a pasted text before the mask has taken its digits out.
+      // No `maxLength` with a mask, or else a pasted string would be cut before the mask extracts its digits.
       maxLength={maskInputType ? undefined : maxLength}
       editable={!isDisabled}
       blurOnSubmit={input?.blurOnSubmit}
@@ -135,7 +136,8 @@ export function Input(ownProps: InputProps) {
       placeholderTextColor={placeholderColor}
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
-        // What comes whole into an empty field was filled in by the phone.
+        // Forget the first change of an empty field. If it completes the number, the phone has filled it in, and the
+        // customer hasn't typed it.
         setTypedText(text && typed);
         onChange?.(typed);
       }}

@@ -18,20 +18,20 @@ const defaultStyles = defineStyles({
   labelOptional: labelText,
 });
 
-/** An explanation in the label takes the line under it. */
+/** Lets an explanation in the label wrap to the next line. */
 const WRAPS = { flexWrap: 'wrap' } as const;
 
 export interface LabelProps extends Omit<ViewProps, 'style'> {
   label?: string;
   isRequired?: boolean;
-  /** Marks a field that is not required as optional. */
+  /** Shows "optional" if the field isn't required. */
   isLabelNeeded?: boolean;
   /** Adds the theme's `labelDefault` style. */
   isDefaultLabel?: boolean;
   isDisabled?: boolean;
   requiredText?: string;
   optionalText?: string;
-  /** Laid over the label's text. */
+  /** Overrides the style of the label's text. */
   style?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -15,7 +15,7 @@ export interface LabeledInputProps
     Pick<FormInputDescriptor, 'label' | 'type' | 'dataset' | 'isTooltipRequired'> {
   isDefaultLabel?: boolean;
   isOptionalLabelNeeded?: boolean;
-  /** `false` leaves the label out; screen readers still tell it. */
+  /** `false` hides the label. Screen readers still read it. */
   keepLabel?: boolean;
   tooltip?: ReactNode;
   style?: AnyStyle;

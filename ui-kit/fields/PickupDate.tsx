@@ -30,13 +30,13 @@ export interface PickupWrapperProps {
 }
 
 export interface PickupDateProps extends WrappedValueProps {
-  /** With `timezone` an ISO 8601 instant; without, a date text in `dateFormat`. */
+  /** With `timezone`, an ISO 8601 date and time. Without, a date in the pattern `dateFormat`. */
   value?: string;
   defaultValue?: string;
   dateFormat?: string;
   timezone?: string;
   label?: string;
-  /** The spoken name of a field without a `label`. */
+  /** The field's name for screen readers, if there is no `label`. */
   accessibilityLabel?: string;
   placeholder?: string;
   isRequired?: boolean;
@@ -44,16 +44,16 @@ export interface PickupDateProps extends WrappedValueProps {
   isDisabled?: boolean;
   error?: string;
   minimumDate?: Date;
-  /** By default the moment at which the picker opens. */
+  /** By default, the time at which the picker opens. */
   maximumDate?: Date;
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;
   onDateSelect?: (date: Date) => void;
   colors?: InputColors;
   todayLabel?: string;
-  /** Tells the field whether orders for a later day are on offer. */
+  /** Wraps the field, and tells it whether orders for a later day are possible. */
   pickupWrapper?: ComponentType<PickupWrapperProps>;
-  /** Blocks a field with a `timezone` (the pickup day) while they are not. */
+  /** Disables a field with a `timezone`, which is the pickup day, if orders for a later day aren't possible. */
   shouldDisableIfNotShowFutureOrder?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
 }
@@ -61,7 +61,7 @@ export interface PickupDateProps extends WrappedValueProps {
 const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutureOrder: true });
 
 export function PickupDate(ownProps: PickupDateProps) {
-  // A property without a value must not hide the theme's privacy wrapper.
+  // Remove `undefined` props, because they would override the theme's privacy wrapper.
   const [props, styles] = useThemed(EInputComponents.PickupDate, definedOnly(ownProps), defaultStyles);
   const {
     dateFormat = DEFAULT_PICKUP_DATE_FORMAT,

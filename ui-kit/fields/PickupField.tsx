@@ -33,7 +33,7 @@ export interface PickupFieldProps {
   showChevron?: boolean;
   chevronColor?: ColorToken;
   styles?: StylesOf<typeof defaultStyles>;
-  /** By default each of `styles` takes the place of the base style whole; `false` merges them. */
+  /** By default, each of `styles` replaces the base style. `false` merges them. */
   replaceStyles?: boolean;
 }
 
@@ -41,7 +41,7 @@ export function usePickupFieldBaseStyles(baseStyles?: ThemeStyles) {
   return useThemedStyles(defaultStyles, baseStyles);
 }
 
-/** A value in a box; its caller opens the choice. */
+/** Shows a chosen value in a box. The caller opens the options. */
 export function PickupField(ownProps: PickupFieldProps) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<PickupFieldProps>>(EInputComponents.PickupField);
   const props = { ...baseProps, ...ownProps };

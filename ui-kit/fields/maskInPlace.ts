@@ -1,6 +1,6 @@
 /**
- * A browser puts the cursor at the end of a field whose text is replaced. Masking the text right away, with the cursor
- * behind the same digit, lets a customer mend the middle of a number.
+ * Masks a field's value at once, and keeps the cursor behind the same digit. Otherwise, browsers move the cursor to the
+ * end, and the customer couldn't correct a digit in the middle.
  */
 export function maskInPlace(field: unknown, typing: object, mask: (text: string) => string): void {
   if (!(field instanceof HTMLInputElement)) return;
@@ -10,9 +10,10 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   const text = mask(value);
   const beforeCursor = mask(value.slice(0, selectionStart));
   field.value = text;
-  // A key that the mask refuses leaves the cursor where it was. Too many digits of a phone number stay as they were typed.
+  // If the mask has removed what was typed, the cursor returns to its old place.
   let cursor = text.startsWith(beforeCursor) ? beforeCursor.length : selectionStart - value.length + text.length;
-  // The mask puts a deleted separator back, so the Delete key would stick in front of it.
+  // After the Delete key, skip separators, because the mask inserts a deleted one again. The cursor would never get
+  // past it.
   if (typing instanceof InputEvent && typing.inputType === 'deleteContentForward') {
     while (cursor < text.length && mask(text.slice(0, cursor) + text.slice(cursor + 1)) === text) cursor++;
   }

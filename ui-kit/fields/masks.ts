@@ -3,9 +3,9 @@ import { getNationalPhoneNumber, withPlainDigits } from '@corvane/format';
 export type MaskKind = 'cel-phone' | 'credit-card' | 'custom';
 
 export interface MaskOptions {
-  /** The pattern of a custom mask; a 9 stands for a digit. */
+  /** The pattern of a custom mask, in which 9 stands for a digit. */
   mask?: string;
-  /** Hides the middle of a card number while the field is not being edited. */
+  /** Hides the middle digits of a card number while the field isn't focused. */
   obfuscated?: boolean;
 }
 
@@ -17,13 +17,17 @@ const patternOf = (kind: MaskKind, options?: MaskOptions) =>
 
 const digitsIn = (text: string) => withPlainDigits(text).replace(/\D/g, '');
 
-/** The text's digits laid into the pattern. It ends with a digit, so that deleting never sticks at a separator. */
+/**
+ * Formats the digits with the mask's pattern. The result always ends with a digit, because a separator at the end
+ * couldn't be deleted.
+ */
 export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): string {
   const pattern = patternOf(kind, options);
   if (!pattern) return text;
 
   const number = pattern === PHONE ? getNationalPhoneNumber(text) : digitsIn(text);
-  // Cut to ten digits, a foreign or mistyped number would be somebody else's. Left as it is, the form's rule refuses it.
+  // Leave a phone number with too many digits or a wrong character unchanged. The form then reports an error. If the
+  // number were cut, it could be another person's.
   if (pattern === PHONE && !/^\d{0,10}$/.test(number)) return text;
   const digits = [...number];
 
@@ -39,7 +43,7 @@ export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): 
   return masked;
 }
 
-/** Whether a further digit would be one too many. */
+/** True if the mask has no room for another digit. */
 export function isMaskFull(
   text: string,
   kind: MaskKind,

@@ -2,8 +2,8 @@ import { isBrowser } from '@corvane/platform';
 import { Keyboard, type TextInput } from 'react-native';
 
 /**
- * Puts the cursor into a field, and opens the keyboard. Android's back button closes the keyboard but leaves the field its
- * focus, and React Native's `focus()` then does nothing. A browser's opens the keyboard again.
+ * Focuses a field and opens the keyboard. On Android, the back button closes the keyboard but leaves the focus, and
+ * then `focus()` does nothing. So the field is blurred first.
  */
 export function openKeyboard(field: TextInput | null): void {
   if (!isBrowser && !Keyboard.isVisible()) field?.blur();

@@ -1,4 +1,7 @@
-/** The browser places the cursor only after the field has got the focus. On a busy page, a key can come even before that. */
+/**
+ * Selects the text of a field that has just got the focus. The browser sets the cursor after the focus event, so this
+ * waits for the next task, or for a key that comes sooner.
+ */
 export function selectText(field: unknown): void {
   if (!(field instanceof HTMLInputElement)) return;
 

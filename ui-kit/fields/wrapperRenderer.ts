@@ -5,9 +5,9 @@ export interface WrapperRendererArgs {
   wrapperProps?: object;
 }
 
-/** How the app puts what a customer typed inside a wrapper of its own, to keep it out of session recordings. */
+/** Wraps what a customer has typed, so that the app can keep it out of session recordings. */
 export interface WrappedValueProps {
-  // Written as a method, so that a renderer may name the `wrapperProps` that it understands.
+  // A method and no property, so that a renderer can declare its own type of `wrapperProps`.
   renderWrapperComponent?(args: WrapperRendererArgs): ReactNode;
   wrapperProps?: object;
 }

@@ -40,11 +40,11 @@ type PassedOn =
 
 export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> {
   input: FormInputDescriptor;
-  /** By default that of the form context around the field. */
+  /** By default, the `control` of the `FormProvider` around the field. */
   control?: Control;
-  /** Errors besides those of the form state, which the field follows by itself. */
+  /** Additional errors. The field already shows those of the form state. */
   errors?: FieldErrors;
-  /** Makes the handler that runs when the customer leaves the field. */
+  /** Returns the handler that is called when the customer leaves the field. */
   handleOnBlur: (name: string, value: string, onFieldBlur?: (name: string, value: string) => void) => () => void;
   showInfoMessagePredicate?: (input: FormInputDescriptor) => boolean;
   defaultPickupDateFormat?: string;
@@ -55,13 +55,13 @@ export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> 
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** One field bound to the form state, with its help, information and error lines. */
+/** A form field that is connected to the form state. It also shows the help text and the error. */
 export function ControlledInput(props: ControlledInputProps) {
   return <BoundField key={props.input.name} {...props} />;
 }
 
 function BoundField(ownProps: ControlledInputProps) {
-  // The form library changes its record of errors in place, which memoised code would not notice.
+  // react-hook-form mutates its `errors` object, so memoised code wouldn't notice a change.
   'use no memo';
   const [props, styles] = useThemed(EInputComponents.ControlledInput, ownProps, defaultStyles);
   const { input, control, errors, handleOnBlur, showInfoMessagePredicate, style, inputStyle, errorStyle, ...others } =

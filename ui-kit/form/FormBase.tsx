@@ -36,7 +36,7 @@ type FormEntry = FormInputDescriptor | readonly FormInputDescriptor[];
 type ForSingleFields = 'isOptionalLabelNeeded' | 'inputStyle' | 'errorStyle' | 'keepLabel' | 'tooltip';
 
 export interface IFormWithContextProps extends Pick<ControlledInputProps, ForSingleFields | 'colors' | 'wrapperProps'> {
-  /** A list inside the list is drawn as one row. */
+  /** The form's fields. A nested list is shown as one row. */
   inputs: readonly FormEntry[];
   /** Called when the customer leaves a text field or picks a date. */
   onBlur?(name: string, value: string): void;
@@ -46,8 +46,8 @@ export interface FormBaseProps<Values extends FieldValues = FieldValues, Output 
   extends IFormWithContextProps,
     WrappedValueProps {
   /**
-   * Pass this to the parts of a form, and never all that `useForm` returns: that is the same object at every render, so a
-   * memoised component would miss its changes.
+   * Pass this to the parts of a form, and never all that `useForm` returns: that is the same object at every render, so
+   * a memoised component would miss its changes.
    */
   control: Control<Values, unknown, Output>;
   errors?: FieldErrors<Values>;
@@ -65,7 +65,7 @@ function focusFieldAfter(position: number, inputs: readonly FormEntry[]): void {
   else Keyboard.dismiss();
 }
 
-/** Draws the fields straight into the caller's layout. Submitting is left to the screen. */
+/** Renders the fields without a container of their own. The screen submits the form. */
 export function FormBase<Values extends FieldValues, Output>(ownProps: FormBaseProps<Values, Output>) {
   const [props, styles] = useThemed(EFormComponents.BaseForm, ownProps, defaultStyles);
   const { inputs, onBlur, control, errors, colors, wrapperProps, renderWrapperComponent, ...forSingleFields } = props;
@@ -87,7 +87,7 @@ export function FormBase<Values extends FieldValues, Output>(ownProps: FormBaseP
     errorPlaceholder: styles.pickerErrorPlaceholder,
   };
 
-  // Descriptors name their fields by plain texts, so from here on the form's own value types say nothing.
+  // Remove the form's value types here, because descriptors name their fields by strings.
   const form = { control, errors } as unknown as Pick<ControlledInputProps, 'control' | 'errors'>;
   const forEveryField = { ...form, handleOnBlur, colors, wrapperProps, renderWrapperComponent, pickupDateStyles };
 

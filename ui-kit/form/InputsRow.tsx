@@ -21,7 +21,7 @@ export interface InputsRowProps extends ViewProps, Pick<ControlledInputProps, Fo
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Fields side by side, each as wide as its `view.flex` says. */
+/** A row of fields. `view.flex` sets each field's share of the width. */
 export function InputsRow(ownProps: InputsRowProps) {
   const [props, styles] = useThemed(EInputsRowComponents.InputsRow, ownProps, defaultStyles);
   const { inputs, nonLastElementMargin: marginRight = DEFAULT_INPUT_CELL_ELEMENT_MARGIN, style, ...others } = props;

@@ -21,7 +21,7 @@ export interface BackgroundImageHeaderProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Its children, over a picture. */
+/** Shows its children on top of a picture. */
 export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
   const { imageUri, imageSource, imageStyle, children, styles: ownStyles, style, ...rest } = props;
   const { baseStyles } = useComponent(EBackgroundImageHeaderComponents.BackgroundImageHeader);

@@ -18,11 +18,11 @@ const defaultStyles = defineStyles({
   text: { flexShrink: 1 },
 });
 
-/** The text's properties go to the heading; `style` is the row's. */
+/** Text props apply to the heading, and `style` to the row. */
 export interface DetailsHeaderProps extends Omit<TextProps, 'style'> {
   headerComponent?: TypographyComponent;
   hasBookmark?: boolean;
-  /** These three lie under `styles`. */
+  /** `styles` overrides these three. */
   containerStyle?: AnyStyle;
   headerStyle?: AnyStyle;
   bookmarkStyle?: AnyStyle;

@@ -19,7 +19,7 @@ export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
   iconColor?: ColorToken;
   iconSize?: number;
   position?: HeaderPosition;
-  /** The label on the left, and on the right. */
+  /** The label for screen readers, if the button is on the left or on the right. */
   arrowIconA11yLabel?: string;
   kebabIconA11yLabel?: string;
   styles?: StylesOf<typeof defaultStyles>;

@@ -9,7 +9,7 @@ export const DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON = 'close';
 const DEFAULT_ICON_SIZE = 18;
 
 export interface HeaderButtonLeftProps extends HeaderButtonProps {
-  /** For a screen that closes rather than goes back. */
+  /** Shows a close icon instead of the back arrow. */
   closeButton?: boolean;
   closeButtonIconName?: IconName;
 }
@@ -24,7 +24,7 @@ export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
       iconName={closeButton ? closeButtonIconName || DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON : iconName}
       iconSize={iconSize ?? DEFAULT_ICON_SIZE}
       accessibilityLabel={closeButton ? 'Close' : 'Back'}
-      // Each page has it in the same place, and two presses mean two steps.
+      // All back buttons count as the same control, so that two quick presses go back two pages.
       standsFor={closeButton ? undefined : 'back'}
       {...rest}
     />

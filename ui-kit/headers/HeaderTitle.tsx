@@ -25,13 +25,13 @@ export interface HeaderTitleProps extends Omit<TextProps, 'style' | 'onPress'> {
   borderColor?: ColorToken;
   borderRadius?: number;
   ellipsisMode?: TextProps['ellipsizeMode'];
-  /** The title's test identifier. */
+  /** The title's test id. */
   a11yLabel?: string;
   style?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A title in a frame that can be pressed: the chosen store or address. */
+/** A pressable title in a frame, which shows the chosen restaurant or address. */
 export function HeaderTitle(ownProps: HeaderTitleProps) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<HeaderTitleProps>>(
     ENavHeaderComponents.HeaderTitle,

@@ -12,7 +12,7 @@ export enum ELayoutHeaderComponents {
 
 const defaultStyles = defineStyles({ container: {}, headerContainer: {}, header: { flexShrink: 1 }, separator: {} });
 
-/** The text's properties go to the title; `style` is the root's. */
+/** Text props apply to the title, and `style` to the root element. */
 export interface LayoutHeaderProps extends Omit<TextProps, 'style'> {
   rightView?: ReactNode;
   showDivider?: boolean;

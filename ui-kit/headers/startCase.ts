@@ -1,6 +1,6 @@
 const WORD = /\p{Lu}+(?!\p{Ll})|\p{Lu}?\p{Ll}+|\p{L}+|\d+/gu;
 
-/** "sign-out", "signOut" and "sign out" all become "Sign Out". */
+/** Converts a string to title case: "sign-out", "signOut" and "sign out" become "Sign Out". */
 export function startCase(text = ''): string {
   const plain = text.normalize('NFD').replace(/['’]|\p{M}/gu, '');
   return (plain.match(WORD) ?? []).map((word) => word.charAt(0).toUpperCase() + word.slice(1)).join(' ');

@@ -1,23 +1,27 @@
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** Customers who only correct where they have stopped scroll up by less, and press something next. */
+/**
+ * How far the customer must scroll up before the button shows. A shorter scroll is often only a correction before a
+ * press.
+ */
 const WAY_UP = 150;
 
 /**
- * The back-to-top button shows once the customer scrolls up again, while the list is scrolled further than
- * `maxScrollOffset`. On the way down, it would cover what they came for.
+ * Tells when to show the back-to-top button: if the customer has scrolled further than `maxScrollOffset`, and then
+ * scrolls up. While they scroll down, the button would cover the content.
  */
 export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number } = {}) {
   const [isShowToTopButton, setIsShowToTopButton] = useState(false);
   const last = useRef(0);
-  /** Where the customer began to scroll up. */
+  /** The scroll offset at which the customer began to scroll up. */
   const turn = useRef(0);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const isGoingDown = contentOffset.y > last.current;
-    // An iPhone's list bounces back from its end, and any list moves up when its end gets shorter.
+    // Limit this to the list's end. Otherwise, an iPhone's list that bounces back from its end would count as scrolled
+    // up.
     const end = contentSize.height - layoutMeasurement.height;
     turn.current = Math.min(isGoingDown ? contentOffset.y : turn.current, end);
     last.current = contentOffset.y;

@@ -1,6 +1,6 @@
 import { type DependencyList, type EffectCallback, useEffect, useRef } from 'react';
 
-/** An effect that skips the first drawing. */
+/** Like `useEffect`, but doesn't run after the first render. */
 export function useEffectAfterMount(effect: EffectCallback, dependencies: DependencyList): void {
   const isMounted = useRef(false);
   useEffect(() => {

@@ -1,8 +1,8 @@
 import { useDeferredValue } from 'react';
 
 /**
- * The first `few` items at once, and the others in a background render right after the paint.
- * A press that opens a list then waits only for the rows that fit on the screen.
+ * Returns only the first `few` items for the first paint, and all items right after it. A press that opens a list then
+ * only waits for the rows that are visible.
  */
 export function useFirstFew<Item>(items: readonly Item[], few: number): readonly Item[] {
   const hasPainted = useDeferredValue(items.length > 0, false);

@@ -5,18 +5,18 @@ import type { GestureResponderEvent } from 'react-native';
 type PressEvent = Pick<GestureResponderEvent, 'nativeEvent'> | { nativeEvent: MouseEvent };
 
 export interface PressMeaning {
-  /** Controls with the same value are one to a finger that presses twice, as each page's "Back" is. */
+  /** Controls with the same value count as one control in a double press, such as the "Back" buttons of all pages. */
   standsFor?: string;
   /**
-   * What a press does, if a late answer changes that under the finger, as from "Apply" to "Remove". A touch that comes before
-   * anybody can have seen the change does nothing.
+   * Describes what a press does, if a response can change that, for example from "apply" to "remove". After a change,
+   * presses are ignored until the customer can have seen it.
    */
   meaning?: string;
 }
 
 /**
- * Gives a handler that ignores a finger which presses again by mistake, and meant what was there before. All that is
- * pressable in the kit has it already.
+ * Returns a press handler that ignores accidental presses, such as the second half of a double press on another
+ * control. All pressable components of the kit already use this.
  */
 export function useMeantPress<Event extends PressEvent>(
   press?: (event: Event) => void,
@@ -25,7 +25,7 @@ export function useMeantPress<Event extends PressEvent>(
   const id = useId();
   const changedAt = useRef<number>(undefined);
 
-  // A touch that has waited for React comes before its other effects.
+  // A layout effect, because a pending touch can be handled before normal effects run.
   useLayoutEffect(() => {
     if (meaning) changedAt.current = performance.now();
   }, [meaning]);

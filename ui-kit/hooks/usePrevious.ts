@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** The value at the previous drawing. */
+/** Returns the value of the previous render, or `undefined` at the first one. */
 export function usePrevious<Value>(value: Value): Value | undefined {
   'use no memo';
   const previous = useRef<Value>(undefined);

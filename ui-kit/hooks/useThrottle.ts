@@ -1,7 +1,9 @@
 import { useRef } from 'react';
 import { useEventCallback } from './useEventCallback';
 
-/** The first call runs at once; further ones within the window are dropped, not made up for later. */
+/**
+ * Returns a function that runs at most once per `windowMs`. The first call runs at once, and further ones are ignored.
+ */
 export function useThrottle<Args extends unknown[]>(
   callback: ((...args: Args) => unknown) | undefined,
   windowMs = 1000,
@@ -9,7 +11,7 @@ export function useThrottle<Args extends unknown[]>(
   const lastRunAt = useRef(Number.NEGATIVE_INFINITY);
   return useEventCallback((...args: Args): void => {
     const now = Date.now();
-    // A clock that was set back must not block the calls until it has caught up.
+    // Use the absolute difference. Otherwise, after the clock was set back, all calls would be ignored for a long time.
     if (Math.abs(now - lastRunAt.current) < windowMs) return;
     lastRunAt.current = now;
     callback?.(...args);

@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
 /**
- * Gives a handler that does nothing once its screen is covered or closing, as at the second of two quick presses. All that
- * is pressable in the kit has it already.
+ * Returns a handler that does nothing if its screen is covered or closing, for example at the second of two quick
+ * presses. All pressable components of the kit already use this.
  */
 export function useWhileFocused<Args extends unknown[]>(action?: (...args: Args) => void) {
   const screen = useContext(NavigationContext);

@@ -28,7 +28,7 @@ export function Icon(ownProps: IconProps) {
   const font = useIconFont();
   if (!font) return null;
 
-  // A screen reader can only stumble over a glyph that has no label.
+  // Hide an icon without a label from screen readers, because its character has no meaning.
   const isDecoration = !(rest.accessibilityLabel || rest['aria-label'] || rest.onPress);
   return (
     <Text

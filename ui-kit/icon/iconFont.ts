@@ -12,7 +12,7 @@ export function initWithFontConfig({ name, glyphs }: IconFontDefinition): void {
   iconFont = { family: name, glyphs: new Map(glyphs.map(({ css, code }) => [css, String.fromCodePoint(code)])) };
 }
 
-// The font is set before the first screen is drawn, so reading it at each drawing is enough.
+// No subscription is needed, because the font is set before the first render.
 const subscribeToNothing = () => () => {};
 
 export const useIconFont = () => useSyncExternalStore(subscribeToNothing, () => iconFont);

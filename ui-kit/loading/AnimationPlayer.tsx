@@ -3,7 +3,7 @@ import type { AnimationPlayerProps } from './AnimationPlayerProps';
 
 const FILL = { width: '100%', height: '100%' } as const;
 
-/** Plays a vector animation in its parent's box, starting at once. */
+/** Plays a Lottie animation that fills its parent. */
 export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, onFinish }: AnimationPlayerProps) {
   return (
     <LottieView

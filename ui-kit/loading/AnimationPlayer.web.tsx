@@ -4,13 +4,13 @@ import type { AnimationPlayerProps } from './AnimationPlayerProps';
 
 const FILL = { width: '100%', height: '100%', display: 'flex' } as const;
 
-// Fetched with the first animation, not at start-up. The light build runs no script found in an animation.
+// Loads the player at the first animation. The light build can't run scripts in an animation file.
 const importPlayer = () => import('lottie-web/build/player/lottie_light');
 
-/** A wait that ends sooner than this is over before anybody misses its spinner, and starting the player prolongs it. */
+/** Spinners only start after this time. Most waits are shorter, and loading the player would make them longer. */
 const SPINNER_DELAY_MS = 400;
 
-/** A page that is busy is about to show its result. Not every browser tells. */
+/** Runs the function when the browser is idle. Safari has no `requestIdleCallback`, so there it runs at once. */
 const whenIdle = (run: () => void) => ('requestIdleCallback' in window ? requestIdleCallback(run) : run());
 
 export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, onFinish }: AnimationPlayerProps) {
@@ -27,7 +27,7 @@ export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, on
       if (!isShown || !box.current) return;
       animation = player.loadAnimation({
         container: box.current,
-        // The player writes into the record it is given.
+        // Pass a copy, because the player changes the object.
         animationData: JSON.parse(JSON.stringify(source)),
         loop,
         rendererSettings: { preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },

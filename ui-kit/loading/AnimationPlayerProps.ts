@@ -5,6 +5,6 @@ export interface AnimationPlayerProps {
   loop?: boolean;
   resizeMode?: 'contain' | 'cover';
   onLoaded?: () => void;
-  /** Called at the end of an animation that does not loop, and when one cannot be played. */
+  /** Called when an animation without `loop` ends, or when an animation can't be played. */
   onFinish?: () => void;
 }

@@ -30,7 +30,7 @@ export function Loader({ variant = DEFAULT_LOADER_VARIANT, ...ownProps }: Loader
   const [props, styles] = useThemed(variant, ownProps, defaultStyles);
   const { isActive, spinnerAnimation, resizeMode, logoComponent: Logo, style, ...rest } = props;
   const color = useColor('primary.main');
-  // The small spinner stands among other things, and covers none of them.
+  // Only the full loader covers other elements. The small spinner stands between them.
   const id = useInertBeneath(!!isActive && variant === 'Loader');
   if (!isActive) return null;
 

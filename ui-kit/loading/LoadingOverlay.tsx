@@ -32,7 +32,7 @@ export interface LoadingOverlayProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Holds the keyboard too, or a second Enter on the button beneath would start the operation again.
+// Also keeps the keyboard's focus. Otherwise, a second Enter on the button below would start the operation again.
 function Cover(props: ViewProps) {
   const dialogProps = useDialog();
   return <View aria-live="polite" {...dialogProps} {...props} />;

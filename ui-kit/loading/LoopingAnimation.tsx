@@ -4,7 +4,7 @@ import type { AnimationPlayerProps } from './AnimationPlayerProps';
 
 export interface LoopingAnimationProps extends ViewProps, Pick<AnimationPlayerProps, 'source' | 'resizeMode'> {}
 
-/** Plays a vector animation over and over in the box of its `style`. */
+/** Plays a Lottie animation in a loop. */
 export function LoopingAnimation({ source, resizeMode, ...rest }: LoopingAnimationProps) {
   return (
     <View aria-hidden {...rest}>

@@ -8,7 +8,10 @@ const FULL_PULL = 100;
 const DISC_SIZE = 40;
 const DISC_TRAVEL = 24;
 
-/** The scroll view hands itself in as the child. It stays unwrapped, so that its layout is the same as without us. */
+/**
+ * Adds pull-to-refresh to a scroll view, which React Native passes as `children`. It gets no wrapper, so that its
+ * layout doesn't change.
+ */
 export function PullToRefresh(props: PullToRefreshProps) {
   const { refreshing, onRefresh, enabled = true, tintColor, progressViewOffset = 0, testID, children } = props;
   const color = useColor('primary.main');

@@ -1,2 +1,2 @@
-/** A phone has no Tab key that could get beneath a cover. */
+/** Does nothing on phones. In browsers, `useInertBeneath.web.ts` keeps the keyboard out of covered elements. */
 export const useInertBeneath = (_isActive: boolean): string | undefined => undefined;

@@ -1,8 +1,8 @@
 import { useEffect, useId } from 'react';
 
 /**
- * Keeps the keyboard and screen readers out of what an active cover hides, which is everything else in its parent.
- * Gives the cover's id.
+ * Makes all siblings of an active cover `inert`, so that keyboards and screen readers can't reach them. Returns the id
+ * to set on the cover.
  */
 export function useInertBeneath(isActive: boolean): string {
   const id = useId();
@@ -10,7 +10,7 @@ export function useInertBeneath(isActive: boolean): string {
   useEffect(() => {
     if (!isActive) return;
     const siblings = document.getElementById(id)?.parentElement?.querySelectorAll<HTMLElement>(':scope > *');
-    // Who is typing beneath the cover would lose the cursor.
+    // Skip the sibling that has the focus, so that a customer who is typing doesn't lose the cursor.
     const hidden = [...(siblings ?? [])].filter(
       (element) => element.id !== id && !element.inert && !element.contains(document.activeElement),
     );

@@ -1,9 +1,9 @@
 type Point = { clientX: number; clientY: number };
 
-/** A finger or a mouse may slip this far during a press. */
+/** Movements up to this distance count as a press. */
 const SLIP = 10;
 
-/** Reports how far a finger or the mouse has pulled a browser's scrolling element down from its top. */
+/** Reports how far the customer has pulled down a scrolling element in a browser, from its top. */
 export function watchPulls(
   scroller: HTMLElement,
   onPull: (distance: number) => void,
@@ -40,14 +40,14 @@ export function watchPulls(
     start = undefined;
   }
 
-  // A mouse that pulls by a row and lets go over it would also press it.
+  // Stops the click after a pull with the mouse, because the mouse is still over a row.
   function swallowClick(event: MouseEvent) {
     if (hasPulled && event.detail > 0) event.stopPropagation();
   }
 
-  // This keeps a phone's browser from reloading the page on the same gesture.
+  // Turns off the browser's own pull-to-refresh, which would reload the page.
   scroller.style.overscrollBehaviorY = 'contain';
-  // Pointer events would not do, because the browser cancels them as soon as a finger starts to pan.
+  // Use touch events, because browsers cancel pointer events when the finger begins to scroll.
   scroller.addEventListener('touchstart', (event) => begin(event.touches[0]), { signal, passive: true });
   scroller.addEventListener('touchmove', (event) => move(event.touches[0]), { signal, passive: true });
   scroller.addEventListener('touchend', () => end(distance), { signal });

@@ -22,15 +22,15 @@ export interface BlurModalProps {
   onRequestClose?: () => void;
   closeTestId?: string;
   renderBackground?: () => ReactNode;
-  /** The card does not scroll: content that may outgrow it brings its own scroll view. */
+  /** The card doesn't scroll. Wrap long content in a scroll view. */
   renderContent?: () => ReactNode;
   renderButtons?: () => ReactNode;
-  /** The card's greatest height, as a share of the window's. */
+  /** The card's maximum height, as a share of the window's height. */
   maxHeightFactor?: number;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A card in the middle of the blurred screen. A press beside it does nothing. */
+/** A card in the middle of the blurred screen. A press beside the card doesn't close it. */
 export function BlurModal(ownProps: BlurModalProps) {
   const [props, styles] = useThemed(EBlurModalComponents.BlurModal, ownProps, defaultStyles);
   const { onRequestClose, closeTestId, renderBackground, renderContent, renderButtons, maxHeightFactor = 0.8 } = props;

@@ -29,14 +29,14 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
   title?: string;
   subtitle?: string;
   description?: ReactNode;
-  /** A button without a text is not drawn. */
+  /** Without a text, the button isn't shown. */
   confirmButtonText?: string;
   cancelButtonText?: string;
   onPressConfirm?: () => void;
   onPressCancel?: () => void;
   isPrimaryDisabled?: boolean;
   isSecondaryDisabled?: boolean;
-  /** The buttons' test identifiers. */
+  /** The buttons' test ids. */
   confirmButtonAccessibilityLabel?: string;
   cancelButtonAccessibilityLabel?: string;
   accessibleContainerProps?: A11yProps;
@@ -52,7 +52,7 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
 
 export type ConfirmationModalThemeEntry = ComponentThemeEntry<
   ConfirmationModalProps & {
-    /** Stands in for each handler that the caller leaves out. */
+    /** The default for `onPressConfirm` and the other handlers. */
     goBackDefaultHandler: () => void;
   }
 >;

@@ -23,16 +23,16 @@ export interface ErrorModalProps extends Omit<ModalProps, 'styles' | 'children'>
   title?: string;
   subtitle?: string;
   highlightedLabel?: string;
-  /** The button closes the sheet; without a text it is not drawn. */
+  /** The text of the button that closes the sheet. Without a text, the button isn't shown. */
   buttonText?: string;
   titleComponent?: TypographyComponent;
-  /** The space under the highlighted line. */
+  /** The space below the highlighted line. */
   marginBottomWithButton?: number;
   marginBottomWithoutButton?: number;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** For a screen that lays out an error sheet of its own in the same look. */
+/** Returns the styles of `ErrorModal`, for a screen that builds its own error sheet. */
 export const useErrorModalStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
 export function ErrorModal(ownProps: ErrorModalProps) {

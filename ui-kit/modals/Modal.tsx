@@ -32,39 +32,43 @@ const defaultStyles = defineStyles({
 });
 
 export interface ModalProps extends ViewProps {
-  /** Called by the backdrop, the close control, a swipe down, the back button and Escape. */
+  /**
+   * Called when the customer closes the sheet: by the backdrop, the close button, a swipe down, the back button or
+   * Escape.
+   */
   onRequestClose?: () => void;
-  /** False makes a tap beside the sheet do nothing. */
+  /** If false, a press beside the sheet does nothing. */
   closesOnBackdrop?: boolean;
-  /** Draws a handle, which is then the only part that drags the sheet. */
+  /** Shows a handle. The sheet can then only be dragged by the handle. */
   showDrawer?: boolean;
   drawerTestId?: string;
-  /** Without the close control there is no `headerTitle` either. */
+  /** If false, `headerTitle` isn't shown either. */
   showCloseIcon?: boolean;
   closeTestId?: string;
   closeIconSize?: number;
   headerTitle?: string;
   headerTitleTestId?: string;
   modalTestId?: string;
-  /** Lifts the sheet by this share of the window's height, and holds it there during a drag. */
+  /** Raises the sheet by this share of the window's height. It stays there while it is dragged. */
   modalHeightMultiplier?: number | null;
   contentStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
 const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
-/** A list in the sheet gives way when there is too little room above the keyboard. */
+/** Lets a list in the sheet shrink if the keyboard leaves too little room. */
 const SHRINKS = { flexShrink: 1 } as const;
 
-// iOS has no key that puts the keyboard away. The touch is not claimed: that would stop the sheet's lists there.
+// Closes an iPhone's keyboard, which has no key for that. Returns false, so that the sheet's lists can still scroll
+// with this touch.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
   return false;
 }
 
 /**
- * A bottom sheet, whose content stays clear of the home bar. It is open for as long as it is rendered; the screen that
- * holds it dims what lies beneath. Give it a heading or an `aria-label`: a browser moves the focus there, so that a screen
+ * A bottom sheet, with its content above the home indicator. It is open while it is rendered. The screen that contains
+ * it dims the background. Give the sheet a heading or an `aria-label`: browsers move the focus there, so that a screen
  * reader says what has opened.
  */
 export function Modal(ownProps: ModalProps) {
@@ -100,11 +104,11 @@ export function Modal(ownProps: ModalProps) {
       style={[styles.container, style, { transform: [{ translateY }] }]}
     >
       {/*
-       * It fills the window, whose height stays, and its padding comes from the keyboard's height alone. Around the sheet
-       * it would measure a height that its own padding changes. The keyboard covers the room that the home bar needs.
+       * This view fills the window, because it must not measure a height that its own padding changes. The offset removes
+       * the home indicator's room, which the keyboard covers.
        */}
       <KeyboardAvoidingView keyboardVerticalOffset={-(insets?.bottom ?? 0)} style={FILLS_WINDOW}>
-        {/* However high the sheet, its close control stays below the status bar. */}
+        {/* The minimum height keeps the close button of a high sheet below the status bar. */}
         <Overlay onPress={closesOnBackdrop ? onRequestClose : undefined} style={{ minHeight: insets?.top }} />
         <View onStartShouldSetResponder={dismissKeyboardOnIos} style={SHRINKS}>
           <View {...(showDrawer ? undefined : panHandlers)} style={[styles.modal, SHRINKS]}>

@@ -10,16 +10,18 @@ interface NativeModalProps extends Omit<ModalProps, 'visible' | 'onShow' | 'onRe
 }
 
 /**
- * The system's modal, which lies above all pages. It serves what isn't a page of its own, such as the choices of a field.
- * It is open for as long as it is rendered, and asks to be closed when another page covers the one that holds it.
+ * The system's modal, above all pages. Use it for what isn't a page, such as the options of a field. It is open while
+ * it is rendered. If another page covers its page, it calls `onRequestClose`.
  */
 export function NativeModal({ onRequestClose, closesOnBack = true, children, ...rest }: NativeModalProps) {
   const [isShown, setIsShown] = useState(false);
   const closeOnBack = closesOnBack ? onRequestClose : undefined;
   useCloseOnBack(closeOnBack);
-  // An iPhone ignores that a modal closes while it still fades in. It would stay, empty, and take every touch.
+  // Wait until the modal has appeared. An iPhone ignores an earlier close, and then an empty modal would block all
+  // touches.
   useCloseWhenCovered(onRequestClose, isShown);
-  // A page does so by itself when another one covers it. A keyboard that stayed would cover the choices, and take a press.
+  // Close the keyboard, because it would cover the options and take the first press. Pages do this by themselves when
+  // they are covered.
   useEffect(() => Keyboard.dismiss(), []);
 
   return (

@@ -1,8 +1,8 @@
 import type { GestureResponderEvent } from 'react-native';
 
 /**
- * Whether a touch began in a list. Fields and buttons take their touches themselves, but a list does so only once it
- * scrolls, and a sheet that had taken the touch by then would keep it from scrolling on iOS.
+ * True if the touch began in a list. On iPhones, a list claims a touch only after it has begun to scroll. If the sheet
+ * claimed the touch before, the list couldn't scroll. Fields and buttons claim their touches at once.
  */
 export function startsOnOwnGesture({ target }: GestureResponderEvent) {
   for (let element: typeof target.parentElement = target; element; element = element.parentElement)

@@ -9,7 +9,10 @@ function scrolls(element: Element) {
   );
 }
 
-/** A browser's fields and lists claim no touch: scrolling back to a list's top would count as a closing swipe. */
+/**
+ * True if the touch began in a field or a list. Browsers' fields and lists never claim a touch. Without this check,
+ * scrolling up in a list would also drag the sheet down.
+ */
 export function startsOnOwnGesture({ target, currentTarget }: GestureResponderEvent) {
   const surface: unknown = currentTarget;
   let element: unknown = target;

@@ -2,12 +2,12 @@ import { useBackButton } from '@corvane/platform';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
-/** Lets the back button close an overlay. Gives the handler, for gestures that mean the same. */
+/** Closes an overlay on the back button. Returns the handler, for gestures that do the same. */
 export function useCloseOnBack(onRequestClose?: () => void): () => boolean {
   const screen = useContext(NavigationContext);
 
   function handleBack() {
-    // Another screen may lie over the one that holds this overlay.
+    // Ignore the back button if another screen covers the one with this overlay.
     if (!onRequestClose || screen?.isFocused() === false) return false;
     onRequestClose();
     return true;

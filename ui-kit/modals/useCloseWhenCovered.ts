@@ -3,8 +3,8 @@ import { useContext, useEffect } from 'react';
 import { useEventCallback } from '../hooks/useEventCallback';
 
 /**
- * For what lies above all pages: closes it once another page covers the one that has opened it. It would hide that page,
- * and take no presses. It can wait for its turn until `canClose`.
+ * Closes a modal when another page covers the page that has opened it. The modal is above all pages, so it would hide
+ * the new page. Waits until `canClose` is true.
  */
 export function useCloseWhenCovered(onRequestClose: () => void, canClose = true): void {
   const page = useContext(NavigationContext);

@@ -10,7 +10,8 @@ function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
   const controls = [...dialog.querySelectorAll<HTMLElement>(CONTROLS)].filter(
     (control) => control.tabIndex >= 0 && !control.matches(':disabled') && isReachable(control),
   );
-  // By position in the page: the browser also stops at scrolling texts, which are no controls.
+  // Compare positions in the page, because the focus can also be on a scrollable text, which isn't in the list of
+  // controls.
   const focused = document.activeElement;
   const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
   if (
@@ -30,7 +31,9 @@ function nameAfterHeading(dialog: HTMLElement | null) {
   dialog.setAttribute('aria-labelledby', heading.id);
 }
 
-/** Holds the keyboard's focus in the uppermost overlay and lets Escape or back close it. Gives its root's props. */
+/**
+ * Keeps the focus inside the topmost overlay, and closes it on Escape or back. Returns the props for its root element.
+ */
 export function useDialog(onRequestClose?: () => void): ViewProps {
   const id = useId();
   const lastFocused = useRef<Element>(null);
@@ -48,7 +51,7 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
       if (event.key === 'Tab') keepFocusInside(dialog, event);
       if (event.key === 'Escape' && !event.repeat) requestClose();
     };
-    // On the way down, because text fields let no key pass upwards.
+    // Use the capture phase, because text fields stop the event's bubbling.
     document.addEventListener('keydown', handleKey, true);
     return () => {
       document.removeEventListener('keydown', handleKey, true);
@@ -57,11 +60,11 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
     };
   }, [id, requestClose]);
 
-  // A later render may bring the heading, or take away the control that had the focus.
+  // Runs after each render, because a render can add the heading, or remove the control that had the focus.
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);
-    // While the focus moves from one field to the next, it is on the body too.
+    // The focus is also on the body while it moves between two fields. So check that the last focused element is gone.
     const isFocusLost = document.activeElement === document.body && lastFocused.current?.isConnected === false;
     if (isFocusLost) dialog?.focus({ preventScroll: true });
   });

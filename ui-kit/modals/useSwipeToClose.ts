@@ -8,7 +8,8 @@ import { WINDOW_HEIGHT } from './windowHeight';
 
 const useNativeDriver = !isBrowser;
 
-// So slow a spring would creep through its last points for seconds, so it counts as ended a little sooner.
+// The spring of a closing sheet. The thresholds end it early, because this slow spring would need seconds for its last
+// points.
 const CLOSING_SPRING = {
   tension: 2,
   friction: 8,
@@ -17,9 +18,12 @@ const CLOSING_SPRING = {
   restSpeedThreshold: 200,
 };
 
-/** A finger that presses, or reaches for something, strays by less. */
+/** A touch must move at least this far to drag the sheet. Presses move less. */
 const CLEAR_MOVE = 10;
-/** A sheet that is let go farther down closes. A flick counts for as far as it would carry the sheet in `GLIDE_MS`. */
+/**
+ * The sheet closes if it is released below this distance. After a flick, the distance that it would move in `GLIDE_MS`
+ * is added.
+ */
 const CLOSING_DISTANCE = 100;
 const GLIDE_MS = 150;
 
@@ -33,18 +37,18 @@ function createSwipe(requestClose: () => void) {
     requestClose();
     if (!isShown) return;
     const closing = { ...CLOSING_SPRING, toValue: WINDOW_HEIGHT, velocity: pointsPerSecond, useNativeDriver };
-    // A sheet that is still there when the spring ends has refused to close, and must not stay out of sight.
+    // If the sheet is still open after the animation, the caller didn't close it. Then show it again.
     Animated.spring(offset, closing).start(({ finished }) => finished && springBack());
   }
 
-  // False for a touch on a button, a field or a list, which keep it however far it strays.
+  // False if the touch began on a button, a field or a list. These keep the touch.
   let isFree = false;
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponderCapture() {
       isFree = false;
       return false;
     },
-    // Asked only if nothing inside the sheet takes the touch.
+    // Only called if no element inside the sheet claims the touch.
     onStartShouldSetPanResponder(event) {
       isFree = !startsOnOwnGesture(event);
       return false;
@@ -66,7 +70,7 @@ function createSwipe(requestClose: () => void) {
   return { offset, panHandlers, show };
 }
 
-/** The sheet's distance from its resting place, and the handlers for the surface that drags it. */
+/** Returns the sheet's vertical offset, and the handlers for the element that drags the sheet. */
 export function useSwipeToClose(onRequestClose?: () => void) {
   const requestClose = useEventCallback(useWhileFocused(onRequestClose));
   const [{ offset, panHandlers, show }] = useState(() => createSwipe(requestClose));

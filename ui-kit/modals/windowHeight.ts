@@ -1,4 +1,4 @@
 import { Dimensions } from 'react-native';
 
-/** Taken once: the keyboard shrinks the window on Android, and overlays must not move with that. */
+/** The window's height at the start. Overlays use this constant, because the keyboard shrinks the window on Android. */
 export const WINDOW_HEIGHT = Dimensions.get('window').height;

@@ -38,13 +38,13 @@ export interface ModifierCardProps extends Omit<TouchableProps, 'children' | 'on
   /** The check box's theme key. */
   checkboxVariant?: string;
   onPress?: () => void;
-  /** Drawn in place of title and subtitle. */
+  /** Shown instead of title and subtitle. */
   content?: ReactNode;
   footer?: ReactNode;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** An ingredient's tile with a check box. Its whole look comes from the theme. */
+/** An ingredient's tile with a check box. The theme has all of its styles. */
 export function ModifierCard(ownProps: ModifierCardProps) {
   const [props, styles] = useThemed(EModifierCardComponents.ModifierCard, ownProps, defaultStyles);
   const { title = '', subtitle, subtitleColor = DEFAULT_MODIFIER_CARD_SUBTITLE_COLOR, imageUri, ...others } = props;

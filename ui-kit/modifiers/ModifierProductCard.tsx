@@ -44,19 +44,19 @@ const defaultStyles = defineStyles({
 export interface ModifierProductCardProps extends SelectionControlProps, Omit<ViewProps, 'children'> {
   subtitle?: ReactNode;
   imageUri?: string | null;
-  /** Drawn between title and subtitle. */
+  /** Shown between title and subtitle. */
   extendedRow?: ReactNode;
   selectControlHidden?: boolean;
-  /** Laid over the control's holder while selected. */
+  /** Overrides the style of the control's container while the item is selected. */
   activeActionItemStyle?: AnyStyle;
-  /** Offers the modify link while selected. */
+  /** Shows the modify link while the item is selected. */
   isModifyingAvailable?: boolean;
   modifyText?: string;
   onProductModify?: () => void;
   isRequiredSelectionIncomplete?: boolean;
   missingModifierGroupsError?: ReactNode;
   modifiersString?: string;
-  /** 0 sets no limit. */
+  /** 0 means no limit. */
   numberOfModifierStringLines?: number;
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -40,21 +40,21 @@ export interface OptionItemProps {
     title?: string;
     description?: string;
     image?: { url?: string };
-    /** False dims the option and blocks presses. */
+    /** If false, the option is dimmed and can't be pressed. */
     featureFlag?: boolean | null;
   };
   handleSelect?: () => void;
   isActive?: boolean;
   showRadioButton?: boolean;
-  /** Blocks presses without dimming. */
+  /** Ignores presses, but doesn't dim the option. */
   disabled?: boolean;
   descriptionLines?: number;
-  /** Drawn under the description. */
+  /** Shown below the description. */
   children?: ReactNode;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A way or a time to get the order, as one of several to choose from. */
+/** One option in a list, such as a pickup option or a time. */
 export function OptionItem(props: OptionItemProps) {
   const {
     option,
@@ -69,7 +69,8 @@ export function OptionItem(props: OptionItemProps) {
   const isAvailable = featureFlag !== false;
   const { baseStyles } = useComponent(EOptionItemComponents.OptionItem);
   const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);
-  // A phone's screen reader can't reach a link inside one element, so there the row's parts speak for themselves.
+  // On phones, screen readers can't reach a link inside an accessible element. So a row with children isn't one, and
+  // its parts are read separately.
   const isOneElement = isBrowser || !children;
 
   return (

@@ -12,7 +12,7 @@ export interface SelectionControlProps {
   type?: EActiveElement;
   selected?: boolean;
   disabled?: boolean;
-  /** The tick or dot, and the fill, while selected. */
+  /** The colors while selected: of the tick or dot, and of the background. */
   checkmarkColors?: { tickColor?: ColorToken; backgroundColor?: ColorToken };
   onPress?: () => void;
 }

@@ -5,7 +5,7 @@ import type { NutritionInfoStyles } from './nutritionInfoStyles';
 
 export interface NutritionFact {
   name?: string;
-  /** Null says that the amount is not known; a fact without a value is left out. */
+  /** `null` shows that the amount is unknown. A fact with `undefined` isn't shown. */
   value?: number | string | null;
 }
 

@@ -18,23 +18,23 @@ export enum ENutritionInfoComponents {
 
 export interface NutritionInfoProps extends NutritionFactsProps, ViewProps {
   allergensInfo?: string;
-  /** A fixed title, in place of `expandedTitle` and `hiddenTitle`. */
+  /** A title that replaces `expandedTitle` and `hiddenTitle`. */
   name?: string | null;
   expandedTitle?: string;
   hiddenTitle?: string;
-  /** A tab only takes the highlight: the caller swaps the facts in `onTabChange`. */
+  /** The names of the tabs. A press only highlights a tab: change the facts in `onTabChange`. */
   tabs?: readonly string[];
   initialTabName?: string;
   onTabChange?: (tab: string) => void;
   onExpand?: (isExpanded: boolean) => void;
-  /** The design of a panel inside another one: its title stands above the facts. */
+  /** Uses the design for a panel inside another one, with the title above the facts. */
   shouldUseFancyDesign?: boolean;
   iconColor?: ColorToken;
   contentStyle?: AnyStyle;
   styles?: StylesOf<typeof nutritionInfoStyles>;
 }
 
-/** A product's nutrition facts and allergens, folded away until asked for. */
+/** A collapsible panel with a product's nutrition facts and allergens. */
 export function NutritionInfo(ownProps: NutritionInfoProps) {
   const [props, styles] = useThemed(ENutritionInfoComponents.NutritionInfo, ownProps, nutritionInfoStyles);
   const {

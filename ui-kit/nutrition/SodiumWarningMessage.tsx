@@ -15,7 +15,7 @@ export enum ESodiumWarningMessageComponents {
   SodiumWarningIcon = 'SodiumWarningIcon',
 }
 
-/** `BELOW_ICON` reads lead text, glyph, message; `ABOVE_ICON` reads glyph, lead text, message. */
+/** `BELOW_ICON`: lead text, icon, message. `ABOVE_ICON`: icon, lead text, message. */
 export enum ESodiumWarningMessageTextPosition {
   BELOW_ICON = 'BELOW_ICON',
   ABOVE_ICON = 'ABOVE_ICON',
@@ -34,7 +34,7 @@ export const useSodiumWarningMessageStyles = (baseStyles?: ThemeStyles) => useTh
 
 export interface SodiumWarningMessageProps extends Omit<ViewProps, 'children'> {
   message?: ReactNode;
-  /** The lead text. */
+  /** The first words of the message. */
   sodiumMessageText?: string;
   sodiumMessagePosition?: ESodiumWarningMessageTextPosition;
   sodiumMessageComponent?: TypographyComponent;
@@ -52,7 +52,7 @@ export function SodiumWarningMessage({
 }: SodiumWarningMessageProps) {
   const { baseStyles } = useComponent(ESodiumWarningMessageComponents.SodiumWarningMessage);
   const styles = composeStyles(useSodiumWarningMessageStyles(baseStyles), ownStyles);
-  // Margins do nothing inside a paragraph, so blanks keep its parts apart.
+  // Separate the parts by spaces, because margins have no effect inside a text.
   const lead = sodiumMessageText && `${sodiumMessageText.trim()} `;
 
   return (

@@ -7,7 +7,7 @@ import type { OnboardingStyles } from './onboardingStyles';
 interface AnimatedTextsProps {
   styles: OnboardingStyles;
   opacities: Record<'closeButton' | 'profile' | 'rewards' | 'bag', Animated.Value>;
-  /** The close button moves with the header, the lower hints with the tab bar. */
+  /** The safe area's insets. `top` moves the close button, and `bottom` the lower hints. */
   insets: { top: number; bottom: number };
   buttonActiveOpacity?: number;
   profileText?: string;

@@ -21,7 +21,7 @@ export interface HomeOnboardingProps {
   profileText?: string;
   rewardsText?: string;
   bagText?: string;
-  /** Not called once the overlay has been closed. */
+  /** Called after the animation, unless the customer has closed the overlay before. */
   onAnimationEnd?: () => void;
   onClose?: () => void;
   width?: number;
@@ -30,7 +30,10 @@ export interface HomeOnboardingProps {
   styles?: StylesOf<typeof onboardingStyles>;
 }
 
-/** Shows a new customer the profile button, the rewards tab and the bag tab. Its parent fills the window. */
+/**
+ * Shows new customers where the profile button, the rewards tab and the bag tab are. The parent element must fill the
+ * window.
+ */
 export function HomeOnboarding(ownProps: HomeOnboardingProps) {
   const [props, styles] = useThemed(EHomeOnboardingComponents.HomeOnboarding, ownProps, onboardingStyles);
   const { width: windowWidth, height: windowHeight } = useWindowDimensions();

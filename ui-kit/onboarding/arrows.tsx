@@ -5,17 +5,17 @@ import type { Spot } from './markedPlaces';
 export interface ArrowProps {
   /** The circle that the arrow points at. */
   target: Spot;
-  /** From 0, nothing drawn, to 1. */
+  /** How much of the arrow is drawn, from 0 to 1. */
   progress: Animated.Value;
   color?: string;
   testID?: string;
 }
 
 const GAP = 6;
-/** No arrow is longer than this. */
+/** The maximum length of an arrow. */
 const LENGTH = 120;
 
-// Animated components are handed `collapsable`, which a browser's path does not know.
+// Removes `collapsable`, which animated components pass on, and which an SVG path in browsers doesn't know.
 function PlainPath({ collapsable: _collapsable, ...props }: PathProps & { collapsable?: boolean }) {
   return <Path {...props} />;
 }
@@ -38,7 +38,7 @@ function AnimatedPathBase({ d, progress, color, testID }: Omit<ArrowProps, 'targ
   );
 }
 
-// The heads are drawn without lifting the pen, so that they appear last.
+// The arrow's head. It is part of the same path as the line, so that it appears last.
 const HEAD_UP = 'l-5 7 l5 -7 l5 7';
 const HEAD_DOWN = 'l-5 -7 l5 7 l5 -7';
 

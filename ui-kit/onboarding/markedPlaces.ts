@@ -7,7 +7,7 @@ export interface Spot {
 const HEADER_MIDDLE = 26;
 const TAB_BAR_MIDDLE = 26;
 
-/** Where the profile button, the middle tab and the last of five tabs stand. */
+/** Returns the circles around the profile button, the middle tab, and the last of five tabs. */
 export function markedPlaces(width: number, height: number, topInset: number, bottomInset: number) {
   const tabBar = height - bottomInset - TAB_BAR_MIDDLE;
   return {
@@ -20,6 +20,6 @@ export function markedPlaces(width: number, height: number, topInset: number, bo
 const outlineOf = ({ cx, cy, r }: Spot) =>
   `M${cx - r} ${cy} a${r} ${r} 0 1 0 ${2 * r} 0 a${r} ${r} 0 1 0 ${-2 * r} 0 Z`;
 
-/** The whole canvas but for the spots, when filled by the even-odd rule. */
+/** Returns a path of the whole canvas with a hole for each spot. Fill it by the even-odd rule. */
 export const canvasWithHoles = (width: number, height: number, spots: Spot[]) =>
   `M0 0 H${width} V${height} H0 Z ${spots.map(outlineOf).join(' ')}`;

@@ -1,7 +1,7 @@
 import type { FlatStyles } from '../styles/Style';
 import { defineStyles } from '../theme/useThemed';
 
-/** The theme stacks the layers and places the texts. */
+/** The styled parts of the onboarding. The theme positions the layers and the texts. */
 export const onboardingStyles = defineStyles({
   backdropContainer: { position: 'absolute' },
   circlesContainer: { position: 'absolute' },

@@ -14,7 +14,7 @@ function createAnimation() {
     Animated.timing(opacity, { toValue: 1, duration: FADE_MS, useNativeDriver: !isBrowser });
 
   const steps = [values.profile, values.rewards, values.bag].flatMap(({ arrow, text }) => [
-    // The native driver cannot draw a stroke bit by bit.
+    // No native driver, because it can't animate the stroke of a path.
     Animated.parallel([
       fadeIn(text),
       Animated.timing(arrow, { toValue: 1, duration: ARROW_MS, useNativeDriver: false }),
@@ -24,7 +24,7 @@ function createAnimation() {
   return { values, animation: Animated.sequence([fadeIn(values.backdrop), ...steps]) };
 }
 
-/** Dims the screen, then shows one hint after the other. An animation that is stopped never reports its end. */
+/** Dims the screen, and then shows the hints one after the other. `onEnd` isn't called if the animation is stopped. */
 export function useOnboardingAnimation(onEnd?: () => void) {
   const [{ values, animation }] = useState(createAnimation);
   const handleEnd = useEventCallback(() => onEnd?.());

@@ -16,7 +16,7 @@ export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_COLOR = 'common.black';
 export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_SIZE = 14;
 
 const defaultStyles = defineStyles({
-  // A button draws its children after its title; reversed, the glyph comes first.
+  // Reversed, because a button's children come after its title, and the icon must come first.
   container: {
     flexDirection: 'row-reverse',
     justifyContent: 'flex-end',
@@ -36,7 +36,7 @@ const defaultStyles = defineStyles({
 export interface AddNewPaymentItemButtonProps {
   buttonTitle?: string;
   onPress?: () => void;
-  /** The link's test identifier. */
+  /** The link's test id. */
   buttonAccessibilityLabel?: string;
   iconName?: IconName;
   iconColor?: ColorToken;
@@ -46,7 +46,7 @@ export interface AddNewPaymentItemButtonProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The boxed link under a list of payment methods. */
+/** The link below a list of payment methods that adds another one. */
 export function AddNewPaymentItemButton(ownProps: AddNewPaymentItemButtonProps) {
   const [props, styles] = useThemed(
     EAddNewPaymentItemButtonComponents.AddNewPaymentItemButton,

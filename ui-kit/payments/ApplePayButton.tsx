@@ -20,7 +20,7 @@ const defaultStyles = defineStyles({
 });
 
 export interface ApplePayButtonProps extends Omit<ButtonProps, 'styles' | 'children'> {
-  /** Words that lead up to the logo: "Pay with". */
+  /** The words before the logo, such as "Pay with". */
   text?: string;
   logoComponent?: ComponentType<{ style?: FlatStyle }>;
   styles?: StylesOf<typeof defaultStyles>;

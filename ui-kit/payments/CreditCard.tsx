@@ -28,21 +28,21 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
   maskedCardNumber?: string;
   cardType?: string;
   nickname?: string;
-  /** The card is the customer's default. */
+  /** True for the customer's default card. */
   preferred?: boolean;
   expiryMonth?: ExpiryPart;
   expiryYear?: ExpiryPart;
-  /** Without it a card past its date is shown as valid. */
+  /** If false, an expired card looks valid. */
   isCanBeExpired?: boolean;
-  /** Offers the make-default link. */
+  /** Shows the link that makes the card the default. */
   isDefaultCardEnabled?: boolean;
-  /** Offers the edit link, whose label is `hintText`. */
+  /** Shows the edit link. Its text is `hintText`. */
   isShowHintLink?: boolean;
   defaultText?: string;
   makeDefaultText?: string;
   hintText?: string;
   removeText?: string;
-  /** The glyph before the remove link. */
+  /** The icon before the remove link. */
   icon?: IconName;
   onMakeDefault?: () => void;
   onEdit?: () => void;
@@ -51,7 +51,7 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
   creditCardDetailStyles?: CreditCardDetailsProps['styles'];
 }
 
-/** A saved card in the wallet. Its whole look comes from the theme. */
+/** A saved card in the wallet. The theme has all of its styles. */
 export function CreditCard(ownProps: CreditCardProps) {
   const [props, styles] = useThemed(ECreditCardComponents.CreditCard, ownProps, defaultStyles);
   const {

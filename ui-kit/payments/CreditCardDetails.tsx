@@ -13,7 +13,7 @@ export enum ECreditCardDetailsComponents {
   CreditCardDetails = 'CreditCardDetails',
 }
 
-/** The keys of `cardIconsMap`. `UNKNOWN` is the glyph for a card without a picture. */
+/** The keys of `cardIconsMap`. `UNKNOWN` is the name of the icon for a card without a picture. */
 export enum CARD_TYPE {
   MASTERCARD = 'mastercard',
   VISA = 'visa',
@@ -41,7 +41,7 @@ export interface CreditCardDetailsProps {
   cardNumber?: string;
   expDateText?: string;
   isCardExpired?: boolean;
-  /** The words before the date. */
+  /** Returns the words before the expiry date. */
   renderExpirationMessage?: (isExpired: boolean) => string;
   cardIconsMap?: Partial<Record<string, ImageSourcePropType>>;
   iconColor?: ColorToken;
@@ -50,7 +50,7 @@ export interface CreditCardDetailsProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A card's name, and under it its picture, number and expiry. The parent lays the two lines out. */
+/** A card's name, and below it the picture, number and expiry date. The parent element positions both lines. */
 export function CreditCardDetails(ownProps: CreditCardDetailsProps) {
   const [props, styles] = useThemed(ECreditCardDetailsComponents.CreditCardDetails, ownProps, defaultStyles);
   const {

@@ -36,9 +36,12 @@ const defaultStyles = defineStyles({
 
 export interface GiftCardProps extends Omit<ViewProps, 'children'> {
   nickname?: string;
-  /** The full number. It is worth money, so only its masked form is drawn, in test identifiers too. */
+  /**
+   * The full card number. Only show its masked form, even in test ids, because anybody who knows the number can spend
+   * the balance.
+   */
   cardNumber: string;
-  /** Without it the card may hold money, and can't be removed. */
+  /** `undefined` if unknown. Then the card can't be removed, because it may have a balance. */
   balance?: number;
   onEdit?: () => void;
   onRemove?: () => void;
@@ -50,7 +53,7 @@ export interface GiftCardProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A saved gift card in the wallet: it can be edited while it holds a balance, and removed once it is empty. */
+/** A saved gift card in the wallet. It can be edited while it has a balance, and removed when it is empty. */
 export function GiftCard(ownProps: GiftCardProps) {
   const [props, styles] = useThemed(EGiftCardComponents.GiftCard, ownProps, defaultStyles);
   const { nickname, cardNumber, balance, onEdit, onRemove, labelPositiveBalance, labelZeroBalance, ...others } = props;

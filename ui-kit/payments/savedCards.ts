@@ -1,7 +1,7 @@
-/** The back end sends a card's month and year as numbers or as texts, the year in two digits or four. */
+/** A card's month or year from the back end. It can be a number or a string, and a year can have two or four digits. */
 export type ExpiryPart = number | string;
 
-/** A card is good until the end of its month. */
+/** True if the card has expired. A card is valid until the end of its month. */
 export function checkIsCardExpired(month?: ExpiryPart, year?: ExpiryPart, today = new Date()): boolean {
   const thisYear = today.getFullYear();
   const fullYear = Number(year) < 100 ? thisYear - (thisYear % 100) + Number(year) : Number(year);
@@ -13,7 +13,7 @@ const twoDigits = (part: ExpiryPart) => String(Number(part) % 100).padStart(2, '
 export const formatExpiry = (month?: ExpiryPart, year?: ExpiryPart) =>
   month === undefined || year === undefined ? '' : `${twoDigits(month)}/${twoDigits(year)}`;
 
-/** "XXXXXXXXXXXX4242" and "4242" both become "****4242". */
+/** Shortens a masked card number: "XXXXXXXXXXXX4242" and "4242" both become "****4242". */
 export function formatCardNumber(maskedNumber = ''): string {
   if (maskedNumber.length === 4) return `****${maskedNumber}`;
   return maskedNumber.slice(Math.floor(maskedNumber.length / 2)).replace(/x/gi, '*');

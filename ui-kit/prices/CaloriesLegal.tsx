@@ -21,11 +21,11 @@ const defaultStyles = defineStyles({
 
 export interface CaloriesLegalProps extends Omit<ViewProps, 'children'> {
   data?: RichTextNode | null;
-  /** The chosen store's own statement, shown under the first. */
+  /** The statement of the chosen restaurant, shown below the first one. */
   caloriesDisclaimerData?: RichTextNode | null;
   loading?: boolean;
   withDivider?: boolean;
-  /** The web site that the statements' links lead to. */
+  /** The web site for relative links in the statements. */
   baseUrl?: string;
   containerStyles?: AnyStyle;
   richTextContainerStyles?: AnyStyle;
@@ -33,7 +33,7 @@ export interface CaloriesLegalProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The calorie statement that a menu must carry. */
+/** The statement about calories that a menu must show by law. */
 export function CaloriesLegal(ownProps: CaloriesLegalProps) {
   const [props, styles] = useThemed(ECaloriesLegalComponents.CaloriesLegal, ownProps, defaultStyles);
   const { data, caloriesDisclaimerData, loading, withDivider = true, baseUrl, ...others } = props;

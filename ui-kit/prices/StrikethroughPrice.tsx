@@ -16,9 +16,9 @@ const defaultStyles = defineStyles({
 });
 
 export interface StrikethroughPriceProps extends Omit<ViewProps, 'children'> {
-  /** The bare amount: it gets its currency sign here. */
+  /** The amount without a currency sign, which is added here. */
   oldPrice: string | number;
-  /** Ready to show, with its currency sign. */
+  /** The formatted price, with its currency sign. */
   newPrice?: string;
   calories?: string | number;
   caloriesWarnText?: string;
@@ -37,7 +37,7 @@ export function StrikethroughPrice(props: StrikethroughPriceProps) {
       <ParagraphHintStrong color="primary.main" testID="AutoDiscounts - newPrice" style={styles.newPrice}>
         {newPrice}
       </ParagraphHintStrong>
-      {/* By itself, or the line through the old price would reach the new one. */}
+      {/* A text of its own, or else the line through the old price would continue to the new one. */}
       <ParagraphHint aria-hidden> </ParagraphHint>
       <ParagraphHint
         color="grey.6"

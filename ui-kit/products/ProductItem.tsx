@@ -34,26 +34,26 @@ export interface ProductItemProps extends Omit<ViewProps, 'children'> {
   image?: string | null;
   fallbackImage?: ImageSourcePropType;
   displayName?: string;
-  /** The price-and-calories line. Anything but a text is placed as it is. */
+  /** The line with price and calories. An element is rendered unchanged. */
   description?: ReactNode;
-  /** Puts a padlock before the description. */
+  /** Shows a padlock before the description. */
   showLockedTitle?: boolean;
   iconSize?: number;
   upperContent?: ReactNode;
   subtitleContent?: ReactNode;
   footerContent?: ReactNode;
   showFooter?: boolean;
-  /** Presses are ignored; dimming is left to `cardStyle`. */
+  /** Ignores presses. Use `cardStyle` to dim the tile. */
   disabled?: boolean;
   cardStyle?: AnyStyle;
   contentStyle?: AnyStyle;
   footerStyle?: AnyStyle;
-  /** Each of these replaces the theme's style of its name whole, whereas `styles` are laid over it. */
+  /** Each of these replaces the theme's style with the same name. `styles` are merged with it instead. */
   productStyles?: StyleMap<Slot>;
   styles?: StyleMap<Slot>;
 }
 
-/** A product's tile in a grid. Its whole look comes from the theme. */
+/** A product's tile in a grid. The theme has all of its styles. */
 export function ProductItem(ownProps: ProductItemProps) {
   const entry = useComponent<ComponentThemeEntry<ProductItemProps>>(EProductItemComponents.ProductItem);
   const {
@@ -82,7 +82,8 @@ export function ProductItem(ownProps: ProductItemProps) {
     { wrapper: cardStyle, container: contentStyle, footer: footerStyle },
     ownStyles,
   );
-  // With controls above the picture the tile is a group. Its texts are then the button, whose presses reach the tile.
+  // If there are controls above the picture, the tile is a group. Then its texts are the button, and a press on them
+  // also presses the tile.
   const infoButton = upperContent
     ? ({ accessible: true, role: 'button', 'aria-disabled': disabled } as const)
     : undefined;

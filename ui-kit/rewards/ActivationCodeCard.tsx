@@ -23,11 +23,11 @@ const defaultStyles = defineStyles({
 
 export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   activeCode?: string;
-  /** Shows the code view even without a code. */
+  /** Shows the card's code part, even if there is no code. */
   instoreRedemption?: boolean;
   isLoading?: boolean;
   timerBannerTitle?: string;
-  /** The words before `timeLeft`. */
+  /** The text before `timeLeft`. */
   reactivateTitle?: string;
   timeLeft?: ReactNode;
   isLastMinute?: boolean;
@@ -35,7 +35,7 @@ export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The code that redeems a deal at the counter, or a spinner until there is one. */
+/** Shows the code that redeems a deal in the restaurant, or a spinner while it loads. */
 export function ActivationCodeCard(ownProps: ActivationCodeCardProps) {
   const [props, styles] = useThemed(EActivationCodeCardComponents.ActivationCodeCard, ownProps, defaultStyles);
   const { activeCode, instoreRedemption, isLoading, timerBannerTitle, reactivateTitle, ...others } = props;

@@ -32,7 +32,7 @@ export interface ProgressBarProps extends Progress {
   /** The track's height; the badge is twice as high. */
   height?: number;
   gradientColors?: readonly string[];
-  /** The badge's colours: literal ones, since they are blended. */
+  /** The badge's colors. They must be CSS colors and no theme tokens, because they are blended. */
   inactiveColor?: string;
   activeColor?: string;
   styles?: StylesOf<typeof defaultStyles>;
@@ -40,7 +40,7 @@ export interface ProgressBarProps extends Progress {
 
 const LEFT_TO_RIGHT = 90;
 
-/** How far a member has come. The message stands on the track until the fill is wide enough to hold it. */
+/** Shows a member's progress. The message is on the track until the filled part is wide enough for it. */
 export function ProgressBar(ownProps: ProgressBarProps) {
   const [props, styles] = useThemed(EProgressBarComponents.ProgressBar, ownProps, defaultStyles);
   const { message, height = 25, gradientColors, inactiveColor, activeColor, isBonusUnlocked = false } = props;
@@ -61,7 +61,7 @@ export function ProgressBar(ownProps: ProgressBarProps) {
         onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
         style={[styles.progressInactive, { height }]}
       >
-        {/* The fill is scaled, not resized: a width can only be animated in JavaScript. */}
+        {/* Animate the scale and not the width, because the native driver can't animate a width. */}
         <Animated.View
           style={[styles.progressActive, { height, transformOrigin: 'left', transform: [{ scaleX: fill }] }]}
         >

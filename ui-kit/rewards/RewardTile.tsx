@@ -43,7 +43,7 @@ export interface RewardTileProps extends ViewProps {
   titleNumberOfLines?: number;
   subtitle?: string;
   subtitleNumberOfLines?: number;
-  /** Until it is, a padlock stands before the subtitle. */
+  /** If false, a padlock is shown before the subtitle. */
   isRewardAvailable?: boolean;
   iconSize?: number;
   subtitleColor?: ColorToken;
@@ -51,7 +51,7 @@ export interface RewardTileProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A reward in a list; the children are its links. */
+/** A reward in a list. `children` are its links. */
 export function RewardTile(ownProps: RewardTileProps) {
   const [props, styles] = useThemed(ERewardTileComponents.RewardTile, ownProps, defaultStyles);
   const {

@@ -1,11 +1,14 @@
 export interface Progress {
   step?: number;
   steps?: number;
-  /** Fills the bar and its badge, whatever the step. */
+  /** If true, the bar and its badge are full at any step. */
   isBonusUnlocked?: boolean;
 }
 
-/** The filled share of the track, and the message's place: none until both widths have been measured. */
+/**
+ * Returns the filled share of the track, and whether the message fits into the filled part. Without the measured
+ * widths, `place` is missing.
+ */
 export function progressLayout(
   { step = 0, steps = 0, isBonusUnlocked }: Progress,
   trackWidth: number,

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { type Progress, progressLayout } from './progressLayout';
 
-/** A value that starts at 0 and follows its target, from wherever it stands when the target changes. */
+/** Returns an animated value that starts at 0 and moves to the target each time the target changes. */
 function useFollower(target: number, duration: number, easing = Easing.linear) {
   const [value] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -14,10 +14,13 @@ function useFollower(target: number, duration: number, easing = Easing.linear) {
   return value;
 }
 
-// Late to come and quick to go, so that the two copies of the message never show together.
+// Fades in late and out early, so that both copies of the message are never visible together.
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
-/** The filled share of the track, and the opacities of the message inside the fill and on the track. */
+/**
+ * Returns the animated values of the progress bar: the filled share, and the opacities of the message inside the filled
+ * part and on the track.
+ */
 export function useProgressAnimation(progress: Progress) {
   const [trackWidth, setTrackWidth] = useState(0);
   const [textWidth, setTextWidth] = useState(0);
@@ -35,7 +38,7 @@ export function useProgressAnimation(progress: Progress) {
     setTextWidth,
     target,
     fill,
-    /** From the middle of the track to the middle of the fill. */
+    /** Moves the message from the middle of the track to the middle of the filled part. */
     innerShift: fill.interpolate({ inputRange: [0, 1], outputRange: [-trackWidth / 2, 0] }),
     innerOpacity: inner.interpolate(FADE),
     plainOpacity: plain.interpolate(FADE),

@@ -35,12 +35,12 @@ const defaultStyles = defineStyles({
 
 export interface ContentfulRichTextProps extends ViewProps {
   data?: RichTextNode | null;
-  /** The web site that links lead to; without it they do nothing. */
+  /** The web site for relative links. Without it, these links do nothing. */
   baseUrl?: string;
   textStyle?: AnyStyle;
   imageContainerStyles?: AnyStyle;
   imageProps?: Omit<ImageProps, 'uri' | 'source'>;
-  /** By node type, by the type of any mark, "container" and "image". */
+  /** Styles by node type and by the type of a mark, and for "container" and "image". */
   styles?: StyleMap;
 }
 

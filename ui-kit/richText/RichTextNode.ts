@@ -16,18 +16,18 @@ interface Asset {
   fields?: { file?: { url?: string } };
 }
 
-/** An entry, or for a `FILE_LINK` the file itself. */
+/** What a link leads to: an entry, or a file for a `FILE_LINK`. */
 interface LinkTarget {
   sys?: { id?: string };
   fields?: { icon?: Asset; document?: Asset; nameInUrl?: string } & Asset['fields'];
 }
 
-/** A node of a document of the content service. Any part of it may be missing. */
+/** A node of a rich text document from the content service. Any field can be missing. */
 export interface RichTextNode {
   nodeType?: string;
   content?: readonly RichTextNode[];
   value?: string;
   marks?: readonly { type?: string }[];
-  /** A `WEB_LINK` has an address, and other links have a target. */
+  /** A `WEB_LINK` has a `uri`, and all other links have a `target`. */
   data?: { uri?: string; target?: LinkTarget };
 }

@@ -15,7 +15,7 @@ interface RichTextRunProps {
   imageProps?: ImageProps;
 }
 
-/** All others are blocks, such as paragraphs, headings and items of a list. */
+/** The inline node types. All other nodes are blocks, such as paragraphs, headings and list items. */
 const INLINE_NODES: (string | undefined)[] = [
   ERichTextNodeTypes.TEXT,
   ERichTextNodeTypes.HYPERLINK,
@@ -26,7 +26,10 @@ const INLINE_NODES: (string | undefined)[] = [
 
 const isOfList = ({ nodeType = '' }: RichTextNode) => nodeType.includes('list');
 
-/** A blank parts the blocks, and a new line those of a list, such as allergens, which need not end with a comma. */
+/**
+ * Returns the separator between two nodes: a line break in lists, such as allergens, a space between other blocks, and
+ * nothing before an inline node.
+ */
 function gapBetween(previous: RichTextNode | undefined, next: RichTextNode) {
   if (!previous || INLINE_NODES.includes(next.nodeType)) return null;
   return isOfList(previous) || isOfList(next) ? '\n' : ' ';
@@ -39,12 +42,12 @@ function addressOfLink({ data }: RichTextNode, baseUrl?: string) {
   return formatAssetURL(document?.fields?.file?.url) || (nameInUrl ? `${baseUrl}/${nameInUrl}` : undefined);
 }
 
-/** One node with all that it holds, as part of a single flow of text. */
+/** Renders a node and its children as part of one text. */
 export function RichTextRun({ node, ...shared }: RichTextRunProps) {
   const { styles, baseUrl, imageProps } = shared;
   const ownStyle = styles[node.nodeType ?? ''];
   const runStyle = [ownStyle, node.marks?.map(({ type = '' }) => styles[type])];
-  // Keyed by position: a document may hold the same words or the same link twice.
+  // The key contains the position, because a document can have the same words or link twice.
   const children = node.content?.map((child, position) => (
     <Fragment key={`${child.nodeType}_${position}`}>
       {gapBetween(node.content?.[position - 1], child)}
@@ -76,7 +79,7 @@ export function RichTextRun({ node, ...shared }: RichTextRunProps) {
         </View>
       ) : null;
     }
-    // Paragraphs, headings, lists and whatever else there is: a legal text may not lose a word.
+    // Render all other nodes too, because no word of a legal text may be missing.
     default:
       return (
         <Text style={runStyle}>

@@ -1,4 +1,4 @@
-/** The content service hands out the addresses of its assets without a scheme. */
+/** Adds "https:" to the URL of an asset, because the content service sends URLs without a scheme. */
 export function formatAssetURL(address: unknown): string {
   if (typeof address !== 'string') return '';
   return address.startsWith('//') ? `https:${address}` : address;

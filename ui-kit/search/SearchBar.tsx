@@ -20,12 +20,12 @@ export interface SearchBarProps extends A11yProps {
   focusedPlaceholder?: string;
   focused?: boolean;
   onChangeText?: (text: string) => void;
-  /** Typing then replaces the text. By default it does. */
+  /** Selects the text on focus, so that typing replaces it. True by default. */
   selectTextOnFocus?: boolean;
   onSubmitEnding?: () => void;
   handleOnFocus?: () => void;
   handleOnBlur?: () => void;
-  /** Lets the keyboard offer the addresses saved on the device. */
+  /** Lets the keyboard suggest addresses that are saved on the device. */
   showAutoFillDeliveryAddress?: boolean;
   style?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;

@@ -27,7 +27,7 @@ export interface SearchBarListProps<Item> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The handful of suggestions under a search field. */
+/** The list of suggestions below a search field. */
 export function SearchBarList<Item>(props: SearchBarListProps<Item>) {
   const { list, getId, getMainText, getSecondaryText, onItemPress, style } = props;
   const { baseStyles } = useComponent(ESearchBarListComponents.SearchBarList);

@@ -36,17 +36,17 @@ const defaultStyles = defineStyles({
   iconDisabled: {},
 });
 
-/** What the theme may set for each state, and the caller may override. */
+/** The props that a theme can set for each state, and that callers can override. */
 export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'> {
   size?: number;
-  /** The empty name draws no icon. */
+  /** An empty string means no icon. */
   iconName?: IconName;
   iconColor?: ColorToken;
   iconActiveColor?: ColorToken;
   iconRatio?: number;
   backgroundColor?: ColorToken;
   activeBackgroundColor?: ColorToken;
-  /** What the box stands for, told to screen readers when there is no `label`. */
+  /** The name for screen readers if there is no `label`. */
   itemName?: string;
 }
 
@@ -61,12 +61,13 @@ export interface CheckboxProps extends CheckboxLook {
   label?: string;
   borderColor?: ColorToken;
   activeBorderColor?: ColorToken;
-  /** Laid on the box. */
+  /** The style of the box. */
   style?: TouchableProps['style'];
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Themes may give the label as the key of a text. The kit cannot look it up, and a key must not be read out.
+// Returns the label, or `undefined` if it is a text key from a theme. The kit can't translate keys, and a screen reader
+// must not read them.
 const unlessTextKey = (label?: string) => (label && /^\w+(\.\w+)+$/.test(label) ? undefined : label);
 
 export function Checkbox(props: CheckboxProps) {

@@ -23,16 +23,16 @@ const TOUCH_TARGET_SIZE = 45;
 
 export interface RadioButtonProps extends A11yProps {
   isActive?: boolean;
-  /** Without it, presses are left to the element around the button. */
+  /** Without this, the element around the button handles the press. */
   onPress?: () => void;
   disabled?: boolean;
-  /** The choice, as screen readers tell it. */
+  /** The option's name for screen readers. */
   itemName?: string;
   size?: number;
-  /** The dot's share of `size`. */
+  /** The dot's size, as a share of `size`. */
   iconRatio?: number;
   dotColor?: ColorToken;
-  /** The fill while active. */
+  /** The background color while active. */
   backgroundColor?: ColorToken;
   activeBorderColor?: ColorToken;
   style?: AnyStyle;
@@ -56,11 +56,11 @@ export function RadioButton(ownProps: RadioButtonProps) {
     children: isActive && <View style={[circle(size * iconRatio), styles.dot, definedOnly(dotColors)]} />,
   };
 
-  // A mark that is hidden from screen readers is a picture inside another control, which must not nest a second one.
+  // If it is hidden from screen readers, render only a picture, because a control must not contain another one.
   if (!onPress && rest['aria-hidden']) {
     return <View {...button} accessibilityRole={undefined} />;
   }
-  // A browser would make a keyboard stop of the role alone.
+  // Keep it out of the tab order, because in browsers the role alone would put it there.
   if (!onPress) return <View {...button} tabIndex={-1} />;
   return (
     <Touchable {...button} onPress={onPress} disabled={disabled} hitSlop={Math.max(0, TOUCH_TARGET_SIZE - size) / 2} />

@@ -16,7 +16,7 @@ interface ShimmerProps {
   children?: ReactNode;
 }
 
-/** Gives its colours to the `Block`s in it. */
+/** Sets the colors of the `Block`s inside. */
 export function Shimmer({ backgroundColor = 'grey.2', highlightColor = 'grey.1', children }: ShimmerProps) {
   const block = useColor(backgroundColor) ?? PLAIN_COLORS.block;
   const shine = useColor(highlightColor) ?? PLAIN_COLORS.shine;
@@ -28,7 +28,7 @@ export function Shimmer({ backgroundColor = 'grey.2', highlightColor = 'grey.1',
   );
 }
 
-/** A box of its style's size and shape, with a shine passing over it. */
+/** A placeholder box with an animated shine. `style` sets its size and shape. */
 export function Block({ style }: { style?: AnyStyle }) {
   const { block, shine } = useContext(ShimmerColors);
 

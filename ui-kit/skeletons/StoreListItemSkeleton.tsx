@@ -6,7 +6,7 @@ import { Block, Shimmer } from './Shimmer';
 
 const defaultStyles = defineStyles({ listItem: {}, leftColumn: {} });
 
-/** Has the frame of a `StoreListItemCard`, from that card's theme. */
+/** The placeholder of a `StoreListItemCard`. Its frame comes from that card's theme. */
 export function StoreListItemSkeleton() {
   const { baseStyles } = useComponent(EStoreListItemCardComponents.StoreListItemCard);
   const frame = useThemedStyles(defaultStyles, baseStyles);
@@ -30,7 +30,7 @@ export function StoreListItemSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  // A theme's grey would swallow the blocks.
+  // Remove the theme's background, because the grey blocks would be invisible on a grey one.
   card: { backgroundColor: 'transparent' },
   name: { width: '80%', height: 20, borderRadius: 3, marginBottom: 4 },
   line: { width: '60%', height: 14, borderRadius: 2, marginBottom: 4 },

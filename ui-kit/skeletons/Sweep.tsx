@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { SHINE_WIDTH, SWEEP_DURATION_MS, type SweepProps } from './shineSweep';
 
-// One clock for all blocks on the screen, which runs for as long as there is one.
+// One animation for all blocks. It runs while there is at least one block.
 const offset = new Animated.Value(-SHINE_WIDTH);
 let blocksShown = 0;
 
@@ -30,7 +30,7 @@ const style = {
   transform: [{ translateX: offset }],
 } as const;
 
-/** Carries a shine across the parent, again and again. */
+/** Moves a shine across the parent element repeatedly. */
 export function Sweep({ block, shine }: SweepProps) {
   useEffect(() => keepSweeping(), []);
   return (

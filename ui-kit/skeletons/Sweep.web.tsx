@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SHINE_WIDTH, SWEEP_DURATION_MS, type SweepProps } from './shineSweep';
 
-// A style sheet's animation runs in the browser itself, without any script.
+// A CSS animation, because browsers run it without JavaScript.
 const animation = {
   animationKeyframes: [
     { from: { transform: `translateX(${-SHINE_WIDTH}px)` }, to: { transform: `translateX(${2 * SHINE_WIDTH}px)` } },
@@ -16,7 +16,8 @@ const styles = StyleSheet.create({
 });
 
 export function Sweep({ block, shine }: SweepProps) {
-  // Expo's gradient measures itself and renders again, which a screen of a hundred blocks cannot afford.
+  // A CSS gradient, because expo-linear-gradient measures itself and renders again, which is slow on a screen with a
+  // hundred blocks.
   const gradient = {
     backgroundColor: block,
     backgroundImage: `linear-gradient(to right, ${block}, ${shine}, ${block})`,

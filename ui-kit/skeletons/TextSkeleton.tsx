@@ -14,7 +14,7 @@ export interface TextSkeletonProps extends ViewProps {
   rowsValue?: number;
   placeholderBgColor?: ColorToken;
   highlightColor?: ColorToken;
-  /** Gives the rows their size; they have none of their own. */
+  /** The size of the rows. Required, because they have no default size. */
   rowStyle?: AnyStyle;
   containerStyle?: AnyStyle;
   styles?: StyleMap<'container' | 'row'>;

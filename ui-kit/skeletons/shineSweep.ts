@@ -1,7 +1,9 @@
 export const SWEEP_DURATION_MS = 1400;
 
-/** The shine is this wide, and travels from as far left of a block's edge to twice as far right of it. */
+/**
+ * The width of the shine. It moves from this distance left of a block's edge to twice this distance right of the edge.
+ */
 export const SHINE_WIDTH = 240;
 
-/** The colours of the block and of the shine's middle. */
+/** The colors of the block, and of the middle of the shine. */
 export type SweepProps = { block: string; shine: string };

@@ -20,13 +20,13 @@ const defaultStyles = defineStyles({
 export interface EmptyLayoutContentProps extends ViewProps {
   title?: string;
   subtitle?: string;
-  /** Puts the children above the title instead of below the subtitle. */
+  /** Shows the children above the title. By default, they are below the subtitle. */
   above?: boolean;
   titleTestID?: string;
   subtitleTestID?: string;
   titleComponent?: TypographyComponent;
   subtitleComponent?: TypographyComponent;
-  /** These two lie under `styles`. */
+  /** `styles` overrides these two. */
   customTitleStyle?: AnyStyle;
   customTextStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;

@@ -22,11 +22,11 @@ export interface ErrorPageProps {
   title?: string;
   subtitle?: string;
   children?: ReactNode;
-  /** Stands under the button. */
+  /** Shown below the button. */
   footer?: ReactNode;
   showImage?: boolean;
   emptyImageSource?: ImageSourcePropType;
-  /** Tries again; without it there is no button. */
+  /** Called by the retry button. Without this, the button isn't shown. */
   onPressLink?: () => void;
   retryText?: string;
   buttonComponent?: ButtonComponent;

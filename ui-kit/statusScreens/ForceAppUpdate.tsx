@@ -37,11 +37,11 @@ export interface ForceAppUpdateProps {
   header?: string;
   body?: string;
   button?: string;
-  /** The app's page in the store. */
+  /** The URL of the app's page in the app store. */
   appLink?: string;
   onMount?: () => void;
   buttonVariant?: ButtonVariant;
-  /** Space under the button, beyond the safe area's. */
+  /** The space below the button, in addition to the safe area. */
   bottomSpace?: number;
   style?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;

@@ -23,7 +23,7 @@ const defaultStyles = defineStyles({
 
 export interface NotFoundProps extends Omit<EmptyLayoutContentProps, 'styles' | 'children'> {
   message?: string;
-  /** The glyph that is crossed out. */
+  /** The icon, which is crossed out. */
   iconName?: IconName;
   iconColor?: ColorToken;
   crossOutColor?: ColorToken;

@@ -1,4 +1,4 @@
-/** The same values as the core's enum, which the kit may not import. */
+/** The pickup options. Keep the values equal to those of core's enum, which the kit can't import. */
 export enum EPickUpOptions {
   STALL = 'STALL',
   PATIO = 'PATIO',

@@ -6,9 +6,9 @@ import { ParagraphHint } from '../typography/variants';
 
 export interface StoreWorkingSchedule {
   storeStatus?: string;
-  /** The status stands out, as that of a closed store does. */
+  /** Highlights the status, for example of a closed restaurant. */
   isHighlighted?: boolean;
-  /** Draws `renderCloseStatusItem` in place of the status text. */
+  /** Shows `renderCloseStatusItem` instead of the status text. */
   enableStoreStatusInfoIcon?: boolean;
   renderCloseStatusItem?: ReactNode;
 }
@@ -22,9 +22,9 @@ export interface StoreDetails {
   showStoreServiceDetails?: boolean;
   storeServiceDetails?: string;
   storeServiceDetailsStyle?: AnyStyle;
-  /** Laid over the container of the service details. */
+  /** Overrides the style of the container of the service details. */
   extraContainerStyle?: AnyStyle;
-  /** Drawn before the service details. */
+  /** Shown before the service details. */
   renderIcon?: ReactNode;
 }
 

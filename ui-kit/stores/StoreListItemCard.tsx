@@ -34,7 +34,7 @@ export interface StoreListItemCardProps extends StoreDetails, ViewProps {
   firstSubtitle?: string;
   secondSubtitle?: string;
   distance?: string;
-  /** Shows the distance under the subtitles. */
+  /** Shows the distance below the subtitles. */
   showDistance?: boolean;
   /** Shows the distance at the top of the right column. */
   isRightColumnExtended?: boolean;
@@ -45,7 +45,10 @@ export interface StoreListItemCardProps extends StoreDetails, ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A restaurant in a list. Its whole look comes from the theme; the list wraps it in the touchable that picks it. */
+/**
+ * A restaurant in a list. The theme has all of its styles. The list wraps this card in a touchable that selects the
+ * restaurant.
+ */
 export function StoreListItemCard(props: StoreListItemCardProps) {
   const {
     title,
@@ -80,7 +83,7 @@ export function StoreListItemCard(props: StoreListItemCardProps) {
     onTitlePress?.();
   }
 
-  // VoiceOver reads views inside a text as one placeholder character.
+  // Use a `View` for a title with elements, because VoiceOver can't read views inside a text.
   const Title = typeof title === 'object' ? View : HeaderThree;
   const titleText = (
     <Title testID={`locationName - ${storeId} - ${typeof title === 'string' ? title : ''}`} style={styles.mainTitle}>

@@ -5,7 +5,7 @@ import { useStoreLocationCardConfig } from './storeLocationCardConfig';
 
 const NoStatusSource = ({ children }: StoreStatusSourceProps) => children({});
 
-/** A restaurant or a delivery address. Its status is worked out by the source that the theme supplies. */
+/** Shows a restaurant or a delivery address. The component from `storeStatusConsumer` determines the status. */
 export function StoreLocationCard(ownProps: StoreLocationCardProps) {
   const config = useStoreLocationCardConfig();
   const card = { ...config.baseProps, ...ownProps };

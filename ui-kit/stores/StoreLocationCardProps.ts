@@ -7,9 +7,9 @@ import type { StoreLocationCardSlot } from './storeLocationCardStyles';
 
 export interface StoreStatusTexts {
   storeStatus?: string;
-  /** The short form of the status, by which a closed store is told. */
+  /** The short status. The card checks this one to find out whether the restaurant is closed. */
   storeStatusMessage?: string;
-  /** Draws a clock before the status. */
+  /** Shows a clock icon before the status. */
   showInformativeImage?: boolean;
 }
 
@@ -17,7 +17,7 @@ export interface StoreStatusLook {
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   closedNowIconColor?: ColorToken;
   notClosedNowIconColor?: ColorToken;
-  /** Nothing is drawn with the two closing-soon colours. */
+  /** The two closing-soon colors aren't used. */
   closingSoonIconColor?: ColorToken;
   notClosingSoonIconColor?: ColorToken;
 }
@@ -25,13 +25,13 @@ export interface StoreStatusLook {
 export interface StoreCardStatus extends StoreStatusTexts {
   orderFulfilled?: boolean;
   orderCancelled?: boolean;
-  /** "fulfilled" and "cancelled" have a look of their own. */
+  /** "fulfilled" and "cancelled" have their own styles. */
   containerType?: string;
-  /** Draws the caption. */
+  /** The text component of the title. */
   titleComponent?: TypographyComponent;
 }
 
-/** What the card hands on to its status source unread. */
+/** What the card passes on to `storeStatusConsumer` without reading it. */
 interface StoreStatusSubject {
   storeId?: string | null;
   store?: object | null;
@@ -45,25 +45,25 @@ export interface StoreStatusSourceProps extends StoreStatusSubject {
 export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubject {
   caption?: string;
   storeName?: string;
-  /** Makes the name a link. */
+  /** Called when the name is pressed. With this, the name is a link. */
   onPressStoreTitle?: () => void;
   storeAddress?: string;
   referencePoint?: string;
   addressStyles?: AnyStyle;
-  /** In any format. */
+  /** The phone number in any format. */
   storePhoneNumber?: string | null;
   callStoreA11yLabel?: string;
   phoneIconColor?: ColorToken;
-  /** A fulfilled order has no link. */
+  /** The text of the link. It isn't shown for a fulfilled order. */
   linkText?: string;
   onPressLink?: () => void;
   linkButtonComponent?: ButtonComponent;
-  /** Draws the phone number of a cancelled order. */
+  /** The button with the phone number, for a cancelled order. */
   phoneButtonComponent?: ButtonComponent;
   /** Shows the status line. */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;
-  /** The component that works the status out. As a method it may narrow `store` to the app's own record. */
+  /** Renders the status. It is declared as a method, so that the app can use its own type for `store`. */
   storeStatusConsumer?(props: StoreStatusSourceProps): ReactNode;
   /** Shown for a cancelled order. */
   pickupOption?: { title?: string; image?: { url?: string } };

@@ -16,7 +16,10 @@ export interface StoreStatusMessageProps extends StoreStatusTexts, StoreStatusLo
   styles?: StyleMap<StoreStatusSlot>;
 }
 
-/** A store's opening status, in the closed colour when it is closed or its hours are unknown. */
+/**
+ * Shows a restaurant's opening status. It has the color of "closed" if the restaurant is closed or its hours are
+ * unknown.
+ */
 export function StoreStatusMessage(ownProps: StoreStatusMessageProps) {
   const config = useStoreStatusMessageStylesConfig();
   const {

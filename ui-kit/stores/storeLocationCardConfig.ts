@@ -36,7 +36,7 @@ export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLoo
   });
 }
 
-/** The status line has no theme entry of its own: it reads its share of the card's. */
+/** Returns the theme of the status line. It has no theme entry of its own, and uses a part of the card's. */
 export function useStoreStatusMessageStylesConfig() {
   const { baseProps, styles } = useStoreLocationCardConfig();
   return { baseProps: pickStoreStatusLook(baseProps), styles: pickStoreStatusMessageStyles(styles) };

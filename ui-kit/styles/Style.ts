@@ -1,15 +1,15 @@
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-/** What a caller passes as a style: one style or a list of them, with literal colours. */
+/** A style that a caller passes: one style or a list, with CSS colors. */
 export type AnyStyle = StyleProp<ViewStyle | TextStyle | ImageStyle>;
 
-/** One finished style. It fits a view, a text and a picture alike. */
+/** A resolved style for a view, a text or a picture. */
 export type FlatStyle = TextStyle & ImageStyle;
 
-/** A caller's styles for the parts of a component. */
+/** The styles that a caller passes for the parts of a component. */
 export type StyleMap<Slot extends string = string> = { [Name in Slot]?: AnyStyle };
 
-/** The `styles` property of the component whose `defaultStyles` are given. */
+/** The type of a component's `styles` prop, from its `defaultStyles`. */
 export type StylesOf<Defaults> = StyleMap<keyof Defaults & string>;
 
 export type FlatStyles<Slot extends string = string> = Record<Slot, FlatStyle>;

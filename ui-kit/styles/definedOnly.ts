@@ -1,4 +1,4 @@
-/** Drops the members without a value, so that laying the record over another one erases nothing. */
+/** Removes fields with the value `undefined`, so that they don't override anything when the object is spread. */
 export function definedOnly<Values extends object>(values: Values): Partial<Values>;
 export function definedOnly(values: object): object {
   return Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined));

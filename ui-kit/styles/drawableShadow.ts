@@ -1,10 +1,15 @@
 import { isBrowser } from '@corvane/platform';
 import type { FlatStyle } from './Style';
 
-/** Wider ones of neighbouring cards would add up to grey bands between them. */
+/**
+ * The largest shadow radius in browsers. Larger shadows of neighbouring cards would overlap and look like grey bands.
+ */
 const WIDEST_BLUR = 12;
 
-/** Browsers draw a shadow from `boxShadow` and warn about the phones' shadow properties. */
+/**
+ * Converts a shadow to `boxShadow` in browsers, which warn about the shadow properties of phones. Returns other styles
+ * unchanged.
+ */
 export function drawableShadow(style: FlatStyle): FlatStyle {
   const { shadowColor, shadowOffset, shadowOpacity, shadowRadius, ...rest } = style;
   if (!isBrowser || (shadowColor ?? shadowOffset ?? shadowOpacity ?? shadowRadius) === undefined) return style;

@@ -1,8 +1,8 @@
 import { isBrowser } from '@corvane/platform';
 
 /**
- * A browser would otherwise style, lay out and move whatever a long list holds, in sight or not. What has no height of its
- * own keeps the one that it last had; before it was ever in sight, that is about a reward's.
+ * Lets browsers skip the layout of list items that aren't visible. An item keeps its last height. Before it was
+ * visible, it has about the height of a reward.
  */
 export const restsOutOfSight: object | undefined = isBrowser
   ? { contentVisibility: 'auto', containIntrinsicHeight: 'auto 72px' }

@@ -29,7 +29,7 @@ export type BannerThemeEntry = ComponentThemeEntry<{
   defaultTextColor: ColorToken;
 }>;
 
-/** A coloured strip across the screen. */
+/** A colored strip with a text, as wide as the screen. */
 export function Banner(props: BannerProps) {
   const {
     text,

@@ -15,15 +15,15 @@ export enum ECarouselComponents {
 
 const defaultStyles = defineStyles({
   container: { flex: 1 },
-  // A browser does not scroll what may overflow.
+  // Not in browsers, where a list with visible overflow doesn't scroll.
   listWrapper: isBrowser ? {} : { overflow: 'visible' },
   listItem: { paddingLeft: 20 },
   captionContainerStyle: { flexDirection: 'column', top: 0, alignItems: 'baseline' },
 });
 
-/** How many screens' worth of items stay drawn. */
+/** How many screens of items stay rendered. */
 const WINDOW_SIZE = 7;
-/** No card is so narrow that a phone shows more. */
+/** The number of cards for the first paint. No more fit on a phone's screen. */
 const CARDS_IN_SIGHT = 4;
 
 export interface CarouselCaptionTools {
@@ -35,7 +35,7 @@ type ListProps = 'data' | 'renderItem' | 'keyExtractor' | 'ListFooterComponent' 
 
 export interface CarouselProps<Item> extends ViewProps, Pick<FlatListProps<Item>, ListProps> {
   renderCaption?: (tools: CarouselCaptionTools) => ReactNode;
-  /** The list cannot be scrolled meanwhile. */
+  /** The list can't be scrolled while this is true. */
   isLoading?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
 }
@@ -60,7 +60,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
       <FlatList
         {...focusInSight}
         horizontal
-        // With a field's keyboard open, the first press would otherwise only put that away.
+        // Handle the first press even if a keyboard is open. By default, it would only close the keyboard.
         keyboardShouldPersistTaps="handled"
         data={shown}
         renderItem={renderItem}

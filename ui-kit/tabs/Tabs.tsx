@@ -35,16 +35,16 @@ const defaultStyles = defineStyles({
   icon: {},
 });
 
-// To a browser "flex: 0" means no width at all; to a phone, the width of the content.
+// Makes a tab as wide as its content. `flex: 0` does this on phones, but means no width in browsers.
 const BY_CONTENT = { flex: undefined, flexBasis: 'auto' } as const;
 
 export interface TabItem<Name extends string = string> {
   name: Name;
-  /** The label; `name` when there is none. */
+  /** The label. By default, `name`. */
   text?: string;
   icon?: IconName;
   iconSize?: number;
-  /** Drawn in place of icon and label. */
+  /** Shown instead of icon and label. */
   overrideComponent?: ReactNode;
 }
 

@@ -5,7 +5,7 @@ type Element = ReturnType<typeof screen.getByText>;
 
 type Node = { tagName: string; parentElement: Node | null };
 
-/** What a phone names as the place of a touch. */
+/** Converts an element to the `target` of a touch event, as on a phone. */
 const nodeOf = (view: Element | null): Node | null =>
   view && { tagName: String(view.type).replace(/^RCT/, 'RN:'), parentElement: nodeOf(hostViewOf(view.parent)) };
 
@@ -36,7 +36,10 @@ function touchEvent(target: Node | null, fromY: number, toY: number, time: numbe
 
 type TouchEvent = ReturnType<typeof touchEvent>;
 
-/** As on a phone, the outermost view may take the touch first, and then the innermost one that wants it. */
+/**
+ * Returns the view that claims a touch. As on a phone, the outermost view can capture it, and then the innermost view
+ * is asked first.
+ */
 function findTaker(views: Element[], phase: 'Start' | 'Move', event: TouchEvent) {
   const question = `on${phase}ShouldSetResponder`;
   return (
@@ -47,7 +50,7 @@ function findTaker(views: Element[], phase: 'Start' | 'Move', event: TouchEvent)
 
 const STEPS = 10;
 
-/** Drags a finger down from the element (up, if negative), slowly unless told how many milliseconds it takes. */
+/** Drags a finger from the element down by this distance, or up if it is negative. */
 export function swipe(start: Element, distance: number, { ms = 1000, beforeRelease = () => {} } = {}) {
   const views: Element[] = [];
   for (let view = hostViewOf(start); view; view = hostViewOf(view.parent)) views.push(view);
@@ -71,7 +74,7 @@ export function swipe(start: Element, distance: number, { ms = 1000, beforeRelea
   act(() => taker?.props.onResponderRelease?.(eventAt(STEPS)));
 }
 
-/** Android's back button. Says whether the app took the press, rather than being left. */
+/** Presses Android's back button. Returns false if this would close the app. */
 export function pressBackButton(): boolean {
   const exitApp = jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => {});
   act(() => DeviceEventEmitter.emit('hardwareBackPress'));

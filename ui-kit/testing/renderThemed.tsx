@@ -35,17 +35,17 @@ const ICON_NAMES =
 const glyphs = ICON_NAMES.split(' ').map((css, index) => ({ css, code: 0xe800 + index }));
 initWithFontConfig({ name: 'icons', glyphs });
 
-/** The character that draws the icon of this name: `screen.getByText(glyph('check'), hidden)`. */
+/** Returns the character of an icon: `screen.getByText(glyph('check'), hidden)`. */
 export function glyph(name: string): string {
   const known = glyphs.find(({ css }) => css === name);
   if (!known) throw new Error(`The test font has no icon "${name}"`);
   return String.fromCodePoint(known.code);
 }
 
-/** Icons are hidden from screen readers, and so from queries unless they are given this. */
+/** The query option that finds icons, because they are hidden from screen readers. */
 export const hidden = { includeHiddenElements: true };
 
-/** Draws under a small theme with the given component entries. */
+/** Renders an element with a small theme and the given theme entries. */
 export function renderThemed(element: ReactElement, components: ThemeComponents = {}, hooks?: Record<string, object>) {
   const typography = { primary: role('Primary'), secondary: role('Secondary') };
   const theme = createTheme({ palette, typography, components, hooks, defaultOpacity: 0.8 });

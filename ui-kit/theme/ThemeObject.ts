@@ -2,10 +2,10 @@ import type { TextProps, TextStyle } from 'react-native';
 import type { FlatStyle } from '../styles/Style';
 import type { TypographyVariant } from '../typography/typographyStandardValues';
 
-/** A path in the palette ("primary.main", "grey.6") or a literal colour. */
+/** A theme color such as "primary.main" or "grey.6", or a CSS color. */
 export type ColorToken = string;
 
-/** A path in the theme's typography: a font role, a point and a weight key ("primary.bold"). */
+/** A font such as "primary.bold": a role in the theme's typography, a point and a weight. */
 export type FontToken = string;
 
 export interface FontEntry {
@@ -16,13 +16,19 @@ export interface FontEntry {
 
 type FaceName = (family: string, style?: string) => string;
 
-/** The face of a family for each weight. `defaultFont` serves other weights; `universalFont` all of them on iOS. */
+/**
+ * The names of a font's files by weight. `defaultFont` is for weights without an entry, and `universalFont` for all
+ * weights on iOS.
+ */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 
-/** A style as themes and component defaults write it: colours may be tokens, and a few things go by name. */
+/**
+ * A style in a theme or in a component's defaults. Its colors can be theme tokens, and fonts, shadows and overlays are
+ * names from the theme.
+ */
 export interface ThemeStyle extends FlatStyle {
   font?: FontToken;
-  /** A variant whose text style lies under this style's own values. */
+  /** The typography variant that this style extends. */
   typography?: TypographyVariant;
   shadow?: string;
   overlay?: string;
@@ -35,7 +41,7 @@ export interface TypographyStyle extends Omit<ThemeStyle, 'transform'> {
   transform?: TextStyle['textTransform'];
 }
 
-/** What one component reads from the theme. Name its properties to have `baseProps` checked. */
+/** A component's entry in the theme. Pass the component's props as type argument, so that `baseProps` is checked. */
 export interface ComponentThemeEntry<Props = object> {
   baseStyles?: ThemeStyles;
   baseProps?: Partial<Props>;

@@ -7,7 +7,10 @@ export const FALLBACK_COLOR = 'fallback.main';
 
 const TOKEN = /^([a-z]\w*)\.(\w+)$/i;
 
-/** A token's palette colour; a literal colour passes. A token that the palette lacks, and "none", give nothing. */
+/**
+ * Returns the color of a token. A CSS color is returned unchanged. Returns `undefined` for "none", and for a token that
+ * the palette lacks.
+ */
 export function transformColor(theme: ThemeObject, color?: ColorToken | null): string | undefined {
   if (color == null || color === 'none') return undefined;
   const [, groupName, shade] = TOKEN.exec(color) ?? [];
@@ -28,7 +31,7 @@ const VIEW_COLORS = [
   'borderLeftColor',
 ] as const;
 
-/** The style's view colours, resolved. Those that resolve to nothing are left out. */
+/** Returns the style with resolved view colors. Colors that resolve to `undefined` are removed. */
 export function transformViewColors(theme: ThemeObject, style: FlatStyle): FlatStyle {
   return definedOnly(Object.fromEntries(VIEW_COLORS.map((name) => [name, transformStyleColor(theme, style[name])])));
 }

@@ -2,7 +2,7 @@ import { baseTheme } from './baseTheme';
 import type { ThemeObject } from './ThemeObject';
 import { mapStyles, transformShadows, transformViewStyle } from './transformStyles';
 
-// Memoised components and elements are plain objects too, but must stay the ones they are.
+// True for objects that can be merged. Components and elements can be plain objects, too, but must not be copied.
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' &&
   value !== null &&
@@ -21,7 +21,7 @@ function deepMerge(under: unknown, over: unknown): unknown {
   return Object.fromEntries(Object.keys({ ...record, ...over }).map((key) => [key, deepMerge(record[key], over[key])]));
 }
 
-/** Lays a brand's theme over the base theme. Shadows and overlays replace those of their name whole. */
+/** Merges a brand's theme into the base theme. The brand's shadows and overlays replace those with the same name. */
 export function createTheme({ shadows, overlays, ...brand }: ThemeObject): ThemeObject {
   const { shadows: baseShadows, overlays: baseOverlays, ...base } = baseTheme;
   const merged = deepMerge(base, brand);

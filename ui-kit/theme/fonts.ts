@@ -43,7 +43,8 @@ export function getFontStyleForWeight(
   if (os === 'ios') {
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
-  // Android finds a face by its name alone; the empty weight clears one that an earlier style has set.
+  // Android selects the font file by `fontFamily` alone. `fontWeight: undefined` removes the weight of an earlier
+  // style.
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 

@@ -2,7 +2,7 @@ import type { ComponentThemeEntry, ThemeObject } from './ThemeObject';
 
 const NO_ENTRY = {};
 
-/** The key decides the form of an entry, so its reader names the type. */
+/** Returns a component's entry in the theme. The caller names its type, because that depends on the key. */
 export function getThemeEntry<Entry = ComponentThemeEntry>(theme: ThemeObject, key: string): Entry {
   return (theme.components?.[key] ?? NO_ENTRY) as Entry;
 }

@@ -24,12 +24,15 @@ export function useHookConfig<Settings extends object>(name: string): Partial<Se
   return useConfig().hooks?.[name] ?? NOTHING;
 }
 
-/** A colour that is not given becomes the glaring fallback colour, unless it is optional (`noFallback`). */
+/**
+ * Returns the color of a token. If `color` is missing, returns a striking fallback color, or `undefined` with
+ * `noFallback`.
+ */
 export function useColor(color?: ColorToken | null, noFallback = false): string | undefined {
   return transformColor(useConfig(), color ?? (noFallback ? undefined : FALLBACK_COLOR));
 }
 
-// Shared by all components, so that the rows of a long list resolve their styles once between them.
+// Caches resolved styles for all components, so that the rows of a long list resolve their styles only once.
 const resolvedByTheme = new WeakMap<ThemeObject, WeakMap<ThemeStyles, FlatStyles>>();
 
 function resolveOnce(theme: ThemeObject, styles: ThemeStyles): FlatStyles {

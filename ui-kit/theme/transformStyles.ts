@@ -52,7 +52,7 @@ function transformStyle(theme: ThemeObject, { typography, font, color, ...view }
   });
 }
 
-/** The named styles with every token resolved. */
+/** Resolves all tokens in the named styles. */
 export function transformStyles(theme: ThemeObject, styles: ThemeStyles = {}): Record<string, FlatStyle> {
   return mapStyles(styles, (style) => transformStyle(theme, style));
 }

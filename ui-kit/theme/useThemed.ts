@@ -3,10 +3,10 @@ import type { FlatStyles, StyleMap } from '../styles/Style';
 import type { ComponentThemeEntry, ThemeStyle, ThemeStyles } from './ThemeObject';
 import { useComponent, useTransformConfigStyle } from './themeHooks';
 
-/** A component's `defaultStyles`. They name every part of it; a part without defaults is `{}`. */
+/** Defines a component's `defaultStyles`. Name each part of the component, with `{}` for a part without defaults. */
 export const defineStyles = <Slot extends string>(styles: Record<Slot, ThemeStyle>) => styles;
 
-/** The defaults, then the theme's styles, both with their tokens resolved, then the caller's. */
+/** Merges the default styles, the theme's and the caller's, in this order. Tokens in the first two are resolved. */
 export function useThemedStyles<Slot extends string>(
   defaultStyles: Record<Slot, ThemeStyle>,
   baseStyles?: ThemeStyles,
@@ -17,8 +17,8 @@ export function useThemedStyles<Slot extends string>(
 }
 
 /**
- * What a themeable component draws with: the caller's properties over the entry's `baseProps` (a property passed
- * without a value wins too), and its named styles.
+ * Returns a component's props and styles. The caller's props override the theme's `baseProps`, even if they are
+ * `undefined`.
  */
 export function useThemed<Props extends { styles?: StyleMap }, Slot extends string>(
   key: string,

@@ -15,9 +15,9 @@ export interface TipProps<Option extends TipOption = TipOption> {
   isSelected?: boolean;
   isDisabled?: boolean;
   onPress?: (tip: Option) => void;
-  /** A hint under the amount. */
+  /** A hint below the amount. */
   tipText?: string;
-  /** An option with this `text` shows it in place of its amount. */
+  /** If the option's `text` equals this, the text is shown instead of the amount. */
   noTipText?: string;
   style?: AnyStyle;
   styles?: StylesOf<typeof presetTipStyles>;
@@ -26,7 +26,7 @@ export interface TipProps<Option extends TipOption = TipOption> {
 const amountText = ({ currency = '', amount }: TipOption) =>
   currency + roundPriceToString(Number(amount)).replace(/\.00$/, '');
 
-/** A cell with a preset amount. */
+/** A button with a fixed tip. */
 export function Tip<Option extends TipOption>(ownProps: TipProps<Option>) {
   const [props, styles] = useThemed(ETipTypes.Tip, ownProps, presetTipStyles);
   const { tip, isSelected, isDisabled, onPress, tipText, noTipText, style } = props;

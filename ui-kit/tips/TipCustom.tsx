@@ -22,20 +22,21 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   tip: Option;
   isSelected?: boolean;
   /**
-   * Gets the option itself once chosen, and a copy with the typed amount at each keystroke and when the field is left. Of an
-   * empty field, the amount is 0, or absent if there is a default.
+   * Called with the option when the customer selects it. Then called with a copy that contains the typed amount, at
+   * each keystroke and when the field loses the focus. If the field is empty, the amount is 0, or `undefined` if there
+   * is a default.
    */
   onSetTip?: (tip: Option) => void;
-  /** The hint of the empty field. The caller takes this amount then, as it is by that time. */
+  /** The placeholder of the empty field. If the field stays empty, the caller uses this amount. */
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof customTipStyles>;
 }
 
-// A browser's field would otherwise be twenty characters wide, whatever its cell, and its focus ring would lie on the
-// first digit. The selected cell and the cursor show where the focus is.
+// Fits the field into its box, because browsers make a field twenty characters wide. Without focus outline, because it
+// would cover the first digit.
 const FIT_CELL = { flexShrink: 1, minWidth: 0, width: 64, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
-/** The cell into which the customer types an amount. */
+/** The field for a tip of the customer's choice. */
 export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Option>) {
   const [props, styles] = useThemed(ETipCustomComponents.TipCustom, ownProps, customTipStyles);
   const { tip, isSelected = false, onSetTip, defaultCustomTipAmount, style, ...rest } = props;
@@ -53,17 +54,18 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   const field = useRef<TextInput>(null);
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(focusTimer.current), []);
-  // On an iPhone a hidden field keeps the keyboard, and another digit would choose this cell again.
+  // Close the keyboard when another tip is selected. On an iPhone, a hidden field keeps it, and a digit would select
+  // this tip again.
   useEffect(() => {
     if (!isSelected) field.current?.blur();
   }, [isSelected]);
 
   function select({ target }: GestureResponderEvent) {
-    // In a browser a click that places the cursor reaches the box around the field as well.
+    // Ignore a click that only places the cursor. In browsers, it also reaches the box around the field.
     if (target === field.current) return;
-    // Another press only leads back to the field, whose typed amount counts.
+    // Don't report the selected option again, because its amount would replace the typed one.
     if (!isSelected) onSetTip?.(tip);
-    // The field can take the focus only once the selection has made it visible.
+    // Wait for the next render, because the field is only visible after the selection.
     focusTimer.current = setTimeout(() => openKeyboard(field.current));
   }
 

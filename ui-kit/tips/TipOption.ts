@@ -6,14 +6,14 @@ export enum ETipType {
 
 export interface TipOption {
   id: string | number;
-  /** A value of `ETipType`; any other is drawn like "fixed". */
+  /** A value of `ETipType`. Unknown values count as "fixed". */
   type?: string;
   currency?: string;
   amount?: number | string;
   percent?: number;
   text?: string;
-  /** What the custom cell accepts as an amount. */
+  /** The pattern of valid amounts in the custom field. */
   regex?: RegExp | string;
-  /** The custom cell refuses keystrokes outside `regex`, and adds no decimals. */
+  /** If true, the custom field ignores what doesn't match `regex`, and adds no decimals. */
   disableCents?: boolean;
 }

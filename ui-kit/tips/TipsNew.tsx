@@ -14,19 +14,19 @@ export enum ETipsComponents {
 }
 
 export interface TipsProps<Option extends TipOption = TipOption> {
-  /** What the amounts are for, as screen readers tell it. */
+  /** The group's name for screen readers. */
   label?: string;
   tips?: readonly Option[];
   selectedTip?: Pick<TipOption, 'id'> | null;
   onSetTip?: (tip: Option) => void;
   error?: string | null;
-  /** The hint of the cell that rounds the total up. */
+  /** The hint below the tip that rounds up the total. */
   changeTipText?: string;
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof tipRowStyles>;
 }
 
-/** A row of amounts to choose one from. The caller keeps the selection, and decides what a choice means. */
+/** A row of tips. The caller keeps the selection. */
 export function TipsNew<Option extends TipOption>(ownProps: TipsProps<Option>) {
   const [props, styles] = useThemed(ETipsComponents.Tips, ownProps, tipRowStyles);
   const { label, tips, selectedTip, onSetTip, error, changeTipText, defaultCustomTipAmount } = props;

@@ -17,7 +17,7 @@ const defaultStyles = defineStyles({
 export interface TipsTitleSubtitleProps {
   title?: string;
   subtitle?: string;
-  /** A hint under the amount. */
+  /** A hint below the amount. */
   tipText?: string;
   isSelected?: boolean;
   isDisabled?: boolean;
@@ -26,7 +26,7 @@ export interface TipsTitleSubtitleProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The pressable body of a preset cell. */
+/** The pressable content of a fixed tip. */
 export function TipsTitleSubtitle(ownProps: TipsTitleSubtitleProps) {
   const [props, styles] = useThemed(ETipsTitleSubtitleComponents.TipsTitleSubtitle, ownProps, defaultStyles);
   const { title, subtitle, tipText, isSelected = false, isDisabled, onPress, style } = props;

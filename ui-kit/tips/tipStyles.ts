@@ -1,6 +1,6 @@
 import { defineStyles } from '../theme/useThemed';
 
-// The selector's whole look comes from the theme: these only name its parts.
+// The styled parts of the tip selector. The theme has their styles.
 
 export const presetTipStyles = defineStyles({
   titleSubtitleContainer: {},

@@ -3,25 +3,25 @@ import { useState } from 'react';
 import { useEventCallback } from '../hooks/useEventCallback';
 import type { TipOption } from './TipOption';
 
-/** An amount, as far as it is typed. What follows the cents doesn't count. */
+/** A complete or incomplete amount. Digits after the cents are ignored. */
 const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 
-/** Read as one amount, "5.007.50" would be thousands. */
+/** Two decimal separators. Without this check, "5.007.50" would be read as five thousand. */
 const TWO_SEPARATORS = /[.,].*[.,]/;
 
-/** Nothing, or what may stand before another amount, such as "$". */
+/** An empty string, or only characters that can precede an amount, such as "$". */
 const NO_AMOUNT_YET = /^[^\p{L}\p{N}.,]*$/u;
 
 interface CustomTip {
   tip: TipOption;
   isSelected: boolean;
-  /** Gets no amount while there is none in the field. */
+  /** Called with `undefined` if the field has no amount. */
   onCommit: (amount: number | undefined) => void;
 }
 
 /**
- * The text of the custom cell's field. Each keystroke reports its amount, since the pay button can be pressed while the
- * field still has the cursor. `commit` reports it once more when the field is left.
+ * Manages the text of the custom tip's field. Reports the amount at each keystroke, because the customer can press the
+ * pay button while the field has the focus. `commit` reports the amount again when the field loses the focus.
  */
 export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
   const [text, setText] = useState(String(Number(tip.amount) || ''));
@@ -29,7 +29,10 @@ export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
 
   const acceptedPart = (content: string) => content.match(tip.regex ?? AMOUNT)?.[0];
 
-  /** Leaves the field as it was if the new content is no amount, or mixes two, such as "25" typed into "5.00". */
+  /**
+   * Returns the new text of the field. Returns the old text if the new one is no amount, or mixes two amounts, such as
+   * "25" typed into "5.00".
+   */
   function format(content: string): string {
     if (NO_AMOUNT_YET.test(content)) return '';
     const amount = asPlainAmount(content);
@@ -50,7 +53,8 @@ export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
   }
 
   const commit = useEventCallback(() => {
-    // Choosing another cell hides the field, which then loses the focus: that must not undo the choice.
+    // Ignore this if another tip is selected. That hides the field, which then loses the focus, and the selection must
+    // stay.
     if (!isSelected) return;
     const amount = amountOf(text);
     if (!tip.disableCents) setText(amount === undefined ? '' : roundPriceToString(amount));

@@ -14,7 +14,7 @@ export enum EConfiguredToastComponents {
   ConfiguredToast = 'ConfiguredToast',
 }
 
-/** The `baseProps` of the host's theme entry; the host itself takes no properties. */
+/** The settings of all toasts, in the theme's `baseProps`. The component itself has no props. */
 export interface ConfiguredToastProps {
   toastVisibilityTime?: number;
   toastTheme?: ToastColors;
@@ -22,15 +22,19 @@ export interface ConfiguredToastProps {
   toastMarginBottom?: number;
 }
 
-// The presenter would slide toasts by script on Android. It only puts them in place; `ToastBody` fades them.
+// Turns off the toast library's slide animation, which runs in JavaScript on Android. `ToastBody` fades the toasts
+// instead.
 const IN_PLACE = {
   enter: { type: 'timing', duration: 0 },
   exit: { type: 'timing', duration: 0, delay: TOAST_FADE_MS },
 } as const;
 
-/** A press on a toast means what it covers. The presenter would only show it for longer. */
+/**
+ * Hides the toast at a press, because the customer wants to press what it covers. The library would only show the toast
+ * for longer.
+ */
 function uncover(event: GestureResponderEvent) {
-  // A browser would press what has just come to light, which the customer has not seen.
+  // Stop the event. Otherwise, browsers would press the control below the toast, which the customer hasn't seen yet.
   event.preventDefault();
   hideToast();
 }
@@ -63,7 +67,10 @@ function createToastConfig(theme?: ToastColors): ToastConfig {
   };
 }
 
-/** Mounted once, after everything that toasts should lie over. All offsets count from the edges of the safe area. */
+/**
+ * Renders the toasts. Mount this once, after everything that toasts should cover. All offsets are relative to the safe
+ * area.
+ */
 export function ConfiguredToast() {
   const { baseProps } = useComponent<ComponentThemeEntry<ConfiguredToastProps>>(
     EConfiguredToastComponents.ConfiguredToast,

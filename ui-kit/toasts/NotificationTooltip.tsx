@@ -38,7 +38,7 @@ const defaultStyles = defineStyles({
 
 interface PriceLineProps {
   price?: number | string;
-  /** The price after a deal; 0 for a free item. */
+  /** The price after a deal. 0 means free. */
   discount?: number;
   freePriceLabel?: string;
   createPriceCaloriesString?: (value: number | string) => string;
@@ -50,8 +50,9 @@ export interface NotificationTooltipProps extends ViewProps, PriceLineProps {
   hintText?: string;
   itemSize?: string;
   showDot?: boolean;
-  /** The number of equal cells under the card, and the one in which the pointer stands. */
+  /** The number of tabs below the toast. */
   tabs?: number;
+  /** The index of the tab at which the pointer points. */
   pointerPosition?: number;
   pointerComponent?: ComponentType<{ style?: FlatStyle }>;
   closeIconSize?: number;
@@ -78,7 +79,7 @@ function PriceLine(props: PriceLineProps & { style: FlatStyle }) {
   );
 }
 
-/** The notice that a product has gone into the bag: the body of a custom toast. */
+/** The content of the toast that a product was added to the bag. */
 export function NotificationTooltip(ownProps: NotificationTooltipProps) {
   const [props, styles] = useThemed(ENotificationTooltipComponents.NotificationTooltip, ownProps, defaultStyles);
   const {

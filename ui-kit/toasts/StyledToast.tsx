@@ -33,7 +33,7 @@ export interface StyledToastProps extends ViewProps {
   text?: string;
   type?: EToastTypes;
   theme?: ToastColors;
-  /** The colours when `theme` is not given. */
+  /** The default colors, if there is no `theme`. */
   baseTheme?: ToastColors;
   textComponent?: TypographyComponent;
   numberOfLines?: number;

@@ -5,25 +5,25 @@ import { definedOnly } from '../styles/definedOnly';
 import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT } from './toastConstants';
 import { EToastPosition, EToastTypes } from './toastEnums';
 
-/** What is not given here comes from the host, `ConfiguredToast`. */
+/** The options of a toast. `ConfiguredToast` has the defaults. */
 export interface ToastOptions {
   position?: ToastPosition;
   topOffset?: number;
   bottomOffset?: number;
   visibilityTime?: number;
   autoHide?: boolean;
-  /** Suppresses the toast. */
+  /** If true, the toast isn't shown. */
   isHidden?: boolean;
 }
 
 export interface CustomToastProps {
   customRenderComponent?: () => ReactNode;
-  /** For the plain body, which is drawn when there is no `customRenderComponent`. */
+  /** The props of the default content, which is used without `customRenderComponent`. */
   baseToastProps?: BaseToastProps;
 }
 
 export interface CustomToastOptions extends ToastOptions {
-  /** What a screen reader says. */
+  /** The text for screen readers. */
   text?: string;
   props?: CustomToastProps;
 }
@@ -33,10 +33,13 @@ const placementOf = ({ position, topOffset, bottomOffset, visibilityTime, autoHi
 
 export const DEFAULT_VISIBILITY_MS = 4000;
 
-/** No brand shows a toast for longer by itself. */
+/** The longest default duration of a toast in any brand. */
 const LONGEST_USUAL_MS = 5000;
 
-/** Twenty characters a second, and one second to notice. A text that takes longer to read stays for as long. */
+/**
+ * Returns a longer duration for a long text: one second, and 50 ms for each character. Returns an empty object if the
+ * default is long enough.
+ */
 function readingTime(text: string): { visibilityTime?: number } {
   const visibilityTime = 1000 + text.length * 50;
   return visibilityTime > LONGEST_USUAL_MS ? { visibilityTime } : {};
@@ -50,18 +53,24 @@ const forgetShown = () => {
   shown = undefined;
 };
 
-/** A sheet takes the bottom of the screen, so a toast that names no position goes to the top meanwhile. */
+/**
+ * Shows a toast. While a sheet is open, toasts without a position are shown at the top, because the sheet covers the
+ * bottom.
+ */
 function present(toast: ToastShowParams) {
   shown = toast;
   shownAt = Date.now();
   toastPresenter.show({ ...(openSheets > 0 && { position: EToastPosition.TOP }), ...toast, onHide: forgetShown });
 }
 
-/** For a sheet, or a page with buttons all over: keeps toasts off it, also one that was showing when it opened. */
+/**
+ * Moves toasts to the top while a component is mounted, even a visible one. Use it in sheets, and on pages whose
+ * buttons toasts would cover.
+ */
 export function useKeepToastsOff() {
   useEffect(() => {
     openSheets += 1;
-    // Whatever place it names was free on the page below.
+    // Move the visible toast even if it has a position, which was chosen for the page below.
     if (shown && shown.position !== EToastPosition.TOP) {
       const { visibilityTime = DEFAULT_VISIBILITY_MS } = shown;
       const timeLeft = Math.max(0, shownAt + visibilityTime - Date.now());
@@ -79,7 +88,7 @@ export function showToast(text: string, type?: EToastTypes | null, options?: Toa
   announce(text);
 }
 
-/** Gives a function that hides this toast, and leaves alone one that has come in its place. */
+/** Shows a toast with your own content. Returns a function that hides it, unless another toast has replaced it. */
 export function showCustomToast({ props = {}, text, ...options }: CustomToastOptions): () => void {
   if (!options.isHidden) {
     present({ type: EToastTypes.CUSTOM, props, ...placementOf(options) });
@@ -95,7 +104,7 @@ export function hideToast() {
   toastPresenter.hide();
 }
 
-/** For a screen with buttons above the tabs: hides the toast that is showing, unless it stands clear of them. */
+/** Hides the visible toast if it covers the buttons above the tab bar. */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};
   const isClear = position === EToastPosition.TOP || bottomOffset > DEFAULT_TAB_BAR_HEIGHT + BOTTOM_CTA_HEIGHT;

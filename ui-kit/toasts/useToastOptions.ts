@@ -3,7 +3,7 @@ import type { ToastOptions } from './showToast';
 import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM } from './toastConstants';
 import { EToastPosition } from './toastEnums';
 
-/** Leaves room for a line of text above the button. */
+/** The margin if a line of text is above the button. */
 const CUSTOM_MARGIN_BOTTOM = 24;
 
 interface ToastClearance {
@@ -16,7 +16,7 @@ interface ToastOptionsSettings {
   baseParams: { shouldUseCustomToastOffset?: boolean };
 }
 
-/** Places a toast at the bottom of the screen, clear of what stands there. */
+/** Returns the options for a toast at the bottom that doesn't cover the button or the tab bar there. */
 export function useToastOptions(clearance: ToastClearance = {}): ToastOptions {
   const { useBottomCTAOffset: hasButton, useTabBarOffset: hasTabBar, extraOffset = 0 } = clearance;
   const { baseParams } = useHookConfig<ToastOptionsSettings>('useToastOptions');

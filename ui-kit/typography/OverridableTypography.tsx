@@ -16,11 +16,11 @@ export interface TypographyProps extends TextProps {
   transform?: TextStyle['textTransform'];
   textAlign?: TextStyle['textAlign'];
   textDecorationLine?: TextStyle['textDecorationLine'];
-  /** Properties of the text element; its `style` has the last word. */
+  /** More props for the text element. Its `style` overrides all others. */
   xp?: TextProps;
 }
 
-/** Any of the variants, where a theme or a caller chooses which one draws a text. */
+/** The type of all text components. Use it where a theme or a caller chooses the component. */
 export type TypographyComponent = ComponentType<TypographyProps>;
 
 export function OverridableTypography(props: TypographyProps & { variant: TypographyVariant }) {

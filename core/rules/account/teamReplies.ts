@@ -2,7 +2,7 @@ import type { SurveyReply, TeamsChange, TeamsSurvey } from '../../domain/records
 
 type Question = { id: string; answers?: readonly { id: string; isDefault?: boolean }[] };
 
-/** A response with the default answer for each question that has no response yet. */
+/** Returns the default answer for each question that has no response yet. */
 export function getDefaultSurveyRespond(
   questions?: readonly Question[],
   responses?: readonly { questionId?: string }[],

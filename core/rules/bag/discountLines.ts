@@ -16,15 +16,15 @@ type Lines = readonly DiscountLine[] | undefined;
  * Returns the id of the discounted line, or `undefined` if the promotion covers several units. With `all`, returns the
  * ids of all discounted lines.
  */
-export function getPromoBagItemHelper(lines: Lines, holdsAtStore: boolean, all: true): number[] | undefined;
-export function getPromoBagItemHelper(lines: Lines, holdsAtStore: boolean, all?: false): number | undefined;
+export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
+export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
 export function getPromoBagItemHelper(
   lines: Lines,
-  holdsAtStore: boolean,
+  appliesAtStore: boolean,
   all?: boolean,
 ): number | number[] | undefined;
-export function getPromoBagItemHelper(lines: Lines, holdsAtStore: boolean, all = false) {
-  if (!holdsAtStore) return undefined;
+export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all = false) {
+  if (!appliesAtStore) return undefined;
   const ids = (lines ?? []).filter(discountedUnits).map(({ lineItemId }) => lineItemId);
   if (all) return ids;
   return sumOf(lines, discountedUnits) <= 1 ? ids[0] : undefined;
@@ -39,8 +39,8 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
   );
 
 /**
- * Returns the bag's lines that a request has sent as one line: the line with this id, and then the equal lines that
- * were merged into it.
+ * Returns the bag's lines that a discount request has sent as one line: the line with this id, and then the equal lines
+ * that were merged into it.
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
@@ -68,7 +68,7 @@ export function getSplitBagItemsHelper(
 }
 
 /** Finds lines with the same id, but different offers. Returns only the first line with each set of offers. */
-function linesNeedingAnId(lines: readonly DiscountLine[]): DiscountLine[] {
+function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   const ids = [...new Set(lines.map(({ lineItemId }) => lineItemId))].sort((a, b) => a - b);
   return ids.flatMap((id) => {
     const group = lines.filter(({ lineItemId }) => lineItemId === id);
@@ -78,20 +78,25 @@ function linesNeedingAnId(lines: readonly DiscountLine[]): DiscountLine[] {
   });
 }
 
-const SAME_PART: ((line: BagLine, part: DiscountLine) => boolean)[] = [
+/** Checks whether a line of the bag is this part of a split line, from the strictest to the loosest. */
+const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
   (line, part) => line.price === Number(part.discountedPrice ?? part.price),
   () => true,
 ];
 
-/** Finds the ids that the parts of a split line have in the bag. After a new split, one part keeps the id. */
-function keptIds(parts: readonly DiscountLine[], bagLines: readonly BagLine[], requestedIds: readonly number[]) {
+/** Finds the ids that the parts of a split line have in the bag. If the split is new, one part keeps the line's id. */
+function findExistingIds(
+  parts: readonly DiscountLine[],
+  bagLines: readonly BagLine[],
+  requestedIds: readonly number[],
+) {
   const ids = new Map<DiscountLine, number>();
-  for (const isSamePart of SAME_PART) {
+  for (const isSamePart of PART_CHECKS) {
     for (const part of parts.filter((each) => !ids.has(each))) {
-      const earlier = findMergedLines(part.lineItemId, bagLines, requestedIds);
-      const free = earlier.filter(({ lineItemId }) => ![...ids.values()].includes(lineItemId));
-      const line = free.find((each) => isSamePart(each, part));
+      const originalLines = findMergedLines(part.lineItemId, bagLines, requestedIds);
+      const unusedLines = originalLines.filter(({ lineItemId }) => ![...ids.values()].includes(lineItemId));
+      const line = unusedLines.find((each) => isSamePart(each, part));
       if (line) ids.set(part, line.lineItemId);
     }
   }
@@ -110,14 +115,14 @@ export function updateLineItemIdsForDiscountItems(
 ): DiscountLine[] {
   const requestedIds = lines.map(({ lineItemId }) => lineItemId);
   const highestId = Math.max(...reservedIds, ...requestedIds, ...bagLines.map(({ lineItemId }) => lineItemId));
-  const parts = linesNeedingAnId(lines);
-  const kept = keptIds(parts, bagLines, requestedIds);
+  const parts = findSplitParts(lines);
+  const existingIds = findExistingIds(parts, bagLines, requestedIds);
   // Other lines also need a new id if one of the parts keeps theirs.
-  const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...kept.values()].includes(lineItemId))];
+  const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...existingIds.values()].includes(lineItemId))];
   return lines.map((line) => {
     const part = renumbered.find((other) => isDeepEqual(other, line));
     if (!part) return line;
-    const lineItemId = kept.get(part) ?? highestId + (renumbered.indexOf(part) + 1) * LINE_ID_STEP;
+    const lineItemId = existingIds.get(part) ?? highestId + (renumbered.indexOf(part) + 1) * LINE_ID_STEP;
     return getChildItemsWithLineIds({ ...line, lineItemId });
   });
 }

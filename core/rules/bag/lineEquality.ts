@@ -37,7 +37,7 @@ export function serializeModifierGroups(groups?: readonly SelectedModifierGroup[
 function keyOfChosen(
   groups: readonly SelectedModifierGroup[] | undefined,
   fallbackPrice: number | undefined,
-  usualGroupIds?: readonly string[],
+  groupIdsWithDefaults?: readonly string[],
 ): string {
   const chosen = (groups ?? []).map(({ productId, modifiers }) => ({
     productId,
@@ -45,9 +45,9 @@ function keyOfChosen(
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
-  const counts = ({ productId, modifiers }: SelectedModifierGroup) =>
-    !!modifiers?.length || !usualGroupIds || usualGroupIds.includes(productId);
-  return serializeModifierGroups(chosen.filter(counts));
+  const isCompared = ({ productId, modifiers }: SelectedModifierGroup) =>
+    !!modifiers?.length || !groupIdsWithDefaults || groupIdsWithDefaults.includes(productId);
+  return serializeModifierGroups(chosen.filter(isCompared));
 }
 
 /**
@@ -58,10 +58,12 @@ export function isModifierGroupsEqual(
   first?: readonly SelectedModifierGroup[],
   second?: readonly SelectedModifierGroup[],
   updateModifierPriceIfUndefined = false,
-  usualGroupIds?: readonly string[],
+  groupIdsWithDefaults?: readonly string[],
 ): boolean {
   const fallbackPrice = updateModifierPriceIfUndefined ? 0 : undefined;
-  return keyOfChosen(first, fallbackPrice, usualGroupIds) === keyOfChosen(second, fallbackPrice, usualGroupIds);
+  return (
+    keyOfChosen(first, fallbackPrice, groupIdsWithDefaults) === keyOfChosen(second, fallbackPrice, groupIdsWithDefaults)
+  );
 }
 
 export function isChildItemsEqual(

@@ -2,7 +2,7 @@ import { mapContactFields } from '../../domain/constants/contactFields';
 import type { TallyRequest } from '../../domain/records/tally';
 
 /** Fields that the price doesn't depend on. They may change while checkout is open. */
-const WITHOUT_PRICE = {
+const FIELDS_WITHOUT_EFFECT = {
   ...mapContactFields(() => undefined),
   instructions: undefined,
   udpCorrelationId: undefined,
@@ -14,7 +14,7 @@ const WITHOUT_PRICE = {
  */
 export const getPriceInputs = (body: TallyRequest, customerId: string, earliest: string): TallyRequest => ({
   ...body,
-  ...WITHOUT_PRICE,
+  ...FIELDS_WITHOUT_EFFECT,
   customerId,
   requestedDateTime: body.requestedDateTime ?? earliest,
 });

@@ -1,5 +1,5 @@
 import type { TallyRequest } from '../../domain/records/tally';
-import type { TallyState } from '../../store/state/tally';
+import type { KnownPrice, TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
 /**
@@ -16,7 +16,7 @@ export const getDecisionsKey = (order: TallyRequest): string =>
   ]);
 
 /** True if `original` is the response to the latest pricing call. Until it arrives, `original` is an older price. */
-const hasAnswer = ({ isSettled, error }: TallyState) => !!isSettled && !error;
+const isLatestPrice = ({ isSettled, error }: TallyState) => !!isSettled && !error;
 
 /**
  * True if the customer must be told the total before paying: after a rejected order, or if the total has risen although
@@ -24,7 +24,7 @@ const hasAnswer = ({ isSettled, error }: TallyState) => !!isSettled && !error;
  */
 export function isTotalUnannounced(state: TallyState): boolean {
   const { original, priceInputs, seen, wasRefused } = state;
-  if (!hasAnswer(state) || !priceInputs || original.total === undefined) return false;
+  if (!isLatestPrice(state) || !priceInputs || original.total === undefined) return false;
   return !!wasRefused || (!!seen && original.total > seen.total && getDecisionsKey(priceInputs) === seen.decisions);
 }
 
@@ -32,9 +32,9 @@ export function isTotalUnannounced(state: TallyState): boolean {
  * Returns what to remember when a new price is requested: the total that the customer has seen, and whether an order
  * was rejected. A total that the customer hasn't been told yet doesn't count as seen.
  */
-export function rememberSeenPrice(state: TallyState): Pick<TallyState, 'seen' | 'wasRefused'> {
+export function rememberSeenPrice(state: TallyState): KnownPrice {
   const { original, priceInputs, seen, wasRefused } = state;
-  if (!hasAnswer(state) || !priceInputs || original.total === undefined || isTotalUnannounced(state))
+  if (!isLatestPrice(state) || !priceInputs || original.total === undefined || isTotalUnannounced(state))
     return { seen, wasRefused };
   return { seen: { total: original.total, decisions: getDecisionsKey(priceInputs) } };
 }

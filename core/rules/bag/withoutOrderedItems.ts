@@ -2,7 +2,7 @@ import type { BagLine } from '../../domain/records/bagLine';
 import type { TallyProduct } from '../../domain/records/tally';
 import { isItemEqual } from './lineEquality';
 
-const isItself = (line: BagLine, ordered: TallyProduct) =>
+const isOrderedLine = (line: BagLine, ordered: TallyProduct) =>
   line.lineItemId === ordered.lineItemId && line.productId === ordered.productId;
 
 const isSameFood = (line: BagLine, ordered: TallyProduct) =>
@@ -16,20 +16,22 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
  * removed the ordered line and added the same food again, the new line stays.
  */
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
-  const isPartOf = (line: BagLine, part: TallyProduct) =>
-    isSameFood(line, part) && (line.lineItemId <= lastSentLineId || lines.some((other) => isItself(other, part)));
+  function isEqualLine(line: BagLine, item: TallyProduct) {
+    const isFromBeforeOrder = line.lineItemId <= lastSentLineId;
+    return isSameFood(line, item) && (isFromBeforeOrder || lines.some((other) => isOrderedLine(other, item)));
+  }
 
-  const missing = ordered.map((part) => ({ part, quantity: part.quantity }));
-  let left = lines;
-  for (const matches of [isItself, isPartOf]) {
-    for (const claim of missing) {
-      left = left.flatMap((line) => {
-        const taken = matches(line, claim.part) ? Math.min(line.quantity, claim.quantity) : 0;
-        claim.quantity -= taken;
-        if (taken === 0) return line;
-        return line.quantity > taken ? { ...line, quantity: line.quantity - taken } : [];
+  const itemsToRemove = ordered.map((item) => ({ item, quantity: item.quantity }));
+  let remainingLines = lines;
+  for (const matches of [isOrderedLine, isEqualLine]) {
+    for (const toRemove of itemsToRemove) {
+      remainingLines = remainingLines.flatMap((line) => {
+        const removed = matches(line, toRemove.item) ? Math.min(line.quantity, toRemove.quantity) : 0;
+        toRemove.quantity -= removed;
+        if (removed === 0) return line;
+        return line.quantity > removed ? { ...line, quantity: line.quantity - removed } : [];
       });
     }
   }
-  return left;
+  return remainingLines;
 }

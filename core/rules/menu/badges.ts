@@ -8,7 +8,7 @@ export function getValidBadges(badges: readonly MenuBadge[] | undefined, itemTyp
   return (
     (badges ?? [])
       .filter((badge) => badge.itemIds?.length > 0 && badge.itemType?.toUpperCase() === itemType)
-      // Without a start or end date, there is no limit on this side.
+      // A missing start or end date means that there is no such limit.
       .filter(({ startDate }) => !startDate || inZone(startDate) <= today)
       .filter(({ endDate }) => !endDate || today <= inZone(endDate))
       .map((badge) => ({

@@ -57,27 +57,27 @@ export const createSelectedChildProduct = (product: FilledSlotEntry): ChildLine 
 export function collectProductChildItems(
   slots: readonly FilledChildSlot[] = [],
   firstSlotSelection: readonly SelectedModifierGroup[] | undefined,
-  isRefusal: RemovalModifierTest,
+  isRemovalModifier: RemovalModifierTest,
 ): (ChildLine | null)[] {
   return slots.map((slot, position) => {
     const product = defaultEntryOf(slot.products, slot);
     if (!product || product.kind === EProductKinds.GROUP) return null;
     const isEntree = position === 0 && firstSlotSelection;
     const modifierGroups = isEntree
-      ? upgradeModifiers(firstSlotSelection, product.modifiers, isRefusal)
+      ? upgradeModifiers(firstSlotSelection, product.modifiers, isRemovalModifier)
       : collectProductSelectedModifiers(product.modifiers);
     return childLineOf(product, modifierGroups);
   });
 }
 
 /**
- * Converts the chosen items to another size of the combo. Each item becomes the same product, or else one of its
- * `relatedProducts`, or else the slot's default.
+ * Converts the chosen items to another size of the combo. Each item becomes the same product, or else a related one, or
+ * else the slot's default.
  */
 export function upgradeSizeOfChildProducts(
   slots: readonly FilledChildSlot[] = [],
   children: readonly (ChildLine | null | undefined)[] = [],
-  isRefusal: RemovalModifierTest,
+  isRemovalModifier: RemovalModifierTest,
 ): (ChildLine | null)[] {
   return children.map((child, position) => {
     if (!child) return null;
@@ -87,7 +87,11 @@ export function upgradeSizeOfChildProducts(
       candidates.find(({ relatedProducts }) => relatedProducts?.includes(child.productId)) ??
       candidates.find(({ id }) => id === slots[position]?.defaultProductId);
     if (!product) return null;
-    return childLineOf(product, upgradeModifiers(child.modifierGroups, product.modifiers, isRefusal), child.quantity);
+    return childLineOf(
+      product,
+      upgradeModifiers(child.modifierGroups, product.modifiers, isRemovalModifier),
+      child.quantity,
+    );
   });
 }
 

@@ -5,10 +5,10 @@ import { collectDefaultProductModifiers } from './defaultModifiers';
 import { type AnyModifierGroup, type FilledModifierItem, priceOfItem } from './fillModifiers';
 import { countUnits, getCountedModifiers, maximumOf } from './groupLimits';
 
-// These functions apply the customer's selection to another dish, size, restaurant or menu. A saved selection is
-// applied completely (`upgradeModifiers`). For another dish or size, only the customer's changes to the dish are
-// (`getPreservedModifiers`). Removed modifiers have the quantity 0. They are kept even if the new dish doesn't offer
-// them, because the next restaurant or size may.
+// These functions apply the customer's selection to another dish, size, restaurant or menu. `upgradeModifiers` applies
+// a saved selection completely. For another dish or size, `getPreservedModifiers` applies only what the customer has
+// changed. Removed modifiers have the quantity 0. They are kept even if the new dish doesn't offer them, because the
+// next restaurant or size may.
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
@@ -20,65 +20,74 @@ type Selection = readonly SelectedModifierGroup[];
  */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
-const isEntryOf =
+const isSameModifier =
   ({ productId }: SelectedModifier) =>
   (other: SelectedModifier) =>
     other.productId === productId;
 
-const itemIn = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): FilledModifierItem | undefined =>
+const findItem = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): FilledModifierItem | undefined =>
   [...items, ...items.flatMap((item) => item.modifierItems ?? [])].find((item) => item.modifierProductId === id);
 
 /** Returns how many more modifiers fit into the group. */
-const roomBeside = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
+const countFreePlaces = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
   maximumOf(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
 /**
  * Returns the default modifiers that the dish still has beside these choices. If the choices fill the group, they
  * replace defaults. Fixed parts always stay.
  */
-function defaultsBeside(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
+function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const { modifierItems = [] } = group;
   const isFixed = (item: FilledModifierItem) => isBaseModifier(item) && !isGroupItem(item);
-  const isUnnamed = (own: SelectedModifier) => !choices.some(isEntryOf(own));
-  const fixed = collectDefaultProductModifiers(modifierItems.filter(isFixed)).filter(isUnnamed);
-  let room = roomBeside([...choices, ...fixed], group);
+  const isMissing = (defaultModifier: SelectedModifier) => !choices.some(isSameModifier(defaultModifier));
+  const fixed = collectDefaultProductModifiers(modifierItems.filter(isFixed)).filter(isMissing);
+  let freePlaces = countFreePlaces([...choices, ...fixed], group);
 
   return collectDefaultProductModifiers(modifierItems)
-    .filter(isUnnamed)
-    .flatMap((own) => {
-      if (fixed.some(isEntryOf(own))) return own;
-      const quantity = Math.min(own.quantity, room);
-      room -= Math.max(0, quantity);
-      return quantity > 0 ? { ...own, quantity } : [];
+    .filter(isMissing)
+    .flatMap((defaultModifier) => {
+      if (fixed.some(isSameModifier(defaultModifier))) return defaultModifier;
+      const quantity = Math.min(defaultModifier.quantity, freePlaces);
+      freePlaces -= Math.max(0, quantity);
+      return quantity > 0 ? { ...defaultModifier, quantity } : [];
     });
 }
 
-type Choice = { modifier: SelectedModifier; chosenIn: string; isChanged: boolean };
+type Choice = { modifier: SelectedModifier; originalGroupId: string; isChanged: boolean };
 
 /**
  * Lists what the previous dish had in this group, and with quantity 0 what was removed or replaced there. `isChanged`
  * marks the differences from the dish's defaults.
  */
-function choicesFrom({ productId: chosenIn, modifiers = [] }: SelectedModifierGroup, previous: Groups): Choice[] {
-  const group = previous.find(({ productGroupId }) => productGroupId === chosenIn) ?? { productGroupId: chosenIn };
+function listChoices(
+  { productId: originalGroupId, modifiers = [] }: SelectedModifierGroup,
+  previous: Groups,
+): Choice[] {
+  const group = previous.find(({ productGroupId }) => productGroupId === originalGroupId) ?? {
+    productGroupId: originalGroupId,
+  };
   const defaults = collectDefaultProductModifiers(group.modifierItems);
   // The selection needn't name the defaults, so add those that no other choice has replaced.
-  const contents = [...modifiers, ...defaultsBeside(modifiers, group)];
-  const replaced = defaults.filter((own) => !contents.some(isEntryOf(own))).map((own) => ({ ...own, quantity: 0 }));
-  const hasRoom = roomBeside(contents, group) > 0;
-  return [...contents, ...replaced].map((modifier) => {
-    const usual = defaults.find(isEntryOf(modifier))?.quantity ?? 0;
-    const item = itemIn(group, modifier.productId);
+  const present = [...modifiers, ...findRemainingDefaults(modifiers, group)];
+  const replaced = defaults
+    .filter((defaultModifier) => !present.some(isSameModifier(defaultModifier)))
+    .map((defaultModifier) => ({ ...defaultModifier, quantity: 0 }));
+  const hasFreePlaces = countFreePlaces(present, group) > 0;
+  return [...present, ...replaced].map((modifier) => {
+    const defaultQuantity = defaults.find(isSameModifier(modifier))?.quantity ?? 0;
+    const item = findItem(group, modifier.productId);
     // A quantity of 0 means that the customer has removed the modifier. But in a full group, an offered modifier may
     // have 0 only because another choice has replaced it.
-    const isTakenOff = modifier.quantity === 0 && (hasRoom || !item);
-    return { modifier, chosenIn, isChanged: modifier.quantity !== usual || isTakenOff };
+    const isRemoved = modifier.quantity === 0 && (hasFreePlaces || !item);
+    return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
 }
 
 /** Finds the group in which the dish offers this modifier, preferably the one in which it was chosen. */
-const findPlace = (groups: Groups, chosenIn: string, id: string) =>
-  [...groups.filter(({ productGroupId }) => productGroupId === chosenIn), ...groups].find((group) => itemIn(group, id));
+const findTargetGroup = (groups: Groups, originalGroupId: string, id: string) =>
+  [...groups.filter(({ productGroupId }) => productGroupId === originalGroupId), ...groups].find((group) =>
+    findItem(group, id),
+  );
 
 function nearestAllowed(
   quantity: number,
@@ -94,55 +103,58 @@ function nearestAllowed(
  */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
   // The previous dish may have offered the same modifier in two groups. Then the choice in this group counts.
-  const own = new Map<string, Choice>();
+  const choicesById = new Map<string, Choice>();
   for (const choice of choices) {
     const { productId } = choice.modifier;
-    if (!own.has(productId) || choice.chosenIn === group.productGroupId) own.set(productId, choice);
+    if (!choicesById.has(productId) || choice.originalGroupId === group.productGroupId)
+      choicesById.set(productId, choice);
   }
-  const changes = [...own.values()].flatMap(({ modifier, isChanged }) => {
-    const item = itemIn(group, modifier.productId);
+  const changes = [...choicesById.values()].flatMap(({ modifier, isChanged }) => {
+    const item = findItem(group, modifier.productId);
     if (!isChanged || !item) return [];
     const quantity = nearestAllowed(modifier.quantity, item, group);
     return { ...modifier, quantity, price: priceOfItem(item) ?? modifier.price };
   });
   // A default keeps what was chosen for it, such as the heat of a sauce.
-  const unchanged = defaultsBeside(changes, group).map((byDefault) => ({
-    ...own.get(byDefault.productId)?.modifier,
-    ...byDefault,
+  const unchanged = findRemainingDefaults(changes, group).map((defaultModifier) => ({
+    ...choicesById.get(defaultModifier.productId)?.modifier,
+    ...defaultModifier,
   }));
   const all = [...unchanged, ...changes];
   // Keep the order of the choices, because in a full group, the first choice is the first to be replaced.
-  const carried = [...own.keys()].flatMap((id) => all.find(({ productId }) => productId === id) ?? []);
-  return { productId: group.productGroupId, modifiers: [...new Set([...carried, ...all])] };
+  const inChosenOrder = [...choicesById.keys()].flatMap((id) => all.find(({ productId }) => productId === id) ?? []);
+  return { productId: group.productGroupId, modifiers: [...new Set([...inChosenOrder, ...all])] };
 }
 
 function carryOver(
   choices: readonly Choice[],
   groups: Groups,
-  isRefusal: RemovalModifierTest,
+  isRemovalModifier: RemovalModifierTest,
 ): SelectedModifierGroup[] {
-  const placed = choices.map((choice) => ({
+  const choicesWithTarget = choices.map((choice) => ({
     ...choice,
-    place: findPlace(groups, choice.chosenIn, choice.modifier.productId),
+    target: findTargetGroup(groups, choice.originalGroupId, choice.modifier.productId),
   }));
   const filled = groups.map((group) =>
     fillGroup(
       group,
-      placed.filter(({ place }) => place === group),
+      choicesWithTarget.filter(({ target }) => target === group),
     ),
   );
-  const isTakenOff = ({ productId, quantity }: SelectedModifier) =>
-    quantity === 0 || (typeof isRefusal === 'function' && isRefusal(productId));
-  const lacking = placed.filter(({ place, modifier, isChanged }) => !place && isChanged && isTakenOff(modifier));
+  const isRemoval = ({ productId, quantity }: SelectedModifier) =>
+    quantity === 0 || (typeof isRemovalModifier === 'function' && isRemovalModifier(productId));
+  const unplacedRemovals = choicesWithTarget.filter(
+    ({ target, modifier, isChanged }) => !target && isChanged && isRemoval(modifier),
+  );
   const ids = new Set([
     ...groups.map(({ productGroupId }) => productGroupId),
-    ...lacking.map(({ chosenIn }) => chosenIn),
+    ...unplacedRemovals.map(({ originalGroupId }) => originalGroupId),
   ]);
   return [...ids].map((productId) => ({
     productId,
     modifiers: [
       ...(filled.find((group) => group.productId === productId)?.modifiers ?? []),
-      ...lacking.flatMap(({ chosenIn, modifier }) => (chosenIn === productId ? modifier : [])),
+      ...unplacedRemovals.flatMap(({ originalGroupId, modifier }) => (originalGroupId === productId ? modifier : [])),
     ],
   }));
 }
@@ -152,33 +164,39 @@ function carryOver(
  * has chosen it, even if more modifiers come with it now. Defaults that the dish must have are not added. Groups that
  * the selection doesn't name keep their defaults.
  */
-const nameLeftOut = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
+const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {
     const group = groups.find(({ productGroupId }) => productGroupId === chosen.productId);
     if (!group) return chosen;
-    const movedHere = selection.flatMap(({ productId, modifiers = [] }) =>
+    const movedModifiers = selection.flatMap(({ productId, modifiers = [] }) =>
       modifiers.filter(
-        (modifier) => modifier.quantity > 0 && findPlace(groups, productId, modifier.productId) === group,
+        (modifier) => modifier.quantity > 0 && findTargetGroup(groups, productId, modifier.productId) === group,
       ),
     );
-    const named = [...(chosen.modifiers ?? []), ...movedHere];
-    const leftOut = collectDefaultProductModifiers(
+    const listed = [...(chosen.modifiers ?? []), ...movedModifiers];
+    const missingDefaults = collectDefaultProductModifiers(
       group.modifierItems?.filter(({ minQuantity }) => !minQuantity),
-    ).filter((own) => !named.some(isEntryOf(own)));
-    if (leftOut.length === 0) return chosen;
-    return { ...chosen, modifiers: [...(chosen.modifiers ?? []), ...leftOut.map((own) => ({ ...own, quantity: 0 }))] };
+    ).filter((defaultModifier) => !listed.some(isSameModifier(defaultModifier)));
+    if (missingDefaults.length === 0) return chosen;
+    return {
+      ...chosen,
+      modifiers: [
+        ...(chosen.modifiers ?? []),
+        ...missingDefaults.map((defaultModifier) => ({ ...defaultModifier, quantity: 0 })),
+      ],
+    };
   });
 
 /** Applies a saved selection to what the product offers now, with the present prices. */
 export function upgradeModifiers(
   selection: Selection = [],
   groups: Groups = [],
-  isRefusal: RemovalModifierTest,
+  isRemovalModifier: RemovalModifierTest,
 ): SelectedModifierGroup[] {
-  const choices = nameLeftOut(selection, groups).flatMap(({ productId, modifiers = [] }) =>
-    modifiers.map((modifier): Choice => ({ modifier, chosenIn: productId, isChanged: true })),
+  const choices = addRemovedDefaults(selection, groups).flatMap(({ productId, modifiers = [] }) =>
+    modifiers.map((modifier): Choice => ({ modifier, originalGroupId: productId, isChanged: true })),
   );
-  return carryOver(choices, groups, isRefusal).filter(
+  return carryOver(choices, groups, isRemovalModifier).filter(
     ({ productId, modifiers = [] }) => modifiers.length > 0 || selection.some((saved) => saved.productId === productId),
   );
 }
@@ -188,7 +206,7 @@ export function upgradeModifiers(
  * them out. Groups that the selection doesn't name keep their defaults, unless a removed modifier now belongs there.
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
-  ...nameLeftOut(selection, groups),
+  ...addRemovedDefaults(selection, groups),
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),
@@ -203,12 +221,12 @@ export const getPreservedModifiers = (
   groups: Groups = [],
   selection: Selection = [],
   previous: Groups = [],
-  isRefusal: RemovalModifierTest,
+  isRemovalModifier: RemovalModifierTest,
 ): SelectedModifierGroup[] =>
   carryOver(
-    selection.flatMap((chosen) => choicesFrom(chosen, previous)),
+    selection.flatMap((chosen) => listChoices(chosen, previous)),
     groups,
-    isRefusal,
+    isRemovalModifier,
   ).filter(({ modifiers = [] }) => modifiers.length > 0);
 
 /** A selection, and the groups that were offered when it was made. For a saved selection, these are unknown. */
@@ -218,10 +236,10 @@ export type ModifierChoice = { selection: SelectedModifierGroup[]; offeredGroups
 export function fitSelection(
   { selection, offeredGroups }: ModifierChoice,
   groups: Groups | undefined,
-  isRefusal: RemovalModifierTest,
+  isRemovalModifier: RemovalModifierTest,
 ): SelectedModifierGroup[] {
-  if (!offeredGroups) return upgradeModifiers(selection, groups, isRefusal);
+  if (!offeredGroups) return upgradeModifiers(selection, groups, isRemovalModifier);
   return isDeepEqual(offeredGroups, groups)
     ? selection
-    : getPreservedModifiers(groups, selection, offeredGroups, isRefusal);
+    : getPreservedModifiers(groups, selection, offeredGroups, isRemovalModifier);
 }

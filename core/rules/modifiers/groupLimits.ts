@@ -40,8 +40,8 @@ export function getCountedModifiers(
 }
 
 /**
- * Returns how many modifiers of this group a complete dish may have: at least 1, and at least as many as come with it.
- * To find out whether the customer can add another one, use `maxQuantity` itself.
+ * Returns how many modifiers of this group a complete dish may have: `maxQuantity`, but at least 1, and at least as
+ * many as come with the dish. To find out whether the customer can add another one, use `maxQuantity` itself.
  */
 export const maximumOf = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));

@@ -42,8 +42,8 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // The `relatedItems` name only the regular sauce, or all three variants. So the id decides: it must end with a marker,
-  // even after other capital letters, as in "EMBEREX".
+  // The `relatedItems` name only the regular sauce, or all three variants. So the id decides. Its last two letters can
+  // be a marker, even after other capital letters, as in "EMBEREX".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
@@ -76,7 +76,10 @@ export const sosStatusByQuantity = (items: Items = [], selection: readonly Selec
 export const extraStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isExtraSauce), selection);
 
-/** Returns the wanted variant of each sauce, or its regular one if it has no such variant, like a dry rub. */
+/**
+ * Returns the wanted variant of each sauce. If a sauce doesn't have this variant, such as a dry rub "on the side",
+ * returns its regular one.
+ */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   // If no sauce has `relatedItems`, the app can't tell which variants are missing.
   const areRelated = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));

@@ -42,10 +42,14 @@ function secondOfDay(clockTime = ''): number {
 /** Splits hours that end after midnight, such as "18:00" to "02:00", into one range for each day. */
 export function splitAtMidnight(range: RedemptionTimeRange): RedemptionTimeRange[] {
   const { weekday, startTime, endTime } = range;
-  if (!(secondOfDay(endTime) < secondOfDay(startTime))) return [range];
+  const endsNextDay = secondOfDay(endTime) < secondOfDay(startTime);
+  if (!endsNextDay) return [range];
+
   const evening = { ...range, endTime: '24:00' };
   const nextDay = dayAfter(weekday);
-  return nextDay && secondOfDay(endTime) > 0 ? [evening, { weekday: nextDay, startTime: '00:00', endTime }] : [evening];
+  const endsAtMidnight = secondOfDay(endTime) === 0;
+  if (!nextDay || endsAtMidnight) return [evening];
+  return [evening, { weekday: nextDay, startTime: '00:00', endTime }];
 }
 
 /**
@@ -83,9 +87,9 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');
   const lastDay = lastDayOf(offer);
-  const days = Array.from({ length: 8 }, (_, ahead) => now.startOf('day').plus({ days: ahead }));
+  const nextDays = Array.from({ length: 8 }, (_, days) => now.startOf('day').plus({ days }));
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
-  const ranges = days.flatMap((day) =>
+  const ranges = nextDays.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
       // Drops ranges that can't be read, because a comparison with `NaN` is false.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
@@ -93,6 +97,7 @@ export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, tim
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))
       .sort((one, other) => one.start.toMillis() - other.start.toMillis()),
   );
-  const ahead = ranges.filter(({ start, end }) => end > now && (!lastDay || start.toFormat('yyyy-MM-dd') <= lastDay));
-  return (ahead.find(({ start }) => start.toMillis() > time) ?? ahead[0])?.start;
+  const isBeforeEnd = (start: DateTime) => !lastDay || start.toFormat('yyyy-MM-dd') <= lastDay;
+  const upcomingRanges = ranges.filter(({ start, end }) => end > now && isBeforeEnd(start));
+  return (upcomingRanges.find(({ start }) => start.toMillis() > time) ?? upcomingRanges[0])?.start;
 }

@@ -21,21 +21,21 @@ export function wasCertificateBought(
   isAfterWhile = false,
 ): boolean {
   const numbersBefore = [...before.own, ...before.catalog].map(numberOf);
-  const added = [...now.own, ...now.catalog].filter((held) => {
-    const number = numberOf(held);
+  const added = [...now.own, ...now.catalog].filter((certificate) => {
+    const number = numberOf(certificate);
     return !!number && !numbersBefore.includes(number);
   });
-  const isMeant = ({ id }: RewardCertificate) => ids.includes(id);
+  const hasRequestedId = ({ id }: RewardCertificate) => ids.includes(id);
 
   if (added.length > 0) {
-    return added.some((held) => {
-      const kinds = now.catalog.filter((entry) => isSameCertificateKind(entry, held));
+    return added.some((certificate) => {
+      const matchingEntries = now.catalog.filter((entry) => isSameCertificateKind(entry, certificate));
       // A new certificate that matches no catalog entry counts, too. Otherwise a retry could spend the points twice.
-      return kinds.length === 0 || kinds.some(isMeant);
+      return matchingEntries.length === 0 || matchingEntries.some(hasRequestedId);
     });
   }
   // A new certificate may not be in the lists yet. So check whether its points were spent.
-  const price = before.catalog.find(isMeant)?.points;
+  const price = before.catalog.find(hasRequestedId)?.points;
   const spent = before.points - now.points;
   return !!price && (isAfterWhile ? spent === price : spent >= price);
 }

@@ -16,19 +16,22 @@ const toppingsIn = (groups: Groups, groupId: string) =>
  * Adds the removed toppings that the phone knows, because a response may leave them out. If one of the lists is empty,
  * returns the other one.
  */
-function withKnownToppings(told: Groups = [], known: Groups = []): Groups | undefined {
-  const lists = [told, known].filter(({ length }) => length > 0);
+function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
+  const lists = [received, known].filter(({ length }) => length > 0);
   if (lists.length < 2) return lists[0];
   const groupsWithRemoved = known.filter(({ modifiers }) => modifiers?.some(isRemoved));
-  const groupIds = new Set([...told, ...groupsWithRemoved].map(({ productId }) => productId));
+  const groupIds = new Set([...received, ...groupsWithRemoved].map(({ productId }) => productId));
   return [...groupIds].map((groupId) => {
-    const named = toppingsIn(told, groupId);
-    const own = toppingsIn(known, groupId);
-    const completed = named.map((topping) => {
-      const modifierGroups = withKnownToppings(topping.modifierGroups, findSame(own, topping)?.modifierGroups);
+    const receivedToppings = toppingsIn(received, groupId);
+    const knownToppings = toppingsIn(known, groupId);
+    const completed = receivedToppings.map((topping) => {
+      const modifierGroups = withKnownToppings(
+        topping.modifierGroups,
+        findSame(knownToppings, topping)?.modifierGroups,
+      );
       return modifierGroups ? { ...topping, modifierGroups } : topping;
     });
-    const removed = own.filter((topping) => isRemoved(topping) && !findSame(named, topping));
+    const removed = knownToppings.filter((topping) => isRemoved(topping) && !findSame(receivedToppings, topping));
     return { productId: groupId, modifiers: [...completed, ...removed] };
   });
 }
@@ -47,38 +50,43 @@ const isSameDish = (one: Part, other: Part) => one.productId === other.productId
  * Rates how well a line of a response matches a line that the phone knows. The most important criterion comes first.
  * Shared toppings count more than the line's number, because servers may renumber the lines.
  */
-const signsOf = (told: PricedLine, own: PricedLine) => {
-  const toppings = toppingsOf(told);
-  const ownToppings = toppingsOf(own);
-  const sharedToppings = ownToppings.filter((topping) => toppings.some((other) => isDeepEqual(other, topping))).length;
-  const sameNumber = Number(told.lineItemId === own.lineItemId);
-  const sameQuantity = Number(told.quantity === own.quantity);
+const rateMatch = (received: PricedLine, known: PricedLine) => {
+  const receivedToppings = toppingsOf(received);
+  const knownToppings = toppingsOf(known);
+  const sharedToppings = knownToppings.filter((topping) =>
+    receivedToppings.some((other) => isDeepEqual(other, topping)),
+  ).length;
+  const sameNumber = Number(received.lineItemId === known.lineItemId);
+  const sameQuantity = Number(received.quantity === known.quantity);
   // If everything else is equal, prefer the line with more removed toppings. Otherwise pickles that the customer has
   // removed could come back.
-  const removedToppings = ownToppings.filter(isRemoved).length;
+  const removedToppings = knownToppings.filter(isRemoved).length;
   return [sharedToppings, sameNumber, sameQuantity, removedToppings];
 };
-const compareSigns = (one: number[], other: number[]) =>
-  other.map((sign, at) => sign - (one[at] ?? 0)).find((difference) => difference !== 0) ?? 0;
+
+/** Sorts the best rating first. */
+const compareRatings = (one: number[], other: number[]) =>
+  other.map((value, index) => value - (one[index] ?? 0)).find((difference) => difference !== 0) ?? 0;
 
 /**
  * True if a line of the response can be this line of the phone. If the response names toppings for one burger but not
  * for another, the second one is plain. So it can't be the phone's burger with bacon, unless its number proves it.
  */
-function canBe(told: PricedLine, own: PricedLine, lines: PricedLine[]): boolean {
-  const others = lines.filter((line) => line !== told);
-  const isKnownByNumber =
-    told.lineItemId === own.lineItemId && !others.some(({ lineItemId }) => lineItemId === told.lineItemId);
+function canMatch(received: PricedLine, known: PricedLine, receivedLines: PricedLine[]): boolean {
+  const others = receivedLines.filter((line) => line !== received);
+  const hasUniqueNumber = !others.some(({ lineItemId }) => lineItemId === received.lineItemId);
+  const isKnownByNumber = received.lineItemId === known.lineItemId && hasUniqueNumber;
   const isPlain =
-    !told.modifierGroups?.length && others.some((line) => isSameDish(line, told) && line.modifierGroups?.length);
-  return isSameDish(told, own) && (!isPlain || isKnownByNumber || toppingsOf(own).every(isRemoved));
+    !received.modifierGroups?.length &&
+    others.some((line) => isSameDish(line, received) && line.modifierGroups?.length);
+  return isSameDish(received, known) && (!isPlain || isKnownByNumber || toppingsOf(known).every(isRemoved));
 }
 
-const completed = (line: PricedLine, own?: PricedLine): PricedLine => ({
-  ...own,
-  ...line,
-  modifierGroups: withKnownToppings(line.modifierGroups, own?.modifierGroups),
-  childItems: completeOrderLines(line.childItems, own?.childItems),
+const completeLine = (received: PricedLine, known?: PricedLine): PricedLine => ({
+  ...known,
+  ...received,
+  modifierGroups: withKnownToppings(received.modifierGroups, known?.modifierGroups),
+  childItems: completeOrderLines(received.childItems, known?.childItems),
 });
 
 /**
@@ -86,36 +94,45 @@ const completed = (line: PricedLine, own?: PricedLine): PricedLine => ({
  * Servers may split and merge lines. So a line of the response can match several lines of the phone, and is split if
  * their toppings differ.
  */
-export function completeOrderLines(lines?: PricedLine[], known?: PricedLine[]): PricedLine[] | undefined {
-  if (!lines?.length) return known ?? lines;
-  const withCount = (line: PricedLine) => ({ line, left: line.quantity ?? 1 });
-  const answer = lines.map((line) => ({ ...withCount(line), parts: [] as PricedLine[] }));
-  const phone = (known ?? []).map(withCount);
-  const numbers = lines.map(({ lineItemId = 0 }) => lineItemId);
+export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: PricedLine[]): PricedLine[] | undefined {
+  if (!receivedLines?.length) return knownLines ?? receivedLines;
+  const withUnmatchedUnits = (line: PricedLine) => ({ line, unmatchedUnits: line.quantity ?? 1 });
+  const receivedEntries = receivedLines.map((line) => ({ ...withUnmatchedUnits(line), parts: [] as PricedLine[] }));
+  const knownEntries = (knownLines ?? []).map(withUnmatchedUnits);
+
+  const numbers = receivedLines.map(({ lineItemId = 0 }) => lineItemId);
   /** Returns the phone's number for this part, or a new one if another line already has this number. */
   function numberFor({ lineItemId = 0 }: PricedLine): number {
     const number = numbers.includes(lineItemId) ? Math.max(...numbers) + LINE_ID_STEP : lineItemId;
     numbers.push(number);
     return number;
   }
-  const pairs = answer
-    .flatMap((told) => phone.filter((own) => canBe(told.line, own.line, lines)).map((own) => ({ told, own })))
-    .map((pair) => ({ ...pair, signs: signsOf(pair.told.line, pair.own.line) }))
-    .sort((a, b) => compareSigns(a.signs, b.signs));
 
-  for (const { told, own } of pairs) {
-    const quantity = Math.min(told.left, own.left);
+  const bestMatchesFirst = receivedEntries
+    .flatMap((received) =>
+      knownEntries
+        .filter((known) => canMatch(received.line, known.line, receivedLines))
+        .map((known) => ({ received, known, rating: rateMatch(received.line, known.line) })),
+    )
+    .sort((a, b) => compareRatings(a.rating, b.rating));
+
+  for (const { received, known } of bestMatchesFirst) {
+    const quantity = Math.min(received.unmatchedUnits, known.unmatchedUnits);
     if (quantity <= 0) continue;
-    told.left -= quantity;
-    own.left -= quantity;
-    const part = completed(told.line, own.line);
-    const equal = told.parts.find((earlier) => isDeepEqual(toppingsOf(earlier), toppingsOf(part)));
-    if (equal) equal.quantity += quantity;
-    else told.parts.push({ ...part, quantity, ...(told.parts.length > 0 && { lineItemId: numberFor(own.line) }) });
+    received.unmatchedUnits -= quantity;
+    known.unmatchedUnits -= quantity;
+    const part = completeLine(received.line, known.line);
+    const equalPart = received.parts.find((earlier) => isDeepEqual(toppingsOf(earlier), toppingsOf(part)));
+    if (equalPart) equalPart.quantity += quantity;
+    else {
+      const isFirstPart = received.parts.length === 0;
+      received.parts.push({ ...part, quantity, ...(!isFirstPart && { lineItemId: numberFor(known.line) }) });
+    }
   }
-  return answer.flatMap(({ line, left, parts: [first, ...others] }) => [
-    first ? { ...first, quantity: first.quantity + left } : completed(line),
-    ...others,
+
+  return receivedEntries.flatMap(({ line, unmatchedUnits, parts: [firstPart, ...otherParts] }) => [
+    firstPart ? { ...firstPart, quantity: firstPart.quantity + unmatchedUnits } : completeLine(line),
+    ...otherParts,
   ]);
 }
 
@@ -136,5 +153,7 @@ const foodOf = ({
 });
 
 /** Returns the lines of a response, completed with what the app has sent, such as removed toppings. */
-export const completeFromSentLines = (lines: PricedLine[] | undefined, sent: readonly TallyProduct[]): PricedLine[] =>
-  completeOrderLines(lines, sent.map(foodOf)) ?? [];
+export const completeFromSentLines = (
+  receivedLines: PricedLine[] | undefined,
+  sentProducts: readonly TallyProduct[],
+): PricedLine[] => completeOrderLines(receivedLines, sentProducts.map(foodOf)) ?? [];

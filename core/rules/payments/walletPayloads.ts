@@ -32,8 +32,8 @@ export function assembleInitExternalPaymentRequestPayload(tally: Partial<TallyRe
 }
 
 /**
- * Returns the card data in Google Pay's format. For Google Pay, the attribute "Raw" contains them as JSON. For Apple
- * Pay, they are put together from several attributes.
+ * Returns the details of the card, as Google Pay sends them in the JSON attribute "Raw". For Apple Pay, they are put
+ * together from several attributes.
  */
 function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
   const attribute = (name: string) => Attributes?.find(({ Key }) => Key === name)?.Value;
@@ -55,7 +55,7 @@ function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
 
 /** Throws an error if the gateway returns no payment key, or if its "Raw" attribute isn't valid JSON. */
 export function assembleNativePaymentDetails(response: GatewayKeyResponse, sessionKey = ''): NativePaymentDetails {
-  if (!response.PaymentKeys?.length) throw new Error('The gateway has given no payment key');
+  if (!response.PaymentKeys?.length) throw new Error('The gateway returned no payment key');
   const card = cardInfoOf(response);
   const billing = (field: string) => textAt(card, 'billingAddress', field) ?? '';
   return {

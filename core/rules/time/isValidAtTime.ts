@@ -24,7 +24,7 @@ function minuteOfDay(clockTime: string): number {
 
 /**
  * True if the category can be ordered at this time. Its intervals must have a date range and a time range for the
- * weekday. The end date counts only with its first instant, and time ranges that end after midnight never match.
+ * weekday. The end date stands for the first moment of that day. Time ranges that end after midnight never match.
  */
 export function isValidAtTime(
   item: { validityIntervals?: ValidityInterval[] | null } | undefined,

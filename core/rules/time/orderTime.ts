@@ -27,12 +27,14 @@ export type OrderTime = {
 
 /** Returns the time that the customer has chosen, if the restaurant still offers it, or else the earliest time. */
 export function resolveOrderTime({ scheduled, offered, asapTime, now = Date.now() }: OrderTimeFacts): OrderTime {
-  const ahead = offered?.filter((time) => Date.parse(time) > now);
+  const upcomingTimes = offered?.filter((time) => Date.parse(time) > now);
   const isOffered =
-    !!scheduled && Date.parse(scheduled) > now && (!ahead || ahead.some((time) => isSameInstant(time, scheduled)));
+    !!scheduled &&
+    Date.parse(scheduled) > now &&
+    (!upcomingTimes || upcomingTimes.some((time) => isSameInstant(time, scheduled)));
   if (isOffered) return { time: scheduled, status: 'scheduled', asapTime };
 
-  const time = asapTime ?? ahead?.[0] ?? ASAP;
+  const time = asapTime ?? upcomingTimes?.[0] ?? ASAP;
   if (scheduled) return { time, status: 'lost', asapTime };
   return { time, status: asapTime ? 'asap' : 'missing', asapTime };
 }

@@ -35,8 +35,8 @@ export const getInstructionType = memoizeByArguments((situation: OrderSituation 
 
 export const getInstructionsBasedOnPickUpOptionAndInstructionType = memoizeByArguments(
   ({ instructionType, pickupOptionType }: { instructionType?: string; pickupOptionType?: string } = {}) =>
-    derive([getGroupedInstructions, getInstructionType(), chosenPickUpOption], (grouped, usualType, chosenOption) => {
-      const ofType = grouped[instructionType || usualType];
+    derive([getGroupedInstructions, getInstructionType(), chosenPickUpOption], (grouped, defaultType, chosenOption) => {
+      const ofType = grouped[instructionType || defaultType];
       const option = pickupOptionType ?? chosenOption ?? DEFAULT;
       return (
         ofType?.[option] ?? ofType?.[DEFAULT] ?? grouped[DEFAULT]?.[option] ?? grouped[DEFAULT]?.[DEFAULT] ?? NO_ITEMS

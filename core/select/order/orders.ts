@@ -21,6 +21,7 @@ export const checkedInOffline = (state: RootState) => orders(state).checkedInOff
 export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
+/** The price, the restaurant and the customer with which an order is sent. */
 export const basis = derive(
   [tallyOriginal, offersDiscountsExtended, store, customerId],
   (tally, discounts, store, customerId): OrderBasis => ({ tally, discounts, store, customerId }),

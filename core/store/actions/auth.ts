@@ -24,8 +24,8 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Dispatched with `true` when a session has ended and the customer's choices for the order are kept until they sign in
- * again. Dispatched with `false` when the choices were restored or are lost.
+ * Dispatched with `true` when a session has ended and the customer's choices for the order are kept until the next
+ * sign-in, and with `false` as soon as they aren't kept any more.
  */
 export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
 /**

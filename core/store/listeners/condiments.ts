@@ -38,9 +38,11 @@ export const addSetCondimentsCountListeners: ListenerRegistrar = (startListening
         const productId = products[key]?.id;
         if (!productId || wanted === undefined) continue;
         const lines = condiments.filter((line) => line.productId === productId);
-        const held = sumOf(lines, (line) => line.quantity);
+        const presentCount = sumOf(lines, (line) => line.quantity);
         const steps =
-          wanted > held ? addUnits(productId, wanted - held, meta) : removeUnits(lines, held - wanted, slices.bag);
+          wanted > presentCount
+            ? addUnits(productId, wanted - presentCount, meta)
+            : removeUnits(lines, presentCount - wanted, slices.bag);
         for (const step of steps) dispatch(step);
       }
     },

@@ -20,7 +20,7 @@ import { isStillPending } from '../state/order';
 import { waitForPaymentToEnd } from '../waitForPaymentToEnd';
 
 /** Force the request, because the cached list still shows the offers from before the order. */
-const reloadRewards = ({ endpoints }: CoreApi) =>
+const refetchRewards = ({ endpoints }: CoreApi) =>
   endpoints.getUserRewards.initiate(undefined, { subscribe: false, forceRefetch: true });
 
 const isOver = ({ orderStatus }: OrderRecord) =>
@@ -28,11 +28,11 @@ const isOver = ({ orderStatus }: OrderRecord) =>
 
 /** Returns the orders that were in progress in the state `before`, and are over `now`. */
 function endedBetween(before: RootState, now: RootState): OrderRecord[] {
-  const held = coreSelect.order.list(before);
-  const present = coreSelect.order.list(now);
-  if (held === present) return [];
-  const inProgress = held.filter((order) => !isOver(order)).map(({ orderId }) => orderId);
-  return present.filter((order) => isOver(order) && inProgress.includes(order.orderId));
+  const ordersBefore = coreSelect.order.list(before);
+  const ordersNow = coreSelect.order.list(now);
+  if (ordersBefore === ordersNow) return [];
+  const inProgress = ordersBefore.filter((order) => !isOver(order)).map(({ orderId }) => orderId);
+  return ordersNow.filter((order) => isOver(order) && inProgress.includes(order.orderId));
 }
 
 /**
@@ -48,7 +48,7 @@ const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _sli
       // Wait for a running payment. It may be using a deal, which the refetched rewards no longer contain. The app
       // would then remove this deal from the bag as "used elsewhere".
       await dispatch(waitForPaymentToEnd());
-      if (hasUsedDeals || coreSelect.user.isLoggedIn(getState())) dispatch(reloadRewards(queryApi));
+      if (hasUsedDeals || coreSelect.user.isLoggedIn(getState())) dispatch(refetchRewards(queryApi));
     },
   });
 
@@ -58,9 +58,9 @@ const addCoreCancelOrderListeners: ListenerRegistrar = (startListening, _config,
   startListening({
     matcher: cancelOrder.matchRejected,
     effect({ payload: error, meta }, { dispatch }) {
-      const refusal = fieldAt(error, 'data', 'data');
-      if (fieldAt(refusal, 'code') !== ECancelOrderDSResponseErrorCode.OMS0051) return;
-      const reported = getNormalizedOrderStatus({ orderStatus: textAt(refusal, 'orderStatus') });
+      const rejection = fieldAt(error, 'data', 'data');
+      if (fieldAt(rejection, 'code') !== ECancelOrderDSResponseErrorCode.OMS0051) return;
+      const reported = getNormalizedOrderStatus({ orderStatus: textAt(rejection, 'orderStatus') });
       const status = reported ?? EOrderStatuses.PREPARING_FOOD;
       dispatch(slices.order.actions.changeOrderStatus({ orderId: meta.arg.originalArgs.orderId, status }));
     },
@@ -107,7 +107,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       const itemsBefore = getState().bag.items;
       dispatch(bag.actions.removeOrderedItems({ products: orderData.products, discounts: order.discounts }));
       dispatch(suggestedSell.actions.saveCorrelationId(correlationId));
-      if (order.discounts?.length) dispatch(reloadRewards(queryApi));
+      if (order.discounts?.length) dispatch(refetchRewards(queryApi));
       // If the app learns only later that the order was placed, the bag may already contain the next order.
       const hasNextOrder = getState().bag.items.length > 0;
       // If the customer has already opened checkout for the next order, keep what they have entered there.
@@ -150,8 +150,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       const wasSending = coreSelect.order.paymentStage(getOriginalState()) === 'sending';
       await dispatch(waitForPaymentToEnd());
       const { isSuccess, error } = submission(getState());
-      const isOpen = !wasSending || !(isSuccess || provesNotPlaced(error));
-      if (pending && isOpen) dispatch(bag.actions.removeOrderedItems({ products: pending.orderData.products }));
+      const isSettled = wasSending && (isSuccess || provesNotPlaced(error));
+      if (pending && !isSettled) dispatch(bag.actions.removeOrderedItems({ products: pending.orderData.products }));
     },
   });
 };

@@ -35,7 +35,7 @@ type OrderedThings = Pick<OrderData, 'products'> & Pick<OrderRecord, 'discounts'
 type CheckoutInput = { name: keyof CheckoutInputs; value: string | boolean };
 
 // Returns the state without Immer's draft, which would wrap every line and modifier that is read in a proxy.
-const plain = (state: BagState) => original(state) ?? state;
+const withoutDraft = (state: BagState) => original(state) ?? state;
 
 function clearOffers(state: BagState) {
   state.appliedDiscounts = [];
@@ -56,9 +56,9 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
     initialState: bagInitialState,
     reducers: {
       addNewItemToBag(state, { payload }: PayloadAction<NewBagLine>) {
-        const { items, unavailableItems, itemsIdsToRemove, lastSentLineId } = plain(state);
-        const taken = [...items, ...unavailableItems, { lineItemId: lastSentLineId }];
-        const line = getItemWithNextLineIds(taken, payload);
+        const { items, unavailableItems, itemsIdsToRemove, lastSentLineId } = withoutDraft(state);
+        const numberedLines = [...items, ...unavailableItems, { lineItemId: lastSentLineId }];
+        const line = getItemWithNextLineIds(numberedLines, payload);
         state.items = [...items, { ...line, categoryValidity: payload.categoryValidity ?? [] }];
         // A removed line may have had the same id, and may still be marked for removal. Delete this mark.
         if (itemsIdsToRemove.includes(line.lineItemId)) {
@@ -68,11 +68,11 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       modifyBag: {
         prepare: (payload: BagLineEdit, meta: ModifyBagMeta = {}) => ({ payload, meta }),
         reducer: (state, { payload, meta }: PayloadAction<BagLineEdit, string, ModifyBagMeta>) =>
-          modifyBagData(plain(state), payload, meta),
+          modifyBagData(withoutDraft(state), payload, meta),
       },
       incrementBagItem(state, { payload }: PayloadAction<number | LineAddition>) {
         const addition: LineAddition = typeof payload === 'number' ? { lineItemId: payload } : payload;
-        state.items = plain(state).items.map((line) =>
+        state.items = withoutDraft(state).items.map((line) =>
           line.lineItemId === addition.lineItemId
             ? { ...withRemovedModifiersOf(line, addition), quantity: line.quantity + (addition.quantity || 1) }
             : line,
@@ -89,28 +89,29 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       undoItemToRemove(state, { payload }: PayloadAction<number>) {
         state.itemsIdsToRemove = state.itemsIdsToRemove.filter((id) => id !== payload);
       },
-      removeMarkedItems: (state) => (state.itemsIdsToRemove.length > 0 ? withoutMarkedLines(plain(state)) : state),
+      removeMarkedItems: (state) =>
+        state.itemsIdsToRemove.length > 0 ? withoutMarkedLines(withoutDraft(state)) : state,
       removeMarkedItem(state, { payload }: PayloadAction<number>) {
         state.items = state.items.filter((line) => line.lineItemId !== payload);
         state.itemsIdsToRemove = state.itemsIdsToRemove.filter((id) => id !== payload);
       },
       /** Removes the ordered dishes and the offers that they have used. What the customer has added since stays. */
       removeOrderedItems(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
-        const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = plain(state);
-        const left = withoutOrderedItems(items, products, lastSentLineId);
+        const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = withoutDraft(state);
+        const remainingLines = withoutOrderedItems(items, products, lastSentLineId);
         // If the order empties the bag, all offers were for it. If the bag was empty before, they are for the next
         // order.
-        const isBagOrdered = items.length > 0 && left.length === 0;
+        const isBagOrdered = items.length > 0 && remainingLines.length === 0;
         const isUsed = ({ id, userOfferId }: Pick<Offer, 'id' | 'userOfferId'>) =>
           isBagOrdered ||
           (appliedPromoCode?.isSent && id === appliedPromoCode.id) ||
           discounts?.some(({ code }) => code === userOfferId);
-        const isTouched = items.some((line, index) => line !== left[index]) || appliedDiscounts.some(isUsed);
-        state.items = left;
+        const hasChanged = items.some((line, index) => line !== remainingLines[index]) || appliedDiscounts.some(isUsed);
+        state.items = remainingLines;
         state.lastSentLineId = undefined;
         state.appliedDiscounts = appliedDiscounts.filter((offer) => !isUsed(offer));
         if (appliedPromoCode && isUsed(appliedPromoCode)) state.appliedPromoCode = undefined;
-        if (isTouched) state.discount = {};
+        if (hasChanged) state.discount = {};
       },
       clearBag(state) {
         state.items = [];
@@ -183,7 +184,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
           state.isLeftOver = payload;
         })
         .addCase(setBagItems, (state, { payload, meta }) => {
-          state.items = meta?.forceSet ? payload : withUniqueLineIds(payload, plain(state).unavailableItems);
+          state.items = meta?.forceSet ? payload : withUniqueLineIds(payload, withoutDraft(state).unavailableItems);
         })
         .addCase(addOfferToBagAction, ({ appliedDiscounts }, { payload }) => {
           if (!appliedDiscounts.some((offer) => offer.id === payload.id)) appliedDiscounts.push(payload);

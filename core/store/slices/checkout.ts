@@ -10,7 +10,7 @@ import { pickStoreAction } from '../actions/userData';
 import { type CheckoutState, checkoutInitialState } from '../state/checkout';
 
 /** True for a stale response: the restaurant isn't selected any more. */
-const isOfLeftStore = ({ timesOf }: CheckoutState, { locationId }: { locationId: string }) =>
+const isOfOtherStore = ({ timesOf }: CheckoutState, { locationId }: { locationId: string }) =>
   timesOf !== undefined && timesOf !== locationId;
 
 export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
@@ -96,11 +96,11 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.isSent = undefined;
         })
         .addMatcher(endpoints.getTimeSlots.matchFulfilled, (state, { payload, meta }) => {
-          if (isOfLeftStore(state, meta.arg.originalArgs)) return;
+          if (isOfOtherStore(state, meta.arg.originalArgs)) return;
           state.timeslots = { ...state.timeslots, ...payload };
         })
         .addMatcher(endpoints.getNextAvailableTimeSlot.matchFulfilled, (state, { payload, meta }) => {
-          if (!isOfLeftStore(state, meta.arg.originalArgs)) state.nextAvailableTimeslot = payload?.time;
+          if (!isOfOtherStore(state, meta.arg.originalArgs)) state.nextAvailableTimeslot = payload?.time;
         })
         .addMatcher(endpoints.getAssembledData.matchFulfilled, (state, { payload }) => {
           state.pickupInfo = payload.pickupInfo;

@@ -14,8 +14,11 @@ import {
 } from '../state/content';
 import { redeemPointsModalInitialState, tierMemberInitialState } from '../state/loyalty';
 
-/** Creates a slice for one part of the content. If `take` returns `undefined`, the slice keeps its value. */
-const contentSection =
+/**
+ * Returns a function that creates a slice for one part of the content. If `take` returns `undefined`, the slice keeps
+ * its value.
+ */
+const contentSliceCreator =
   <Name extends string, State>(
     name: Name,
     initialState: State,
@@ -33,47 +36,55 @@ const contentSection =
         ),
     });
 
-export const createAppIngredientsPdfSlice = contentSection(
+export const createAppIngredientsPdfSlice = contentSliceCreator(
   'appIngredientsPdf',
   appIngredientsPdfInitialState,
   (content) => content.mobileAppIngredientsPdfV2,
 );
 
-export const createWhatsNewSlice = contentSection('whatsNew', whatsNewInitialState, (content) => content.whatsNew);
+export const createWhatsNewSlice = contentSliceCreator('whatsNew', whatsNewInitialState, (content) => content.whatsNew);
 
-export const createExploreMoreSlice = contentSection('exploreMore', exploreMoreState, (content) => content.exploreMore);
+export const createExploreMoreSlice = contentSliceCreator(
+  'exploreMore',
+  exploreMoreState,
+  (content) => content.exploreMore,
+);
 
-export const createCaloriesLegalSlice = contentSection(
+export const createCaloriesLegalSlice = contentSliceCreator(
   'caloriesLegal',
   caloriesLegalInitialState,
   (content) => content.caloriesLegal,
 );
 
-export const createNationalPromotionsSlice = contentSection(
+export const createNationalPromotionsSlice = contentSliceCreator(
   'nationalPromotions',
   nationalPromotionsState,
   (content) => content.nationalPromotions,
 );
 
-export const createHomeMainBannerSlice = contentSection('homeMainBanner', homeMainBannerInitialState, (content) => ({
-  homeMainBanner: content.homeMainBanner,
-}));
+export const createHomeMainBannerSlice = contentSliceCreator(
+  'homeMainBanner',
+  homeMainBannerInitialState,
+  (content) => ({
+    homeMainBanner: content.homeMainBanner,
+  }),
+);
 
-export const createSignUpBannerSlice = contentSection('signUpBanner', signUpBannerInitialState, (content) => ({
+export const createSignUpBannerSlice = contentSliceCreator('signUpBanner', signUpBannerInitialState, (content) => ({
   signUpBanner: content.signUpBanner,
 }));
 
-export const createTierMemberSlice = contentSection('tierMemberModals', tierMemberInitialState, (content) => ({
+export const createTierMemberSlice = contentSliceCreator('tierMemberModals', tierMemberInitialState, (content) => ({
   items: content.tierMemberStatus?.items ?? [],
 }));
 
-export const createRedeemPointsModalSlice = contentSection(
+export const createRedeemPointsModalSlice = contentSliceCreator(
   'redeemPointsModal',
   redeemPointsModalInitialState,
   (content) => ({ items: content.redeemPointsModal?.items ?? [] }),
 );
 
-export const createExperienceBlocksSlice = contentSection(
+export const createExperienceBlocksSlice = contentSliceCreator(
   'experienceBlocks',
   experienceBlocksInitialState,
   (content) => content.experienceBlocks ?? [],
@@ -89,7 +100,7 @@ function getContentfulConstants(groups: (ConstantsGroup | null)[]) {
   return constants;
 }
 
-export const createConstantsSlice = contentSection('constants', constantsState, (content) => ({
+export const createConstantsSlice = contentSliceCreator('constants', constantsState, (content) => ({
   ...constantsState,
   constantsContents: getContentfulConstants(content.constants?.data ?? []),
 }));

@@ -16,15 +16,15 @@ const DAY_MS = 24 * 60 * 60 * 1000;
  * Returns the orders to keep although the loaded history doesn't contain them: orders that were placed on this phone
  * within the last day, because the history can lag behind, and guest orders, which may never appear there.
  */
-const notInHistory = (held: OrderRecord[], history: OrderRecord[], now: number) =>
-  held.filter((order) => {
+const missingInHistory = (knownOrders: OrderRecord[], history: OrderRecord[], now: number) =>
+  knownOrders.filter((order) => {
     const { timestamp, guest } = order;
     const isKept = timestamp && (guest || now - timestamp < DAY_MS);
     return isKept && !history.some((past) => isSameOrder(order, past));
   });
 
 /** Merges two lists that begin with the latest order. */
-function byTime(placedHere: OrderRecord[], history: OrderRecord[]) {
+function mergeByTime(placedHere: OrderRecord[], history: OrderRecord[]) {
   const isLater = ({ created = '' }: OrderRecord, { timestamp = 0 }: OrderRecord) => Date.parse(created) > timestamp;
   return placedHere.reduceRight((all, order) => {
     const later = all.filter((past) => isLater(past, order));
@@ -33,16 +33,16 @@ function byTime(placedHere: OrderRecord[], history: OrderRecord[]) {
 }
 
 /** Returns the history, but reuses the old record of each unchanged order, so that its card doesn't render again. */
-const keepUnchanged = (held: OrderRecord[], history: OrderRecord[]) =>
+const keepUnchanged = (knownOrders: OrderRecord[], history: OrderRecord[]) =>
   history.map((order) => {
-    const known = held.find((other) => haveSameNumber(order, other));
+    const known = knownOrders.find((other) => haveSameNumber(order, other));
     return known && isDeepEqual(known, order) ? known : order;
   });
 
 function setOrderStatus(order: OrderRecord, status: EOrderStatuses) {
   order.orderStatus = status;
-  // Delete the guest's contact details when the order is over. Only the check-in needs them, and a guest never signs
-  // out, which would delete them.
+  // Delete the guest's contact details when the order is over, because only the check-in needs them. A sign-out would
+  // delete them, too, but a guest never signs out.
   const isOver = orderFulfilledStatusSet.has(status) || orderCancelledStatusSet.has(status);
   if (isOver && order.guest) order.guest = {};
 }
@@ -55,7 +55,7 @@ function setStatus({ orders }: OrderState, confirmationNumber: string, status: E
 
 function addPlacedOrder(state: OrderState, order: OrderRecord) {
   // The order can already be in the list, if the history was loaded before the response arrived.
-  state.orders = [order, ...state.orders.filter((held) => !isSameOrder(order, held))];
+  state.orders = [order, ...state.orders.filter((known) => !isSameOrder(order, known))];
   state.totalElements = state.orders.length;
 }
 
@@ -100,18 +100,21 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         })
         .addMatcher(endpoints.getOrders.matchFulfilled, (state, { payload, meta }) => {
           const { orders, totalElements, totalPages, page } = payload;
-          const held = (original(state) ?? state).orders;
-          state.orders = byTime(notInHistory(held, orders, meta.fulfilledTimeStamp), keepUnchanged(held, orders));
+          const knownOrders = (original(state) ?? state).orders;
+          state.orders = mergeByTime(
+            missingInHistory(knownOrders, orders, meta.fulfilledTimeStamp),
+            keepUnchanged(knownOrders, orders),
+          );
           state.totalElements = totalElements;
           state.totalPages = totalPages;
           state.page = page;
         })
         .addMatcher(endpoints.loadMoreOrders.matchFulfilled, (state, { payload }) => {
           // Each new order moves the others down, so a page can repeat orders that are already in the list.
-          const older = payload.orders?.filter((order) => !state.orders.some((held) => haveSameNumber(order, held)));
+          const older = payload.orders?.filter((order) => !state.orders.some((known) => haveSameNumber(order, known)));
           const placedHere = state.orders.filter(({ timestamp }) => timestamp);
           const history = state.orders.filter(({ timestamp }) => !timestamp);
-          state.orders = byTime(placedHere, [...history, ...(older ?? [])]);
+          state.orders = mergeByTime(placedHere, [...history, ...(older ?? [])]);
           state.page = payload.page ?? state.page;
           state.totalPages = payload.totalPages ?? state.totalPages;
         })
@@ -122,7 +125,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           // The response can be older than the cancellation, so a canceled order keeps its status.
           const isCancelled = orderCancelledStatusSet.has(order.orderStatus);
           if (payload.orderStatus && !isCancelled) setOrderStatus(order, payload.orderStatus);
-          if (copies.length > 0) state.orders = state.orders.filter((held) => !copies.includes(held));
+          if (copies.length > 0) state.orders = state.orders.filter((known) => !copies.includes(known));
         })
         .addMatcher(endpoints.cancelOrder.matchFulfilled, (state, { payload }) => {
           setStatus(state, payload.orderId, payload.order?.status ?? EOrderStatuses.CANCELLED);

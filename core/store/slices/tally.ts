@@ -22,7 +22,9 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
        * higher.
        */
       requestNewPrice: (state) => ({ original: state.original, ...rememberSeenPrice(state) }),
-      /** Deletes the price after a rejected order. The customer is told the next total in any case. */
+      /**
+       * Deletes the price after the back end has rejected an order. The customer is told the next total in any case.
+       */
       discardRejectedPrice: (state) => ({ ...tallyInitialState, ...rememberSeenPrice(state), wasRefused: true }),
       markTotalAnnounced(state) {
         state.seen = undefined;

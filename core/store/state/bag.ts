@@ -51,8 +51,8 @@ export const bagInitialState: BagState = {
 };
 
 /**
- * A promo code that the app applies after the next sign-in. It is deleted at the latest when the bag is too old. If the
- * back end has ended the customer's session, `customerId` is set, and no other customer gets the code.
+ * A promo code that the app applies after the next sign-in, unless the bag has expired by then. If the back end has
+ * ended the customer's session, `customerId` is set, and no other customer gets the code.
  */
 export type DeferredPromoCodeState = { code?: string; customerId?: string };
 

@@ -36,7 +36,7 @@ export type GiftCardData = {
    * was sent with the card.
    */
   giftCards: (AppliedGiftCard & { isSent?: boolean })[];
-  /** A bare text is the key of a message. */
+  /** A notice for the customer, or the key of its text. */
   error?: GiftCardNotice | string;
 };
 
@@ -56,9 +56,9 @@ export const FORGOTTEN_CARD = 'forgotten';
 
 export type PaymentState = {
   cardPaymentData: CardPaymentData;
-  /** A wallet payment through FreedomPay. */
+  /** The data of a wallet payment through FreedomPay. */
   nativePaymentData: NativePaymentDetails;
-  /** A wallet payment through Fiserv. */
+  /** The data of a wallet payment through Fiserv. */
   nativePaymentDataFiserv: WalletPaymentData;
   giftCardData: GiftCardData;
   payAtLocationData: PayAtLocationData;

@@ -32,7 +32,7 @@ export const storeDataInitialState: StoreDataState = {
 };
 
 export type SearchLocationState = {
-  /** The stores of the last search by ids. */
+  /** The stores that the last search by store ids has found. */
   locationList: StoreInfo[];
   loadedAt?: LoadedAt;
 };

@@ -1,7 +1,18 @@
 import type { CallError } from '../../api/client/request';
 import type { TallyRequest, TallyResponse } from '../../domain/records/tally';
 
-export type TallyState = {
+/** What the customer knows about the order's price. */
+export type KnownPrice = {
+  /**
+   * The total that the customer has seen last, and what they had decided then (`getDecisionsKey`). The next total is
+   * compared with this one.
+   */
+  seen?: { total: number; decisions: string };
+  /** True if the back end has rejected an order at the last price. The customer must then be told the new total. */
+  wasRefused?: boolean;
+};
+
+export type TallyState = KnownPrice & {
   /** The last price from the back end. Empty if there is none. */
   original: Partial<TallyResponse>;
   /** The id of the latest pricing call. */
@@ -10,13 +21,6 @@ export type TallyState = {
   priceInputs?: TallyRequest;
   /** True if the latest call has ended, with or without a price. */
   isSettled?: boolean;
-  /**
-   * The total that the customer has seen last, and what they had decided then (`getDecisionsKey`). The next total is
-   * compared with this one.
-   */
-  seen?: { total: number; decisions: string };
-  /** True if the back end has rejected an order at the last price. The customer must then be told the new total. */
-  wasRefused?: boolean;
   /** Why the latest call has returned no price. */
   error?: Partial<CallError>;
 };

@@ -53,9 +53,9 @@ export type UserDataState = {
   /** The permission for notifications: -1 not determined, 0 denied, 1 granted; 2 until the app has read it. */
   pushPermissionStatus: number;
   pushState?: EPushState;
-  /** Unix seconds. */
+  /** When the customer signed in, in Unix seconds. */
   loginTimeStamp?: number;
-  /** Unix seconds. */
+  /** When the app last received a token, in Unix seconds. */
   lastSuccessfulTokenRetrievalTimeStamp?: number;
   /** True if the customer has subscribed to e-mails in checkout, but the loaded profile doesn't show this yet. */
   isEmailSubscribed?: boolean;

@@ -4,10 +4,10 @@ import { coldStart, eventually, showApp } from '../../testing/showApp';
 import { relaunch, startApp } from '../../testing/startApp';
 import { checkForAppUpdate } from './useCheckForUpdate';
 
-test('a required update replaces the app, leads to the store, and leaves the question about notifications open', async () => {
+test('a required update replaces the app, opens the app store, and doesn’t ask about notifications', async () => {
   const app = await coldStart('Nobix', ({ appVersion, faults }) => {
     appVersion.setOutcome('updateRequired');
-    // Home asks about notifications as soon as it opens, which it can't without its content.
+    // Home asks about notifications as soon as it opens. Without its content it can't open.
     faults.add('GET /contentful/get-mobile-content-data', { status: 404, times: 99 });
   });
   await eventually(() => screen.getByText('App Update Available'));
@@ -24,7 +24,7 @@ test('a required update replaces the app, leads to the store, and leaves the que
   expect(phone.pushStatus).toBe(1);
 });
 
-test('a required update is heard of after a long absence, and leads to the store without an address, too', async () => {
+test('a required update is also found after a long absence, and opens the app store even if the response has no link', async () => {
   const app = await coldStart('Mervos');
   await app.started();
   app.sandbox.faults.add('GET /appVersion', { status: 200, body: { UPDATE_REQUIRED: true }, times: 9 });
@@ -37,7 +37,7 @@ test('a required update is heard of after a long absence, and leads to the store
   await app.idle();
 });
 
-test('the last press is stored when the app is left', async () => {
+test('the last change is saved when the customer leaves the app', async () => {
   const app = await coldStart('Mervos');
   await app.started();
   await app.save();
@@ -50,7 +50,7 @@ test('the last press is stored when the app is left', async () => {
   await app.idle();
 });
 
-test('a refused region is asked for again when the customer comes back', async () => {
+test('if the region isn’t allowed, the check is repeated when the customer returns', async () => {
   const app = await coldStart('Mervos', ({ appVersion }) => appVersion.setOutcome('regionRefused'));
   await eventually(() => screen.getByText(/not available in your country or region/));
   await app.idle();
@@ -61,7 +61,7 @@ test('a refused region is asked for again when the customer comes back', async (
   await app.started();
 });
 
-test('the version check asks again after about a minute until it has an answer', async () => {
+test('the version check is retried after about a minute until it has a response', async () => {
   jest.useFakeTimers();
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
   const unwrap = jest
@@ -82,7 +82,7 @@ test.each([
   ['with a store', true, 'active', 1],
   ['without one', false, 'active', 0],
   ['in the background', true, 'background', 0],
-] as const)('a launch %s reports the chosen store this often', async (_, restaurant, state, reports) => {
+] as const)('a start %s logs the chosen store once, or not at all', async (_, restaurant, state, reports) => {
   phone.appState = state;
   const app = await showApp(await startApp({ restaurant }));
   await app.started();

@@ -19,9 +19,12 @@ import { SessionProvider } from './session/SessionProvider';
 import { useCheckForUpdate } from './useCheckForUpdate';
 import { useLaunchServices } from './useLaunchServices';
 
-const OVER_THE_HEADER = isBrandIn(BRAND_IDS.Nobix) ? 'dark-content' : 'light-content';
+const STATUS_BAR_STYLE = isBrandIn(BRAND_IDS.Nobix) ? 'dark-content' : 'light-content';
 
-/** The app starts without waiting for the version check; a refusal then takes its place. */
+/**
+ * The app starts before the version check has a response. If the version or the region isn't allowed, a page then
+ * replaces the whole app.
+ */
 export function App() {
   const { shouldUpdate, appLink, locationRestricted } = useCheckForUpdate();
   useLaunchServices();
@@ -65,7 +68,7 @@ export function App() {
             </KetchProvider>
           </CustomOptimizelyProvider>
           <ConfiguredToast />
-          <StatusBar barStyle={OVER_THE_HEADER} />
+          <StatusBar barStyle={STATUS_BAR_STYLE} />
         </UIComponentsProvider>
       </FlagsProvider>
     </FeatureTogglerProvider>

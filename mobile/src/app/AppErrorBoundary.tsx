@@ -7,13 +7,16 @@ import { queryApi } from '../store/appStore';
 import { useAppDispatch } from '../store/hooks';
 import { uiTheme } from '../theme/uiTheme';
 
-/** Catches what no screen's boundary does. Stored data may be the cause, and would crash every later start too. */
+/**
+ * Catches the render errors that no screen's error boundary has caught. A retry also deletes the stored server data: it
+ * may be the cause, and would crash every later start, too.
+ */
 export function AppErrorBoundary({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
 
   async function startAfresh(retry: () => void) {
     const { getRunningMutationsThunk, resetApiState } = queryApi.api.util;
-    // The reset aborts running calls, and one of them may be an order.
+    // Wait for the running mutations, because the reset would abort them, and one may be an order.
     await Promise.all(dispatch(getRunningMutationsThunk()));
     dispatch(resetApiState());
     dispatch(dropServerData());

@@ -13,13 +13,13 @@ const MONITORING_OPTIONS = {
   realm: 'us0',
   appName: `${BuildConfig.APP_BUNDLE_ID}${BuildConfig.APP_BUNDLE_ID_POSTFIX}`,
   accessToken: BuildConfig.SPLUNK_RUM_MOBILE_KEY,
-  // The application's name tells the builds apart.
+  // Always "prod", because `appName` tells the builds apart.
   environment: 'prod',
   allowInsecureBeacon: false,
   debug: false,
 };
 
-/** The root component. `App` is drawn once the stored state is back. */
+/** The root component. It renders `App` after the stored state was restored. */
 export function AppWrapper() {
   const { isActiveTab, goOnHere } = useAppTab();
 

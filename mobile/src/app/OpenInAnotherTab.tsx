@@ -4,7 +4,10 @@ import { t } from '../locales/t';
 import { uiTheme } from '../theme/uiTheme';
 import { hideSplash } from './hideSplash';
 
-/** What a browser's tab shows while another one is the app. It leaves the store alone, which would start the app. */
+/**
+ * Shown in a browser tab while the app is open in another one. Don't use the Redux store here, because that would start
+ * the app.
+ */
 export function OpenInAnotherTab({ onContinue }: { onContinue: () => void }) {
   useEffect(hideSplash, []);
 

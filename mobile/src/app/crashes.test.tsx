@@ -10,13 +10,13 @@ import { startApp } from '../../testing/startApp';
 
 const APOLOGY = /technical difficulties/;
 
-// React and the listener middleware also write what was thrown to the console.
+// React and the listener middleware also log these errors to the console.
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 afterEach(() => jest.restoreAllMocks());
 
-test('a screen that throws is reported and can be closed, and the tabs live on', async () => {
+test('a screen that throws is reported and can be closed, and the tabs still work', async () => {
   const app = await openScreen('MENU', undefined);
-  // This sheet cannot do without its parameters.
+  // This modal throws if it has no parameters.
   await app.navigate('CHECKOUT_ERROR_MODAL');
   expect(screen.getByText(APOLOGY)).toBeOnTheScreen();
   await app.idle();
@@ -27,10 +27,10 @@ test('a screen that throws is reported and can be closed, and the tabs live on',
 });
 
 test.each(['Try again', 'menu tab'])(
-  '%s leads from a page that cannot be drawn to its tab’s first screen',
+  '%s opens the first screen of the tab, if a page can’t be rendered',
   async (way) => {
     const app = await openScreen('HOME', undefined);
-    // A list of products cannot do without its category.
+    // A list of products throws if it has no category.
     await app.navigate('MENU_STACK', { state: { routes: [{ name: 'MENU' }, { name: 'PRODUCTS' }] } });
     expect(screen.getByText(APOLOGY)).toBeOnTheScreen();
     await app.idle();
@@ -42,14 +42,14 @@ test.each(['Try again', 'menu tab'])(
   },
 );
 
-test('an order that cannot be drawn is reported and left out, and the others stay', async () => {
+test('an order that can’t be rendered is reported and left out, and the others stay', async () => {
   await openOrders([{}, { fulfillment: { fulfillmentType: 5 } }]);
   expect(takeCrashReports()).toContainEqual(expect.stringMatching(/render_failure.*"place":"order"/s));
   expect(screen.getByTestId('Order 2 Container')).toBeOnTheScreen();
   expect(screen.queryByText(APOLOGY)).toBeNull();
 });
 
-test('a retry after the whole app crashed drops the menu, and keeps the bag and the sign-in', async () => {
+test('a retry after a crash of the whole app deletes the menu, and keeps the bag and the sign-in', async () => {
   const app = await startApp({ signedIn: true, restaurant: true });
   app.add('hearth-classic');
   await app.settled();

@@ -10,26 +10,26 @@ import { type App, startApp } from '../../testing/startApp';
 
 const TWO = '2026-06-10T14:00:00-05:00';
 
-/** Places where a phone says that it is connected. */
+/** Places where the phone says that it is connected, but the server can't be reached. */
 const DEAD_SPOTS = [
-  { place: 'where nothing answers', fault: { breakOff: 'before' } },
+  { place: 'where no server responds', fault: { breakOff: 'before' } },
   { place: 'behind a hotel’s login page', fault: { status: 200, body: '<html>Enter your room number</html>' } },
 ] as const;
 
 const VISITS = (['Mervos', 'ZAQ', 'Nobix'] as const).flatMap((brand) => DEAD_SPOTS.map((spot) => ({ brand, ...spot })));
 
-/** From now on no server answers, and each call of the member needs a new token. */
+/** From now on, every call fails. The member's token has expired, so each call needs a new token first. */
 function enterDeadSpot({ sandbox }: App, fault: (typeof DEAD_SPOTS)[number]['fault']) {
   const credentials = JSON.parse(phone.secrets.get('credentials') ?? '');
   phone.secrets.set('credentials', JSON.stringify({ ...credentials, expiresAt: 0 }));
   sandbox.faults.add('', { ...fault, times: 999 });
 }
 
-test.each(VISITS)('$brand: a start $place asks no member to sign out', async ({ brand, fault }) => {
+test.each(VISITS)('$brand: a start $place doesn’t ask a member to sign out', async ({ brand, fault }) => {
   const run = await startApp({ brand, signedIn: true, restaurant: true });
   run.add(BURGER[brand]);
   await run.settled();
-  // What is stored of menu and configuration is too old by then.
+  // The stored menu and configuration are too old after an hour.
   run.setNow(Date.now() + 60 * 60_000);
   enterDeadSpot(run, fault);
   const app = await showApp(await run.restart());
@@ -43,7 +43,7 @@ test.each(VISITS)('$brand: a start $place asks no member to sign out', async ({ 
   expect(screen.queryAllByText('Sign Out', { includeHiddenElements: true })).toEqual([]);
 });
 
-test.each(VISITS)('$brand: a checkout that is opened $place names the connection', async ({ brand, fault }) => {
+test.each(VISITS)('$brand: a checkout that is opened $place shows a connection error', async ({ brand, fault }) => {
   const app = await openBag({ brand, signedIn: true }, (started) => started.add(BURGER[brand]));
   enterDeadSpot(app, fault);
   await app.press('Checkout Now');
@@ -51,7 +51,7 @@ test.each(VISITS)('$brand: a checkout that is opened $place names the connection
   expect(screen.queryByText('Sign Out')).toBeNull();
 });
 
-test.each(VISITS)('$brand: who pays $place stays signed in, and can try again', async ({ brand, fault }) => {
+test.each(VISITS)('$brand: a customer who pays $place stays signed in, and can retry', async ({ brand, fault }) => {
   const app = await openCheckout({ brand });
   const chooseOption = app.slices.checkout.actions.setOptionForPickUp(EPickUpOptions.DRIVE_THROUGH);
   await act(async () => void app.dispatch(chooseOption));

@@ -1,5 +1,5 @@
 import { ignoreErrors } from '@corvane/core';
 import { splash } from '@corvane/platform';
 
-/** Hiding fails when the splash is gone already. */
+/** Hides the splash screen. Errors are ignored, because hiding fails if the splash screen is already hidden. */
 export const hideSplash = () => void ignoreErrors(() => splash.hide({ fade: true }));

@@ -6,7 +6,10 @@ import { openCheckout } from '../../testing/openCheckout';
 
 type Control = ReturnType<typeof screen.getByText>;
 
-/** While a field has the cursor, every scroll view around a control takes its press unless told otherwise (ScrollView.js). */
+/**
+ * True if a scroll view around the control would take its press while the keyboard is open. That is the default of
+ * every scroll view (`keyboardShouldPersistTaps`).
+ */
 function isTakenByList(control: Control | null): boolean {
   if (!control) return false;
   const { keyboardShouldPersistTaps = 'never' } = control.props;
@@ -19,7 +22,7 @@ function pressable(testID: string | RegExp) {
   return testID;
 }
 
-/** Types without leaving the field. */
+/** Types into the field, which keeps the focus. */
 const type = (field: string | RegExp, text: string) =>
   fireEvent.changeText(screen.queryByLabelText(field) ?? screen.getByTestId(field), text);
 
@@ -58,18 +61,21 @@ test('a gift card is reloaded with the amount that is being typed', async () => 
   await press(pressable(/^tipTextField/));
   act(() => DeviceEventEmitter.emit('keyboardDidShow', {}));
   type(/^customTipInput/, '25');
-  // Another press on its name leaves the amount as it stands there.
+  // Another press on the field's label keeps the typed amount.
   await press(pressable(/^tipTextField:true/));
 
   await press(pressable('placeOrderButton'));
   expect(sandbox.requests('POST /gift-card/reload')).toMatchObject([{ body: { payments: [{ amount: 25 }] } }]);
 });
 
-test.each(['ZAQ', 'Nobix'] as const)('%s: no list in the bag takes a press from an open promo code', async (brand) => {
-  await openBag({ brand, signedIn: true }, ({ add }) => add(BURGER[brand]));
-  const buttons = within(screen.getByTestId('bagPageContainer')).getAllByRole('button');
-  const names = (controls: Control[]) => controls.map(({ props }) => props.testID ?? props.accessibilityLabel);
+test.each(['ZAQ', 'Nobix'] as const)(
+  '%s: while the promo code is being typed, the first press on any button of the bag works',
+  async (brand) => {
+    await openBag({ brand, signedIn: true }, ({ add }) => add(BURGER[brand]));
+    const buttons = within(screen.getByTestId('bagPageContainer')).getAllByRole('button');
+    const names = (controls: Control[]) => controls.map(({ props }) => props.testID ?? props.accessibilityLabel);
 
-  expect(names(buttons)).toContainEqual(expect.stringMatching(/^Redeem Button/));
-  expect(names(buttons.filter(isTakenByList))).toEqual([]);
-});
+    expect(names(buttons)).toContainEqual(expect.stringMatching(/^Redeem Button/));
+    expect(names(buttons.filter(isTakenByList))).toEqual([]);
+  },
+);

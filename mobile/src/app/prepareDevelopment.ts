@@ -1,9 +1,10 @@
 import { polyfillCrypto } from '@corvane/platform';
 
-// Runs first in a development build, and is no part of any other.
+// This file runs first in development builds. Other builds don't contain it.
 
 polyfillCrypto();
 
-// Modal screens get their callbacks as route parameters; the navigation state is never stored.
+// Hides React Navigation's warning about callbacks in route parameters. They do no harm, because the navigation state
+// is never saved.
 const { warn } = console;
 console.warn = (...args) => /^Non-serializable values were found/.test(args[0]) || warn(...args);

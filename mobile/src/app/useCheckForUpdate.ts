@@ -15,7 +15,7 @@ type GetAppVersion = (args: { version: string; platform: Os }) => { unwrap(): Pr
 type Outcome = { shouldUpdate: boolean; appLink?: string; locationRestricted?: boolean };
 type VersionState = { shouldUpdate?: boolean; appLink: string; locationRestricted: boolean };
 
-/** Asks until the back end accepts this version, requires an update or refuses the region. */
+/** Repeats the call until the back end says whether this version needs an update, or that the region isn't allowed. */
 export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: string, platform: Os): Promise<Outcome> {
   for (;;) {
     try {
@@ -31,27 +31,28 @@ export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: s
 }
 
 /**
- * `shouldUpdate` is absent until the first answer. Each change of the answer is confirmed by one more call. The check
- * runs again when the customer comes back after a long time, and after any time to a refused region.
+ * Checks whether this version of the app needs an update. `shouldUpdate` is undefined until the first response, and
+ * each change is confirmed by a second call. The check is repeated when the customer returns after a long time. If the
+ * region isn't allowed, it is repeated at every return.
  */
 export function useCheckForUpdate(): VersionState {
   const dispatch = useAppDispatch();
   const [getAppVersion] = useLazyGetAppVersionQuery({ selectFromResult: () => ({}) });
   const [state, setState] = useState<VersionState>({ appLink: '', locationRestricted: false });
 
-  const isAsking = useRef(false);
+  const isChecking = useRef(false);
 
   const check = useEventCallback(async () => {
-    if (isAsking.current) return;
-    isAsking.current = true;
+    if (isChecking.current) return;
+    isChecking.current = true;
     const {
       shouldUpdate,
       appLink = '',
       locationRestricted = false,
     } = await checkForAppUpdate(getAppVersion, deviceInfo.version(), os);
-    // A refusal takes the place of every screen.
+    // Wait, because the result may replace every screen.
     await dispatch(waitForPaymentToEnd());
-    isAsking.current = false;
+    isChecking.current = false;
     setState({ shouldUpdate, appLink, locationRestricted });
   });
 

@@ -39,7 +39,10 @@ function startPaymentServices() {
   });
 }
 
-/** The outside services that need no screen. They also run under the update and the region screen. */
+/**
+ * Starts the external services that need no screen. They also run if the app only shows the page about an update or
+ * about the region.
+ */
 export function useLaunchServices(): void {
   const appStore = useStore<StoreState>();
   const customerId = useAppSelector(select.user.customerId);

@@ -5,13 +5,16 @@ import { useColor } from '../../theme/themeHooks';
 import type { DatePickerProps } from './DatePickerProps';
 import { PickerSheet } from './PickerSheet';
 
-/** A calendar, since a wheel tells its date only once it rests: "Confirm" would take the one before. */
+/**
+ * A calendar. No wheel, because a wheel reports its date only after it has stopped, and "Confirm" could return the
+ * previous date.
+ */
 export function DatePicker({ title, date, minimumDate, maximumDate, timezone, onConfirm, onCancel }: DatePickerProps) {
   const [picked, setPicked] = useState(date);
 
   return (
     <PickerSheet title={title} onCancel={onCancel} onConfirm={() => onConfirm(picked)}>
-      {/* The smallest phones have no room for a month of six weeks. */}
+      {/* Scrolls, because a month with six weeks doesn't fit on the smallest phones. */}
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ alignItems: 'center' }}>
         <DateTimePicker
           testID="datePicker"

@@ -3,9 +3,9 @@ import { useEventCallback } from '../../hooks/useEventCallback';
 import { useCloseWhenCovered } from '../../modals/useCloseWhenCovered';
 import type { DatePickerProps } from './DatePickerProps';
 
-/** Android's own dialog. */
+/** Android's date dialog. */
 export function DatePicker({ date, minimumDate, maximumDate, timezone, onConfirm, onCancel }: DatePickerProps) {
-  // The dialog jumps back to its first date whenever it is given another handler.
+  // Keep the same handlers, because the dialog returns to its first date when it gets a new one.
   const handleValueChange = useEventCallback((_event: unknown, picked: Date) => onConfirm(picked));
   const handleDismiss = useEventCallback(onCancel);
   useCloseWhenCovered(onCancel);

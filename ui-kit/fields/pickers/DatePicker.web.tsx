@@ -6,7 +6,7 @@ import { PickerSheet } from './PickerSheet';
 
 const INPUT_STYLE = { margin: '24px 20px 40px', padding: 12, font: '18px system-ui', colorScheme: 'light' };
 
-/** The browser's own date field, which also tells the customer when a typed day is out of bounds. */
+/** The browser's date field, which also reports a typed date outside the allowed range. */
 export function DatePicker({ title, date, minimumDate, maximumDate, timezone, onConfirm, onCancel }: DatePickerProps) {
   const field = useRef<HTMLInputElement>(null);
   const color = useColor('common.black');

@@ -1,4 +1,4 @@
-/** A date picker is open for as long as it is drawn. The picked date keeps the time of day of `date`. */
+/** The props of a date picker. It is open while it is rendered. The picked date keeps the time of day of `date`. */
 export interface DatePickerProps {
   title?: string;
   date: Date;

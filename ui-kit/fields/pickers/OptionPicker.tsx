@@ -29,7 +29,8 @@ export function OptionPicker({ title, options, value, onPick, onCancel }: Option
   const styles = useTransformConfigStyle(defaultStyles);
   const listId = useFocusOnChosen();
   const chosenAt = options.indexOf(value ?? '');
-  // For as long as it has a starting row, a browser's list stays blank after a jump to its top.
+  // The list's first visible row. It is removed after the first scroll, because in browsers a list with
+  // `initialScrollIndex` stays blank after a jump to the top.
   const [startRow, setStartRow] = useState(chosenAt >= ROWS_IN_SIGHT * 2 ? chosenAt - ROWS_IN_SIGHT / 2 : undefined);
 
   return (

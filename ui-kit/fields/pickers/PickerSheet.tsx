@@ -37,7 +37,7 @@ interface PickerSheetProps {
   children: ReactNode;
 }
 
-/** The sheet in which a field's choice is made. It is open for as long as it is drawn, and its header drags it. */
+/** The sheet with a field's options. It is open while it is rendered, and can be dragged by its header. */
 export function PickerSheet({ title, onCancel, onConfirm, children }: PickerSheetProps) {
   const styles = useTransformConfigStyle(defaultStyles);
   const insets = useContext(SafeAreaInsetsContext);

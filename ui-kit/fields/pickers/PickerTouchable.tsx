@@ -13,13 +13,15 @@ interface PickerTouchableProps extends Omit<TouchableProps, 'children'> {
   children?: ReactNode;
 }
 
-/** Only one picker is open at a time, so every field names the same id as what it controls. */
+/**
+ * The id of the open picker. All fields use the same id for `aria-controls`, because only one picker is open at a time.
+ */
 export const OPEN_PICKER_ID = 'openPicker';
 
-/** The box of a field that opens a picker: screen readers tell its label and its value. */
+/** The box of a field that opens a picker. Screen readers read its label and its value. */
 export function PickerTouchable(props: PickerTouchableProps) {
   const { label, value, isOpen = false, errorId, onPress, children, ...rest } = props;
-  // Of a box that isn't typed into, Firefox tells the name and no value.
+  // In browsers, the label contains the value, because Firefox doesn't read the value of a box without text input.
   const spoken = isBrowser
     ? { 'aria-label': [label, value].filter(Boolean).join(', ') }
     : { accessibilityLabel: label, 'aria-valuetext': value };
@@ -38,7 +40,7 @@ export function PickerTouchable(props: PickerTouchableProps) {
       }}
     >
       {isBrowser ? (
-        // Chromium would tell the value a second time.
+        // Hidden from screen readers, because Chromium would read the value twice.
         <View aria-hidden style={styles.unwrapped}>
           {children}
         </View>

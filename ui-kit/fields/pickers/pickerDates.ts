@@ -9,13 +9,13 @@ interface DateField {
   maximumDate?: Date;
 }
 
-/** "05-17", "5/17/1990": month, day and year with any separator; without a year, this year. */
+/** Reads a date such as "05-17" or "5/17/1990", with any separator. Without a year, it is this year's. */
 function readMonthDayYear(text: string, now: Date): DateTime | undefined {
   const [month, day, year = now.getFullYear()] = text.match(/\d+/g)?.map(Number) ?? [];
   return day === undefined ? undefined : DateTime.fromObject({ year, month, day });
 }
 
-/** The bounds of a picker that opens at `now`, and the date within them at which it starts. */
+/** Returns the range of a picker that opens at `now`, and its first date, which lies in this range. */
 export function pickerDates({ value = '', timezone, ...bounds }: DateField, now: Date) {
   const { minimumDate = EARLIEST_DATE, maximumDate = now } = bounds;
   const read = timezone ? DateTime.fromISO(value, { zone: timezone }) : readMonthDayYear(value, now);

@@ -1,7 +1,7 @@
 import { isBrowser } from '@corvane/platform';
 import { useEffect, useId } from 'react';
 
-/** In a browser a list of choices opens with the focus on the chosen one. Gives the list's id. */
+/** Browsers only: focuses the chosen option when the list opens. Returns the id to set on the list. */
 export function useFocusOnChosen(): string {
   const id = useId();
 

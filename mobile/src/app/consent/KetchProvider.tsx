@@ -22,7 +22,10 @@ const codes = byBrand(
   { organizationCode: '', propertyCode: '' },
 );
 
-/** Only the flags tell whether the service is wanted, and only a loaded configuration whether there are flags. */
+/**
+ * True if the app knows whether to ask for consent. A flag decides that, and the remote configuration says whether
+ * there are flags.
+ */
 function useAreFlagsKnown(): boolean {
   const hasConfiguration = !!useAppSelector(select.remoteConfig.loadedAt);
   const hasFlags = useAppSelector(select.remoteConfig.showOptimizelyEnabled);
@@ -30,7 +33,7 @@ function useAreFlagsKnown(): boolean {
   return hasFlags ? isReady : hasConfiguration;
 }
 
-/** Asks for consent once the experiment flag says so, and from then on. The children never notice. */
+/** Starts the consent service as soon as its flag is on. The service then stays on, even if the flag changes. */
 export function KetchProvider({ children }: { children: ReactNode }) {
   const isWanted = useOptimizelyDecision(KETCH_CONSENT_FLAG);
   const [isOn, setIsOn] = useState(false);

@@ -8,17 +8,17 @@ const OPTIONAL_PURPOSES = [
   KETCH_OPTIONS.PERSONALIZATION,
 ];
 
-/** A mixed choice has no name. */
-function engagementOf(purposes: NonNullable<ConsentRecord['purposes']>): string | undefined {
+/** Returns the name of the customer's choice for analytics, or `undefined` if they have accepted only some purposes. */
+function getEngagementName(purposes: NonNullable<ConsentRecord['purposes']>): string | undefined {
   const granted = OPTIONAL_PURPOSES.filter((purpose) => purposes[purpose]);
   if (granted.length === OPTIONAL_PURPOSES.length) return 'Accept All';
   return granted.length === 0 ? 'Reject Non-Essential' : undefined;
 }
 
-/** Stores the customer's choices where every service's wrapper reads them. */
+/** Saves the customer's choices. The wrapper of every external service reads them. */
 export async function applyConsentUpdate(update: ConsentRecord): Promise<void> {
   const { purposes } = update;
-  // First of all: a refusal must end the recording even when it cannot be stored.
+  // Do this first: a refusal must stop the recording even if it can't be saved.
   if (purposes)
     void ignoreErrors(purposes[KETCH_OPTIONS.ANALYTICS] === true ? sessionReplay.resume : sessionReplay.stop);
 
@@ -29,6 +29,6 @@ export async function applyConsentUpdate(update: ConsentRecord): Promise<void> {
     return;
   }
 
-  const engagement = purposes && engagementOf(purposes);
+  const engagement = purposes && getEngagementName(purposes);
   if (engagement) logAnalyticsEvent('cookie_banner', { cookie_banner_engagement: engagement });
 }

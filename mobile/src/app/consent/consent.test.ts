@@ -23,7 +23,7 @@ test.each([
   expect([engagements(), replayOrders()]).toEqual([events, orders]);
 });
 
-test('a refusal that cannot be stored still ends the recording, and is logged', async () => {
+test('a refusal that can’t be saved still stops the recording, and is logged', async () => {
   jest.spyOn(keyValueStorage, 'setItem').mockRejectedValueOnce(new Error('The disk is full'));
   await applyConsentUpdate({ purposes: { analytics: false } });
   await waitForSends();
@@ -31,7 +31,7 @@ test('a refusal that cannot be stored still ends the recording, and is logged', 
   expect(String(callsTo('crashReports', 'recordError'))).toContain('The disk is full');
 });
 
-test('the service starts when its flag arrives, with the codes of the brand, and leaves the open screen alone', async () => {
+test('the service starts with the brand’s codes when its flag arrives, and the open screen stays', async () => {
   const app = await coldStart('ZAQ', ({ faults }) => faults.add('GET /experiments', { isHeld: true }), {
     PLATFORM_OS: 'ios',
   });
@@ -51,7 +51,7 @@ test('the service starts when its flag arrives, with the codes of the brand, and
   expect(app.currentRoute()?.key).toBe(openScreen);
 });
 
-test('where the service has nothing to ask, the other services start', async () => {
+test('if the consent service has no question, the other services start', async () => {
   await (await coldStart('ZAQ', () => phone.keyValues.set('consentService.answered', 'true'))).started();
 
   await eventually(() => expect(callsTo('sessionReplay', 'start')).toHaveLength(1));

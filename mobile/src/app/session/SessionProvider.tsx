@@ -16,7 +16,10 @@ import { isNumberOfSeconds } from './sessionRules';
 import { deleteStoredSession, readStoredSession, storeSession } from './storedSession';
 import { useCheckSessionValidity } from './useCheckSessionValidity';
 
-/** Starts the session with the choice of a store, saves it when the app is left and checks at the return how long that was. */
+/**
+ * Holds the shopping session. It starts when the customer chooses a store, is saved when they leave the app, and may
+ * have expired when they return.
+ */
 export function SessionProvider({ children }: { children: ReactNode }) {
   const [session, setSession] = useState(NO_SESSION);
   const store = useAppSelector(select.user.store);
@@ -31,18 +34,23 @@ export function SessionProvider({ children }: { children: ReactNode }) {
 
   const checkSessionValidity = useCheckSessionValidity(() => setSession(NO_SESSION));
 
-  /** The time in front does not count, so the session is saved as one that starts now. */
+  /**
+   * Saves the session when the customer leaves the app. Its start is set to the present, because only the time outside
+   * the app counts.
+   */
   const saveSession = useEventCallback(async () => {
     const left = { ...createSession(), isSessionValid: session.isSessionValid };
-    // Without a client, either experiments are off, or the settings that turn them on haven't come.
+    // Without an experiment client, either the experiments are off, or the configuration that turns them on hasn't
+    // loaded yet.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
     if (isKnown && !isClearingOn) return deleteStoredSession();
-    // Whoever only glances at the app leaves before the switches have come. Those of the last visit still hold.
+    // If the customer leaves before the flags have arrived, the interval of the last visit is kept.
     return storeSession({ ...left, interval: isKnown ? interval : (await readStoredSession()).interval });
   });
 
   useEffect(() => {
-    // A link's page waits for the check. The news that the bag is gone then lies over it.
+    // The page of a deep link waits for this check. If the session has expired, the message about it then opens over
+    // this page.
     delayPagesUntil(checkSessionValidity());
     let releasePages = () => {};
     let previous = appState.current();

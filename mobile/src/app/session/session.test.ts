@@ -16,13 +16,13 @@ const CLEARING = 'enable_clear_location_data';
 
 const storedSession = () => JSON.parse(phone.keyValues.get('session') ?? 'null');
 
-/** The sandbox's sessions last four hours. */
+/** Starts the app with a chosen restaurant. In the sandbox, a session expires after four hours. */
 async function shop(visit: Parameters<typeof startApp>[0] = {}) {
   return open(await startApp({ restaurant: true, ...visit }));
 }
 
 async function open(run: App) {
-  // This flag shows in the store, so it tells when the experiments have arrived.
+  // When this flag is in the Redux store, the experiments have arrived.
   run.sandbox.flags.setExperiments({
     enable_delivery_flag: { enabled: true, variables: { enable_delivery_variable: true } },
   });
@@ -40,12 +40,12 @@ async function open(run: App) {
   return { ...app, comeBackAfter, storeId: () => app.read(app.select.user.storeId) };
 }
 
-test('an interval is usable when it reads as a number, and is over at its very end', () => {
+test('an interval must be a number, and the session expires exactly at its end', () => {
   expect(['14400', '0', '', ' ', 'abc'].filter(isNumberOfSeconds)).toEqual(['14400', '0']);
   expect([59_999, 60_000].map((now) => hasSessionExpired(new Date(0).toISOString(), '60', now))).toEqual([false, true]);
 });
 
-test('each return in time restarts the clock; a late one forgets store and bag, closes the modal and says so', async () => {
+test('a return in time restarts the interval, and a later one deletes store and bag, closes the modal and tells the customer', async () => {
   const app = await shop();
   await act(async () => app.add('hearth-classic'));
   await app.comeBackAfter(3);
@@ -64,7 +64,7 @@ test('each return in time restarts the clock; a late one forgets store and bag, 
   expect([app.storeId(), storedSession().isSessionValid]).toEqual(['1001', true]);
 });
 
-test('a time and a pickup option that were chosen before the end are not those of the next order', async () => {
+test('the time and the pickup option of an expired session aren’t used for the next order', async () => {
   const app = await shop();
   const tomorrowEvening = '2026-06-11T19:00:00-05:00';
   await act(async () => app.dispatch(app.core.setFulfillmentTimeAction(tomorrowEvening)));
@@ -80,7 +80,7 @@ test('a time and a pickup option that were chosen before the end are not those o
 });
 
 test.each(['ZAQ', 'Nobix'] as const)(
-  '%s: a typed promo code outlasts the end, as it does at the back end',
+  '%s: a typed promo code is kept when the session expires, as the back end keeps it',
   async (brand) => {
     const app = await shop({ brand });
     await act(async () => app.add(BURGER[brand]));
@@ -103,7 +103,7 @@ test.each([
   { brand: 'ZAQ', restaurant: true, hours: 5, hasEnded: false, code: undefined },
   { brand: 'Nobix', restaurant: false, hours: 5, hasEnded: false, code: undefined },
 ] as const)(
-  '$brand, restaurant $restaurant, app ended $hasEnded: after $hours hours the code that waits for a sign-in is $code',
+  '$brand, restaurant $restaurant, app killed $hasEnded: after $hours hours the deferred promo code is $code',
   async ({ brand, restaurant, hours, hasEnded, code }) => {
     const app = await shop({ brand, restaurant });
     await act(async () => phone.openLink('app://open/promo-code?code=MEMBERS'));
@@ -115,7 +115,7 @@ test.each([
     const next = hasEnded ? await open(await app.restart()) : app;
     await act(async () => phone.setAppState('active'));
     await next.idle();
-    // It says that the code goes into the bag with the sign-in.
+    // This modal promises that the code is applied after the sign-in.
     if (!code) expect(next.rootRoutes()).not.toContain('AUTH_MODAL');
 
     await act(() => next.signIn());
@@ -142,7 +142,7 @@ test.each([
   expect([app.storeId(), app.lines(), isTold]).toEqual(['1001', row.lines, row.lines.length === 0]);
 });
 
-test('time in front of the app does not count', async () => {
+test('the time in which the app is open doesn’t count', async () => {
   const app = await shop();
   await act(async () => app.add('hearth-classic'));
   app.setNow(Date.now() + 5 * HOUR);
@@ -150,7 +150,7 @@ test('time in front of the app does not count', async () => {
   expect([app.storeId(), app.lines()]).toEqual(['1001', ['101: 1 hearth-classic']]);
 });
 
-test('a store link that brings the customer back after the end picks its restaurant', async () => {
+test('a store link that opens the app after the session has expired picks its restaurant', async () => {
   const app = await shop();
   await act(async () => phone.setAppState('background'));
   app.setNow(Date.now() + 5 * HOUR);
@@ -168,20 +168,23 @@ test.each([
   ['?$locationId=1001', '1001', 'MENU'],
   ['?$locationId=1002', '1002', 'MENU'],
   ['account', '', 'APP_MENU_SCREEN'],
-])('what the link %s opens at a start outlasts the last session', async (link, storeId, page) => {
-  const run = await startApp({ restaurant: true });
-  phone.keyValues.set('session', LEFT_AT_NOON);
-  run.setNow(Date.parse(NOON) + 5 * HOUR);
-  const app = await showApp(await run.restart());
-  await act(() => phone.openLink(`app://open/${link}`));
-  await app.started();
-  expect([app.read(app.select.user.storeId), app.currentRoute()?.name]).toEqual([storeId, page]);
-});
+])(
+  'the page and the restaurant of the link %s stay if the last session expires at the start',
+  async (link, storeId, page) => {
+    const run = await startApp({ restaurant: true });
+    phone.keyValues.set('session', LEFT_AT_NOON);
+    run.setNow(Date.parse(NOON) + 5 * HOUR);
+    const app = await showApp(await run.restart());
+    await act(() => phone.openLink(`app://open/${link}`));
+    await app.started();
+    expect([app.read(app.select.user.storeId), app.currentRoute()?.name]).toEqual([storeId, page]);
+  },
+);
 
 test.each([
   ['back after a day', { hours: 24, wasOn: true }],
-  ['back after a week without the switch', { hours: 7 * 24, wasOn: false }],
-])('switches that come while somebody is ordering take nothing away: %s', async (_, { hours, wasOn }) => {
+  ['back after a week without the flag', { hours: 7 * 24, wasOn: false }],
+])('flags that arrive while the customer is ordering don’t empty the bag: %s', async (_, { hours, wasOn }) => {
   const clearing = (enabled: boolean) => ({ [CLEARING]: { enabled, variables: { [`${CLEARING}_variable`]: true } } });
   phone.keyValues.set('session', LEFT_AT_NOON);
   const app = await shop({ before: ({ flags }) => flags.setExperiments(clearing(wasOn)) });
@@ -193,7 +196,7 @@ test.each([
   app.sandbox.faults.add('GET /experiments', { isHeld: true });
   const next = await showApp(restarted);
   await next.started();
-  // A bag that is too old has gone before anybody could touch it.
+  // A bag that is too old is emptied before the customer can change it.
   expect(next.lines()).toEqual(wasOn ? [] : ['101: 1 hearth-classic']);
 
   if (wasOn) await act(() => next.pickRestaurant());
@@ -206,10 +209,10 @@ test.each([
 });
 
 test.each([
-  ['the switches', { hours: 0, route: 'GET /experiments', fault: { isHeld: true } }],
-  ['the switches of a new session', { hours: 5, route: 'GET /experiments', fault: { isHeld: true } }],
+  ['the flags', { hours: 0, route: 'GET /experiments', fault: { isHeld: true } }],
+  ['the flags of a new session', { hours: 5, route: 'GET /experiments', fault: { isHeld: true } }],
   ['the settings that turn them on', { hours: 3, route: 'GET /remote-config', fault: { status: 500, times: 99 } }],
-])('a glance at the app before %s have come leaves no old bag to the next customer', async (_, late) => {
+])('after a short visit that ended before %s had arrived, an old bag still expires', async (_, late) => {
   const app = await shop();
   await act(async () => app.add('hearth-classic'));
   await act(async () => phone.setAppState('background'));
@@ -241,7 +244,7 @@ test('an order that is being paid keeps its bag', async () => {
 test.each([
   ['checkout', ['CHECKOUT_STACK', 'EDIT_CREDIT_CARD']],
   ['the edit of a line', ['PRODUCT_SINGLE_MODIFY', 'PRODUCT_MODIFY']],
-])('%s of a bag that is gone closes, however far the customer had come', async (_, opened) => {
+])('%s closes when the bag has expired', async (_, opened) => {
   const app = await shop();
   await act(async () => app.add('hearth-classic'));
   const params = { id: 'hearth-classic', lineItemId: 101, selectedModifiers: [], cardToken: 'token' };
@@ -252,17 +255,17 @@ test.each([
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'SESSION_END_MODAL']);
 });
 
-test('with an empty bag the store is forgotten without a word', async () => {
+test('if the bag is empty, the store is deleted without a message', async () => {
   const app = await shop();
   await app.comeBackAfter(5);
   expect([app.storeId(), app.rootRoutes()]).toEqual(['', ['APP_TABS']]);
 });
 
-test('a session that ends behind the start-up loader is announced once the app shows', async () => {
+test('if the session expires behind the start-up loader, the message appears after the loader', async () => {
   const run = await startApp({ brand: 'Nobix', restaurant: true });
   run.add('cruiser-burger');
   phone.keyValues.set('session', LEFT_AT_NOON);
-  // The stored menu has expired too, or the app would not wait.
+  // The stored menu has expired, too. Otherwise there would be no loader.
   run.setNow(Date.parse(NOON) + 5 * HOUR);
   const restarted = await run.restart();
   run.sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
@@ -284,7 +287,7 @@ test.each([
   expect([app.storeId(), storedSession() !== null]).toEqual(['1001', isSaved]);
 });
 
-test('a stored session that cannot be read is reported and ends nothing', async () => {
+test('a stored session that can’t be read is reported, and nothing expires', async () => {
   phone.keyValues.set('session', '{');
   const app = await shop();
   expect(app.storeId()).toBe('1001');

@@ -1,4 +1,7 @@
-/** A blank text means that no interval is set; as a number it would be 0 and end every session at once. */
+/**
+ * False for a blank string, which means that no interval is set. As a number it would be 0, and every session would
+ * expire at once.
+ */
 export const isNumberOfSeconds = (seconds: string) => seconds.trim() !== '' && !Number.isNaN(Number(seconds));
 
 export const hasSessionExpired = (startTime: Date | string, seconds: string, now: number) =>

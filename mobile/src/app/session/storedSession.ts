@@ -5,12 +5,12 @@ import type { ShoppingSession } from '../../hooks/session/useSession';
 const SESSION_KEY = 'session';
 
 /**
- * What the device keeps while the app is away. The interval is kept, too: at the next start the switches can come when
- * the customer is already ordering, which is too late to end anything.
+ * What is saved when the customer leaves the app. It contains the interval, because at the next start the flags may
+ * only arrive when the customer is already ordering.
  */
 type StoredSession = ShoppingSession & { interval: string };
 
-/** Throws when the text is not JSON. */
+/** Throws if the stored string isn't JSON. */
 export async function readStoredSession(): Promise<StoredSession> {
   const stored: unknown = JSON.parse((await keyValueStorage.getItem(SESSION_KEY)) ?? 'null');
   return {

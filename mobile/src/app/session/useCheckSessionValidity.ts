@@ -43,8 +43,8 @@ async function reportFailedCheck(thrown: unknown) {
 }
 
 /**
- * Gives the expiry check, which never fails, and ends when the customer has been told. It is for a start or a return of
- * the app alone: whoever has begun to order since keeps bag and restaurant.
+ * Returns a function that checks whether the session has expired, and then deletes the bag and the restaurant. It never
+ * rejects. Call it only when the app starts or comes to the front, because later the customer may already be ordering.
  */
 export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> {
   const dispatch = useAppDispatch();
@@ -66,17 +66,17 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
   }
 
   async function check() {
-    // An order that is being paid needs its bag and its restaurant. Its end also ends the session.
+    // A payment needs the bag and the restaurant. After the order, the session ends anyway.
     if (select.order.isBeingPaid(getState())) return;
     const { sessionStartTime, isSessionValid, interval } = await readStoredSession();
     if (!sessionStartTime || !isNumberOfSeconds(interval)) return;
     if (!hasSessionExpired(sessionStartTime, interval, Date.now()))
       return storeSession({ ...createSession(), isSessionValid, interval });
 
-    // These also wait while no restaurant is chosen, and so without a session.
+    // A deferred promo code and a reorder expire, too. They can exist without a restaurant, and so without a session.
     if (select.bag.deferredPromoCode(getState()).code) {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
-      // It promises the code with the sign-in.
+      // This modal promises that the code is applied after the sign-in.
       closePage('AUTH_MODAL');
     }
     const hadReorder = forgetReorder();

@@ -20,7 +20,7 @@ export function SignOutButton({ color, closesAccount }: { color?: string; closes
   const navigation = useNavigation();
   const [logout, { isLoading: isSigningOut }] = queryApi.hooks.useLogoutMutation();
   const { isLoading: isProfileLoading } = useProfileQuery();
-  // No button while the profile loads, because a sign-out would cancel that.
+  // No button while the profile loads, because a sign-out would cancel the call.
   if (isProfileLoading) return null;
 
   function signOut() {

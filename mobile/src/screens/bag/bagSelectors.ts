@@ -35,7 +35,7 @@ export const unavailableProductsByLine = derive([bag.validBagItems, menu.product
  */
 export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !user.orderAheadAvailable(state);
 
-/** False if the line can't be ordered whatever the customer changes in it. Then it can only be removed. */
+/** False if the line can't be ordered at this restaurant, whatever the customer changes in it. */
 export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isOnOffer(line, menu.products(state));
 

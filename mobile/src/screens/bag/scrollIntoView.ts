@@ -1,6 +1,6 @@
 import type { ScrollView, View } from 'react-native';
 
-/** The upper part of the page, which no floating buttons cover. */
+/** The part of the page's height, from the top, that no floating buttons cover. */
 const FREE_SHARE = 0.75;
 
 /** Scrolls the page to this part, unless the part is already in view. */

@@ -11,7 +11,7 @@ const namesAfter = (prefix: RegExp) =>
 const categoryNames = () => namesAfter(/^categoryName - /);
 const tileNames = () => namesAfter(/^productName - /);
 
-test('a category leads to its dishes; a sold-out size gives way to the next, and a quick add stops at the limit', async () => {
+test('a category opens its dishes, a sold-out size is replaced by the next one, and a quick add stops at the limit', async () => {
   const app = await openScreen('MENU', undefined, {
     restaurant: true,
     before(sandbox) {
@@ -38,7 +38,7 @@ test('a category leads to its dishes; a sold-out size gives way to the next, and
   expect(app.currentRoute()?.params).toMatchObject({ id: 'corkscrew-fries-large', from: 'Fries & Sides', index: 1 });
 });
 
-test('a list closes when the order’s time leaves its category’s hours, which it hands to the bag', async () => {
+test('a category closes when the order’s time moves outside its hours, and its bag lines contain these hours', async () => {
   const app = await openScreen('MENU', undefined, { restaurant: true, now: '2026-06-10T09:00:00-05:00' });
   await app.press('Category Morning Croissants Container');
   await app.press('Early Bird Croissant - add to bag');
@@ -50,7 +50,7 @@ test('a list closes when the order’s time leaves its category’s hours, which
   expect(app.currentRoute()?.name).toBe('MENU');
 });
 
-test('an open list stays when its customer returns to a restaurant, whose menu loads again', async () => {
+test('an open category stays open when the customer returns to a restaurant whose menu loads again', async () => {
   const app = await openScreen('MENU', undefined, { restaurant: true });
   await app.press('Category Meals Container');
   for (const id of ['1002', '1001']) {
@@ -60,7 +60,7 @@ test('an open list stays when its customer returns to a restaurant, whose menu l
   expect(app.currentRoute()?.name).toBe('PRODUCTS');
 });
 
-test('an open list follows the menu of another restaurant', async () => {
+test('an open category shows the dishes of the new restaurant after a change of restaurant', async () => {
   const app = await openScreen('MENU', undefined, {
     restaurant: true,
     before({ catalog }) {
@@ -130,7 +130,7 @@ function isHiddenByReact(element: object): boolean {
   return !!fiber;
 }
 
-test('dishes of the former restaurant are not sold at the new one, whose menu is slow and then fails', async () => {
+test('dishes of the previous restaurant can’t be ordered while the new one’s menu loads, or if it fails to load', async () => {
   const app = await openScreen('MENU', undefined, { restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'hearth-classic' });
   app.sandbox.faults.add('GET /menu/products', { isHeld: true, status: 400, times: 99 });
@@ -149,7 +149,7 @@ test('dishes of the former restaurant are not sold at the new one, whose menu is
   expect(categoryNames()).toContain('Fries & Sides');
 });
 
-test('Nobix reminds of choosing a restaurant, and lists no hidden sizes, also after a change of time', async () => {
+test('Nobix asks the customer to choose a restaurant, and never lists hidden sizes, even after a change of time', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'Nobix' });
   await app.press('Category Frozen Treats Container');
   expect(app.currentRoute()?.name).toBe('NESTED_MENU');
@@ -165,7 +165,7 @@ test('Nobix reminds of choosing a restaurant, and lists no hidden sizes, also af
   expect(tileNames()).toEqual(names);
 });
 
-test('a link opens its product once, and a link to an unknown one does nothing', async () => {
+test('a link to a product opens its page once, and a link to an unknown product only opens the menu', async () => {
   const app = await openScreen('MENU', undefined);
   await app.open('MENU', { productNavObj: { productId: 'hearth-classic-meal-medium' } });
   expect(app.currentRoute()).toMatchObject({
@@ -191,7 +191,7 @@ test('a menu that failed to load can be loaded again', async () => {
   expect(categoryNames()).toContain('Meals');
 });
 
-test('signing in brings the favourites; one is added as saved, and an emptied list closes only in front', async () => {
+test('signing in shows the favourites, which are added as they were saved, and their empty list closes only if it is in front', async () => {
   const app = await openScreen('MENU', undefined, { restaurant: true });
   await act(() => app.dispatch(app.endpoints.getAuth.initiate(undefined)));
   await app.idle();
@@ -214,7 +214,7 @@ test.each([
   { brand: 'Mervos', storeId: '1001', combo: 'turkey-trail-club-meal-large', side: 'skin-on-fries-large' },
   { brand: 'ZAQ', storeId: '2001', combo: 'fast-break-bundle', side: 'potato-puffs-regular' },
   { brand: 'Nobix', storeId: '3001', combo: 'back-seat-wrap', side: 'shoestring-fries-small' },
-] as const)('$brand opens a favourite whose side is gone, and sells it with another one', async (row) => {
+] as const)('$brand opens a favourite whose side is no longer sold, and adds it with another side', async (row) => {
   const { brand, storeId, combo, side } = row;
   const app = await openScreen('MENU', undefined, {
     brand,
@@ -257,7 +257,7 @@ test('experiments reorder the categories and change the tiles’ sizes, labels a
   expect(app.currentRoute()?.params).toMatchObject({ id: 'bone-in-wings-10' });
 });
 
-test('whoever looks at the breakfast when it ends is told why the menu comes back', async () => {
+test('a customer who looks at the breakfast dishes when breakfast ends is told why the menu opens', async () => {
   const nextMinute = holdTimers('Timeout', 10_000, 60_100);
   const app = await openScreen(
     'PRODUCTS',

@@ -13,7 +13,7 @@ async function expectChoicesToStay(app: App, pageWithChoices?: string) {
   expect(app.currentRoute()?.name).toBe(pageWithChoices);
 }
 
-test('a double Back keeps the size of a ZAQ extra whose sauce was looked at', async () => {
+test('pressing Back twice on the options of a sauce keeps the chosen size of a ZAQ extra', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
   await app.press(/Backyard BBQ/);
@@ -25,7 +25,7 @@ test('a double Back keeps the size of a ZAQ extra whose sauce was looked at', as
   await expectChoicesToStay(app, page);
 });
 
-test('a double Back keeps the toppings of a Nobix combo’s burger whose cheese was looked at', async () => {
+test('pressing Back twice on the amount of cheese keeps the toppings of a burger in a Nobix combo', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'Nobix', restaurant: true });
   await app.open('PRODUCT_CUSTOMIZE', {
     selectedProductId: 'cruiser-burger',
@@ -37,7 +37,7 @@ test('a double Back keeps the toppings of a Nobix combo’s burger whose cheese 
   await expectChoicesToStay(app, 'PRODUCT_CUSTOMIZE');
 });
 
-test('a double Back keeps the new drink of a Mervos meal whose ice was looked at', async () => {
+test('pressing Back twice on the options of a drink keeps the new drink of a Mervos meal', async () => {
   const app = await openScreen('MENU', undefined, { restaurant: true });
   await app.open('COMBO_PRODUCT_DETAILS', { id: 'hearth-classic-meal-medium' });
   await app.press('replace - Drink');

@@ -10,7 +10,7 @@ const row = (name: string) => `${name}-modifierProductContainer`;
 const lastHandedBack = (handBack: jest.Mock<void, [SelectedModifierGroup[]]>) =>
   modifiersOf({ modifierGroups: handBack.mock.lastCall?.[0] });
 
-test('Cancel hands nothing back; Save hands back the choices without what has run out', async () => {
+test('Cancel discards the choices, and Save returns them without modifiers that have run out', async () => {
   const onModifiersChange = jest.fn();
   const params = { id: 'hearth-classic', selectedModifiers: chosen('add-toppings', 'with-avocado'), onModifiersChange };
   const app = await openScreen('PRODUCT_MODIFY', params, { restaurant: '1004' });
@@ -29,7 +29,7 @@ test('Cancel hands nothing back; Save hands back the choices without what has ru
   ]);
 });
 
-test('the tabs share one selection', async () => {
+test('all tabs change the same selection', async () => {
   const onModifiersChange = jest.fn();
   const params = { id: 'hearth-classic', selectedModifiers: [], onModifiersChange };
   const app = await openScreen('PRODUCT_MODIFY_WITH_TABS', params, { restaurant: true });
@@ -40,7 +40,7 @@ test('the tabs share one selection', async () => {
   expect(lastHandedBack(onModifiersChange)).toEqual(['with-bacon', 'with-pickles']);
 });
 
-test("a meal's drink is swapped and loses its ice, and saving the same drink again keeps that", async () => {
+test('a meal’s drink is replaced and loses its ice, and saving the same drink again keeps it without ice', async () => {
   const app = await openScreen('MENU', undefined, { restaurant: true });
   await app.open('COMBO_PRODUCT_DETAILS', { id: 'hearth-classic-meal-medium' });
   await app.press('replace - Drink');
@@ -58,7 +58,7 @@ test("a meal's drink is swapped and loses its ice, and saving the same drink aga
   expect(modifiersOf(drink)).toEqual(['with-no-ice']);
 });
 
-test('the sauce list stops at the limit, Cancel restores, no sauce is no other sauce, and a sauce that lacks its options stays chosen', async () => {
+test('the sauce list stops at the limit, Cancel restores the sauces, "No Sauce" replaces them, and a sauce without a required option stays chosen', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
   await app.press('View all - Sauce');
@@ -89,7 +89,7 @@ test('the sauce list stops at the limit, Cancel restores, no sauce is no other s
   expect(await fetchBagPrice(app)).toBe(price);
 });
 
-test('an extra with sizes and a required sauce is ordered once, in the chosen size, at the price shown', async () => {
+test('an extra with sizes and a required sauce is ordered once, in the chosen size and at the shown price', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
   await app.press(/Backyard BBQ/);
@@ -107,7 +107,7 @@ test('an extra with sizes and a required sauce is ordered once, in the chosen si
   expect(await fetchBagPrice(app)).toBe(price);
 });
 
-test('a list takes an item as often as it may be had, and a new size keeps that number', async () => {
+test('an item can be added up to its maximum, and a new size of an extra keeps its quantity', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'doughnut-huddle' });
   await app.press('Choose Doughnuts');
@@ -131,7 +131,7 @@ test('a list takes an item as often as it may be had, and a new size keeps that 
   expect(price).toBe(22.97);
 });
 
-test('where the menu names no maximum, the lists take as many as the customer likes', async () => {
+test('if the menu has no maximum for a group, the customer can choose any number of items', async () => {
   const id = 'riblets-regular';
   const app = await openScreen('MENU', undefined, {
     brand: 'ZAQ',
@@ -148,7 +148,7 @@ test('where the menu names no maximum, the lists take as many as the customer li
   expect(modifiersOf(app.read(app.select.bag.items)[0])).toHaveLength(3);
 });
 
-test('the heat of a sauce that has run out is marked, and another can be chosen', async () => {
+test('a sold-out option of a sauce is marked and disabled, and another option can be chosen', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
   await app.press('View all - Sauce');
@@ -164,7 +164,7 @@ test('the heat of a sauce that has run out is marked, and another can be chosen'
   expect(screen.getByTestId('buttonOK')).toBeEnabled();
 });
 
-test('an extra’s sauce is not ordered without the choice that it asks for', async () => {
+test('an extra’s sauce can’t be chosen without its required option', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
   await app.press(/Backyard BBQ/);
@@ -189,7 +189,7 @@ test('an extra’s sauce is not ordered without the choice that it asks for', as
   expect(modifiersOf(chosen.find(({ productId }) => productId.startsWith('coachs-blend')))).toEqual(['with-blazing']);
 });
 
-test('an extra that its stepper has taken off comes back without its sauce', async () => {
+test('an extra that was removed with the stepper and added again has no sauce', async () => {
   const id = 'riblets-regular';
   const app = await openScreen('MENU', undefined, {
     brand: 'ZAQ',
@@ -213,7 +213,7 @@ test('an extra that its stepper has taken off comes back without its sauce', asy
   expect(screen.getByRole('checkbox', { name: 'Honey Ember' })).not.toBeChecked();
 });
 
-test('a sauce of an extra that has run out makes way for another', async () => {
+test('a sold-out sauce of an extra can be replaced by another sauce', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
   await app.press(/Backyard BBQ/);
@@ -230,7 +230,7 @@ test('a sauce of an extra that has run out makes way for another', async () => {
   expect(modifiersOf(app.read(app.select.bag.items)[1])).toEqual(['garlic-butter-parm-RG', 'penalty-box-RG']);
 });
 
-test('a sauce of an extra makes way for another when its own options have run out', async () => {
+test('a sauce whose options have all run out can be replaced by another sauce', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
   await app.press(/Backyard BBQ/);
@@ -243,7 +243,7 @@ test('a sauce of an extra makes way for another when its own options have run ou
   expect(modifiersOf(app.read(app.select.bag.items)[1])).toEqual(['honey-ember-RG']);
 });
 
-test('an extra that lost its sold-out cheese stays without it once that is back', async () => {
+test('an extra that was saved without its sold-out cheese stays without cheese when there is cheese again', async () => {
   const app = await openScreen('MENU', undefined, {
     brand: 'ZAQ',
     restaurant: true,
@@ -268,7 +268,7 @@ test('an extra that lost its sold-out cheese stays without it once that is back'
   expect(modifiersOf(extra())).toEqual(['with-double-beef', 'with-pickles', 'with-potato-bun']);
 });
 
-test('an extra that lacks its sauce holds Add back only while it is chosen, and offers no sold-out size', async () => {
+test('an extra without its required sauce disables Add only while it is chosen, and its sold-out sizes are not shown', async () => {
   const onModifiersChange = jest.fn();
   const app = await openScreen('MENU', undefined, {
     brand: 'ZAQ',
@@ -306,7 +306,7 @@ test('an extra that lacks its sauce holds Add back only while it is chosen, and 
   expect(screen.getByText('Choose Sauce')).toBeOnTheScreen();
 });
 
-test('an extra whose required sauces have all run out can be taken off, but not chosen', async () => {
+test('an extra whose required sauces have all run out can be removed, but not chosen', async () => {
   const app = await openScreen('MENU', undefined, {
     brand: 'ZAQ',
     restaurant: true,
@@ -328,7 +328,7 @@ test('an extra whose required sauces have all run out can be taken off, but not 
   expect(brownie()).toBeDisabled();
 });
 
-test('condiments go up from what is in the bag, and to 0', async () => {
+test('the counts of the condiments start with those in the bag, and can go down to 0', async () => {
   const inBag = ['cruiser-burger', 'salt-packet', 'ketchup-packet'];
   const arrange = ({ add }: { add: (id: string) => void }) => inBag.map((id) => add(id));
   const app = await openScreen('ADD_CONDIMENTS', undefined, { brand: 'Nobix', restaurant: true, arrange });
@@ -339,7 +339,7 @@ test('condiments go up from what is in the bag, and to 0', async () => {
   expect(app.read(app.select.bag.condimentsCount)).toEqual({ 'ketchup-packet': 3 });
 });
 
-test('names that no longer fit into an analytics parameter are dropped', () => {
+test('names that don’t fit into an analytics parameter are dropped', () => {
   const names = [40, 40, 30, 1].map((length) => 'x'.repeat(length));
   expect(joinForAnalytics(names)).toBe(names.slice(0, 2).join(', '));
 });

@@ -18,7 +18,7 @@ test.each([
   ['ZAQ', '2002', 'rookie-burger', ['modifierProductContainer - Bacon'], 'with-bacon'],
   ['Nobix', '3002', 'garage-burger', ['container - Bacon'], 'add-bacon'],
 ] as const)(
-  '%s: a half-built dish keeps its choices at another restaurant, at the prices there',
+  '%s: a half-built dish keeps its choices at another restaurant, with the prices of that restaurant',
   async (brand, storeId, id, presses, bacon) => {
     const app = await openScreen('MENU', undefined, {
       brand,
@@ -47,8 +47,8 @@ test.each([
 const row = (name: string) => `${name}-modifierProductContainer`;
 const tile = (name: string) => `modifierProductContainer - ${name}`;
 
-// Where two sides are taken, a third one replaces the first, or the one that was pressed last. ZAQ's tiles let the customer take one
-// off instead.
+// If two sides are chosen, a third one replaces the first. Pressing a chosen side again makes it the next one to be
+// replaced. On ZAQ's tiles, such a press removes the side.
 test.each([
   [
     'Mervos',
@@ -75,7 +75,7 @@ test.each([
     ['with-mashed-potatoes', 'with-sweet-corn'],
   ],
 ] as const)(
-  '%s: of the two sides of the %s, one is changed before it is ordered',
+  '%s: one of the two sides of the %s can be replaced before the dish is ordered',
   async (brand, id, presses, sides) => {
     const app = await openScreen('MENU', undefined, {
       brand,
@@ -99,28 +99,31 @@ test.each([
   ['Mervos', ['PDP Modify Button', row('Bacon'), row('Bacon'), 'Save']],
   ['ZAQ', [tile('Bacon'), tile('No Dip'), tile('Bacon')]],
   ['Nobix', ['container - Bacon', 'container - Bacon']],
-] as const)('%s: what comes twice with a dish comes twice again after it was taken off', async (brand, presses) => {
-  const bacon = anItem('with-bacon', { defaultQuantity: 2, price: 0.75 });
-  const toppings = aGroup('toppings', [bacon, anItem('with-no-dip')], {
-    modifierGroupType: EModifierGroupType.MODIFICATIONS,
-  });
-  const id = BURGER[brand];
-  const app = await openScreen('MENU', undefined, {
-    brand,
-    restaurant: true,
-    before: ({ catalog }) => catalog.changeProduct(id, { modifiers: [toppings] }),
-  });
-  await app.open('SINGLE_PRODUCT_DETAILS', { id });
-  for (const control of [...presses, /^PDP .+ - \$/]) await app.press(control);
-  expect(app.read(app.select.bag.items)[0]?.modifierGroups).toMatchObject(
-    chosen('toppings', aChoice('with-bacon', { quantity: 2 })),
-  );
-});
+] as const)(
+  '%s: a topping that comes twice with a dish comes twice again if it is removed and added again',
+  async (brand, presses) => {
+    const bacon = anItem('with-bacon', { defaultQuantity: 2, price: 0.75 });
+    const toppings = aGroup('toppings', [bacon, anItem('with-no-dip')], {
+      modifierGroupType: EModifierGroupType.MODIFICATIONS,
+    });
+    const id = BURGER[brand];
+    const app = await openScreen('MENU', undefined, {
+      brand,
+      restaurant: true,
+      before: ({ catalog }) => catalog.changeProduct(id, { modifiers: [toppings] }),
+    });
+    await app.open('SINGLE_PRODUCT_DETAILS', { id });
+    for (const control of [...presses, /^PDP .+ - \$/]) await app.press(control);
+    expect(app.read(app.select.bag.items)[0]?.modifierGroups).toMatchObject(
+      chosen('toppings', aChoice('with-bacon', { quantity: 2 })),
+    );
+  },
+);
 
 test.each([
   ['Mervos', 'carvers-plate', ['Choose Two Sides'], row('Baked Beans'), row('Garden Salad')],
   ['Nobix', 'blue-plate', [], 'container - Baked Beans', 'container - Side Salad'],
-] as const)('%s: a salad is no side of the %s, since its dressing can’t be chosen', async (...visit) => {
+] as const)('%s: the %s offers no salad as a side, because its dressing can’t be chosen', async (...visit) => {
   const [brand, id, presses, beans, salad] = visit;
   const app = await openScreen('MENU', undefined, { brand, restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id });
@@ -133,7 +136,7 @@ test.each([
   ['Mervos', 'garden-turkey'],
   ['ZAQ', 'stadium-nachos'],
   ['Nobix', 'corn-dog'],
-] as const)('%s: %s has a promotional price on its page too', async (brand, id) => {
+] as const)('%s: the page of %s shows the promotional price', async (brand, id) => {
   const app = await openScreen('MENU', undefined, { brand, restaurant: true });
   const { defaultPrice = 0, promoPrice } = app.read(app.select.product.byId(id));
   expect(promoPrice).toBeLessThan(defaultPrice);

@@ -20,7 +20,7 @@ const SAUCED = {
   },
 };
 
-test.each(['Mervos', 'Nobix'] as const)('%s names the allergens of an added sauce, also in a combo', async (brand) => {
+test.each(['Mervos', 'Nobix'] as const)('%s lists the allergens of an added sauce, even in a combo', async (brand) => {
   const { dish, name, presses, toReview, allergens } = SAUCED[brand];
   const app = await openScreen('MENU', undefined, { brand, restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: dish });
@@ -32,7 +32,7 @@ test.each(['Mervos', 'Nobix'] as const)('%s names the allergens of an added sauc
   expect(screen.getByText(/^Contains/)).toHaveTextContent(allergens, withItsLines);
 });
 
-test('what is chosen in advance is named with its allergens', async () => {
+test('the allergens of a default choice are listed', async () => {
   const app = await openScreen(
     'REDEEM_DEAL',
     { id: 'percent-off' },

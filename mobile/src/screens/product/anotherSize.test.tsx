@@ -8,7 +8,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 
 const MAIN_BUTTON = /PDP .+ - \$/;
 
-/** How each brand's pages lead from a dish with two sizes to the bag. */
+/** For each brand, a dish with two sizes, and the presses that change one of its toppings. */
 const PAGES = {
   Mervos: {
     dish: 'vanilla-bean-shake',
@@ -33,7 +33,7 @@ const contentsOf = (dish?: NewBagLine | ChildLine) =>
 
 type Row = [from: string, to: string, press: string | undefined, price: number, contents: string, added: string[]];
 
-// The small one costs $7 and comes with bacon and lettuce, the large one costs $9 and has twice the bacon.
+// The small dish costs $7 and comes with bacon and lettuce. The large one costs $9 and comes with twice the bacon.
 const ROWS: Row[] = [
   ['small', 'large', undefined, 9, '2 bacon, 1 lettuce', []],
   ['small', 'large', 'Lettuce', 9, '2 bacon, 0 lettuce', ['No Lettuce']],
@@ -46,7 +46,7 @@ const ROWS: Row[] = [
 ];
 
 test.each(['Mervos', 'Nobix'] as const)(
-  '%s: another size brings what it comes with, and keeps what the customer changed',
+  '%s: another size comes with its own defaults, and keeps what the customer has changed',
   async (brand) => {
     const { dish, toggle } = PAGES[brand];
     const app = await openScreen('MENU', undefined, {
@@ -69,7 +69,7 @@ test.each(['Mervos', 'Nobix'] as const)(
       expect(await fetchBagPrice(app)).toBe(price);
 
       await app.open('BAG_SCREEN', undefined);
-      // Nobix also lists what comes with the dish.
+      // Only look for changes, because Nobix also lists the ingredients that come with the dish.
       const rows = screen.queryAllByText(/^(No |Remove )|^Tomato/).map(({ props }) => props.children);
       const names = rows.map((row) => String(row).replace('Remove', 'No'));
       ordered.push([from, to, changed, price, contentsOf(app.read(app.select.bag.items)[0]) ?? '', names]);
@@ -101,7 +101,7 @@ const COMBOS = {
 };
 
 test.each(['Mervos', 'Nobix'] as const)(
-  '%s: so do the combos that are made of three dishes, and the larger side in them',
+  '%s: a combo made from three dishes does the same, and so does its larger side',
   async (brand) => {
     const { single, item, combo, sides, presses } = COMBOS[brand];
     const app = await openScreen('MENU', undefined, {
@@ -124,7 +124,7 @@ test.each(['Mervos', 'Nobix'] as const)(
     const three = ['Increase quantity', 'Increase quantity'];
     for (const control of [...three, ...PAGES[brand].toggle('Lettuce'), ...presses]) {
       await app.press(control);
-      // A chooser closes by itself, a moment after the press.
+      // The sheet closes by itself, a moment after the press.
       if (control === SIZE) await eventually(() => expect(app.currentRoute()?.name).not.toMatch(/^SELECT_/));
     }
 

@@ -40,7 +40,7 @@ const tomato = itemOf('with-tomato');
 const jalapenos = itemOf('with-jalapenos');
 const pickles = itemOf('with-pickles');
 
-/** Each dish also comes with pickles, in a group before this one. */
+/** The second group of each dish. The first group contains pickles, which come with the dish. */
 const CHOICES: { free?: number; items: ModifierItem[]; chosen: string[]; added: number }[] = [
   { free: 2, items: [bacon(0.5), tomato(0.5), jalapenos(0.5)], chosen: ['Tomato', 'Bacon', 'Jalapeños'], added: 0.5 },
   { free: 1, items: [bacon(2), tomato(0.5), jalapenos(1)], chosen: ['Bacon', 'Tomato', 'Jalapeños'], added: 3 },
@@ -56,7 +56,7 @@ const textIn = (node: Element | string): string =>
 const priceOn = (element?: Element) => Number(/\$([\d.]+)/.exec(element ? textIn(element) : '')?.[1] ?? 0);
 
 test.each(Object.keys(BRANDS) as Brand[])(
-  '%s: tiles, page, bag and order agree on what the choices cost',
+  '%s: tiles, page, bag and order show the same prices for the choices',
   async (brand) => {
     const { tile, dishes } = BRANDS[brand];
     const app = await openScreen('MENU', undefined, {
@@ -64,7 +64,7 @@ test.each(Object.keys(BRANDS) as Brand[])(
       restaurant: true,
       signedIn: true,
       before({ catalog }) {
-        // An ingredient that isn't sold alone has no price of its own.
+        // An ingredient that isn't sold separately has no price of its own.
         for (const id of ['with-bacon', 'with-jalapenos']) catalog.changeProduct(id, { defaultPrice: undefined });
         for (const [at, { items, free }] of CHOICES.entries()) {
           const modifierGroupType = EModifierGroupType.MODIFICATIONS;
@@ -112,7 +112,7 @@ test.each(Object.keys(BRANDS) as Brand[])(
   },
 );
 
-test('what comes with a Nobix burger in levels stays on it, and unsaid, until the customer takes it off', async () => {
+test('a default ingredient with intensities stays on a Nobix burger, and is only mentioned after the customer removes it', async () => {
   const id = 'cruiser-burger';
   const app = await openScreen('MENU', undefined, {
     brand: 'Nobix',
@@ -141,7 +141,7 @@ test('what comes with a Nobix burger in levels stays on it, and unsaid, until th
   expect(removals).toEqual([[], ['No Pickles']]);
 });
 
-test('a Nobix combo on sale has both its prices on page, line and total', async () => {
+test('a Nobix combo with a promotional price shows both prices on the page, on the bag line and in the total', async () => {
   const id = 'cruiser-combo-medium';
   const app = await openScreen('MENU', undefined, {
     brand: 'Nobix',

@@ -6,7 +6,7 @@ import { openScreen } from '../../../testing/openScreen';
 import { fetchBagPrice } from '../../../testing/productPage';
 import { eventually } from '../../../testing/showApp';
 
-/** It sells some food differently. */
+/** For each brand, a restaurant that sells some dishes differently. */
 const OTHER = { Mervos: '1046', ZAQ: '2046', Nobix: '3046' };
 type Brand = keyof typeof OTHER;
 
@@ -19,7 +19,7 @@ async function openDish(brand: Brand, id: string, presses: string[]) {
   const app = await openScreen('MENU', undefined, { brand, restaurant: true });
   await app.open(/meal|bundle|combo/.test(id) ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', { id });
   for (const control of presses) await app.press(control);
-  // A chooser closes by itself, a moment after the press.
+  // A sheet closes by itself, a moment after the press.
   await eventually(() => expect(app.currentRoute()?.name).toMatch(/_DETAILS$/));
   const move = async (storeId?: string) => {
     await act(() => app.pickRestaurant(storeId));
@@ -28,7 +28,7 @@ async function openDish(brand: Brand, id: string, presses: string[]) {
   return { app, move };
 }
 
-/** Without the tab bar and what lies over the page. */
+/** The texts of the page, without those of the tab bar and of anything above the page. */
 function textsOnPage() {
   const texts = screen.getAllByText(/./).map(textOf);
   return texts.slice(0, texts.lastIndexOf('Home'));
@@ -48,7 +48,7 @@ const namesIn = (groups: SelectedModifierGroup[] = []) =>
     .flatMap(({ modifiers = [] }) => modifiers)
     .map(({ productId, quantity }) => `${['-', '', '2 '][quantity]}${productId.replace('with-', '')}`);
 
-/** What a dish is ordered with, or a combo's items with what was taken off them, and their dips. */
+/** Describes the modifiers of a dish, or the items of a combo with their removed ingredients and their dips. */
 const contentsOf = ({ childItems = [], modifierGroups }: Partial<BagLine> = {}) =>
   childItems.length === 0
     ? namesIn(modifierGroups).join(', ')
@@ -58,7 +58,10 @@ const contentsOf = ({ childItems = [], modifierGroups }: Partial<BagLine> = {}) 
         )
         .join(', ');
 
-/** Puts the dish into the bag, where it costs what the back end asks. A Nobix combo has a page for each pick. */
+/**
+ * Adds the dish to the bag, and checks its price against the back end's. Nobix's combos have a page for each of the
+ * `picks`.
+ */
 async function order(app: Awaited<ReturnType<typeof openScreen>>, picks: string[] = []) {
   for (const pick of picks.length > 0 ? ['', ...picks, ''] : ['']) {
     if (pick) await app.press(nobixTile(pick));
@@ -75,27 +78,30 @@ const WITHOUT: { brand: Brand; id: string; off: string[]; more: string[]; sent: 
   { brand: 'Nobix', id: 'bacon-roadster', off: [nobixTile('Onions')], more: [nobixTile('Chili')], sent: 'no-onions' },
 ];
 
-test.each(WITHOUT)('$brand: $id is ordered with $sent, also after changes where it has none', async (dish) => {
-  const { brand, id, off, more, sent } = dish;
-  const { app, move } = await openDish(brand, id, off);
-  async function changeElsewhere() {
-    await move(OTHER[brand]);
-    if (app.read(app.select.bag.items).length > 0) await app.open('PRODUCT_SINGLE_MODIFY', { id, lineItemId: 101 });
-    for (const control of more) await app.press(control);
-    await eventually(() => expect(app.currentRoute()?.name).toMatch(/_DETAILS$|_SINGLE_MODIFY$/));
-  }
-  const priced = async () => namesIn((await act(() => priceBag(app))).data?.items[0]?.modifierGroups);
+test.each(WITHOUT)(
+  '$brand: $id keeps $sent in the order, even if it is edited at a restaurant without this ingredient',
+  async (dish) => {
+    const { brand, id, off, more, sent } = dish;
+    const { app, move } = await openDish(brand, id, off);
+    async function changeElsewhere() {
+      await move(OTHER[brand]);
+      if (app.read(app.select.bag.items).length > 0) await app.open('PRODUCT_SINGLE_MODIFY', { id, lineItemId: 101 });
+      for (const control of more) await app.press(control);
+      await eventually(() => expect(app.currentRoute()?.name).toMatch(/_DETAILS$|_SINGLE_MODIFY$/));
+    }
+    const priced = async () => namesIn((await act(() => priceBag(app))).data?.items[0]?.modifierGroups);
 
-  await changeElsewhere();
-  await move();
-  await app.press(/PDP .+ - \$/);
-  expect(await priced()).toContain(sent);
+    await changeElsewhere();
+    await move();
+    await app.press(/PDP .+ - \$/);
+    expect(await priced()).toContain(sent);
 
-  await changeElsewhere();
-  await app.press(/^update bag$/i);
-  await move();
-  expect(await priced()).toContain(sent);
-});
+    await changeElsewhere();
+    await app.press(/^update bag$/i);
+    await move();
+    expect(await priced()).toContain(sent);
+  },
+);
 
 type MissingDish = {
   brand: Brand;
@@ -120,26 +126,29 @@ const MISSING: MissingDish[] = [
   { brand: 'Nobix', id: 'pit-crew-strips-combo-large', name: 'Pit Crew Strips Combo', sizes: ['Medium'], presses: [nobixTile('BBQ Cup')], picks: ['Onion Hoops', 'Sweet Tea'], there: 'pit-crew-strips bbq-cup, onion-hoops-medium, sweet-tea-medium' },
 ];
 
-test.each(MISSING)('$brand: where $id isn’t sold, its page has its name, and the sizes $sizes', async (dish) => {
-  const { brand, id, name, sizes, presses = [], picks, there } = dish;
-  const { app, move } = await openDish(brand, id, presses);
-  const before = textsOnPage();
+test.each(MISSING)(
+  '$brand: at a restaurant without $id, the page keeps its name and offers the sizes $sizes',
+  async (dish) => {
+    const { brand, id, name, sizes, presses = [], picks, there } = dish;
+    const { app, move } = await openDish(brand, id, presses);
+    const before = textsOnPage();
 
-  await move(OTHER[brand]);
-  const headings = screen.getAllByTestId('productName').map(textOf);
-  expect([headings, sizesOnPage()]).toEqual([[name], sizes]);
-  expect(screen.queryByText(/^0 cal|discount/i)).toBeNull();
-  expect(screen.queryByText(/^select a different location$/i) !== null).toBe(sizes.length === 0);
-  await move();
-  expect(textsOnPage()).toEqual(before);
-  if (there === undefined) return;
+    await move(OTHER[brand]);
+    const headings = screen.getAllByTestId('productName').map(textOf);
+    expect([headings, sizesOnPage()]).toEqual([[name], sizes]);
+    expect(screen.queryByText(/^0 cal|discount/i)).toBeNull();
+    expect(screen.queryByText(/^select a different location$/i) !== null).toBe(sizes.length === 0);
+    await move();
+    expect(textsOnPage()).toEqual(before);
+    if (there === undefined) return;
 
-  await move(OTHER[brand]);
-  await app.press(sizes.at(-1) ?? '');
-  expect(await order(app, picks)).toBe(there);
-});
+    await move(OTHER[brand]);
+    await app.press(sizes.at(-1) ?? '');
+    expect(await order(app, picks)).toBe(there);
+  },
+);
 
-test('ZAQ: a size that only the other restaurant sells keeps its name', async () => {
+test('ZAQ: a size that is only sold at the other restaurant keeps its name', async () => {
   const { app, move } = await openDish('ZAQ', 'sideline-fries-regular', []);
   await move(OTHER.ZAQ);
   await app.press('Small');
@@ -184,16 +193,19 @@ const DIFFERING: OtherDish[] = [
   { brand: 'Nobix', id: 'crispy-coupe-combo-medium', has: 'a dessert, and no bacon', presses: [nobixTile('Mayo'), nobixTile('Bacon')], picks: ['Onion Hoops', 'Soft-Serve Cone', 'Sweet Tea'], there: 'crispy-coupe no-mayo, onion-hoops-medium, soft-serve-cone, sweet-tea-medium', says: 'Bacon: Unavailable' },
 ];
 
-test.each(DIFFERING)('$brand: the other $id has $has, and back again it is as before', async (dish) => {
-  const { brand, id, presses, picks, there, says = '' } = dish;
-  const { app, move } = await openDish(brand, id, presses);
-  const before = textsOnPage();
+test.each(DIFFERING)(
+  '$brand: at the other restaurant, $id has $has, and back at the first one everything is as before',
+  async (dish) => {
+    const { brand, id, presses, picks, there, says = '' } = dish;
+    const { app, move } = await openDish(brand, id, presses);
+    const before = textsOnPage();
 
-  await move(OTHER[brand]);
-  expect(textsOnPage().join(' ')).toContain(says);
-  await move();
-  expect(textsOnPage()).toEqual(before);
+    await move(OTHER[brand]);
+    expect(textsOnPage().join(' ')).toContain(says);
+    await move();
+    expect(textsOnPage()).toEqual(before);
 
-  await move(OTHER[brand]);
-  expect(await order(app, picks)).toBe(there);
-});
+    await move(OTHER[brand]);
+    expect(await order(app, picks)).toBe(there);
+  },
+);

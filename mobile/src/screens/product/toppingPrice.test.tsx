@@ -14,8 +14,8 @@ const TILE = {
 
 const listWith = (entry: object) => expect.arrayContaining([expect.objectContaining(entry)]);
 
-// The menu asks more for bacon than these dishes do, and prices what they come with, which costs nothing.
-// What is free keeps its price in the order.
+// The menu's own price for bacon is higher than the price on these dishes. It also has prices for default ingredients,
+// which cost nothing. In the order, free toppings keep their price.
 test.each([
   ['Mervos', 'hot-honey-chicken', ['Bacon'], 'with-bacon', 0.9, 0.9],
   ['Mervos', 'hot-honey-chicken', ['Bacon'], 'with-bacon', 0.9, 0],
@@ -25,52 +25,55 @@ test.each([
   ['Nobix', 'crispy-coupe', ['Bacon'], 'add-bacon', 0.5, 0],
   ['Nobix', 'garage-burger', ['Bacon'], 'add-bacon', 1.1, 1.1],
   ['Nobix', 'garage-burger', ['Ranch Cup'], 'with-ranch-cup', 0.35, 0],
-] as const)('%s, %s with %j (%s at %d, charged %d): all agree', async (brand, id, names, topping, price, charged) => {
-  const app = await openScreen('MENU', undefined, {
-    brand,
-    restaurant: true,
-    signedIn: true,
-    before({ catalog }) {
-      const groups = catalog.menuOf(BRAND_IDS[brand]).products[id]?.modifiers ?? [];
-      const modifiers = groups.map((group) => ({
-        ...group,
-        freeQuantity: charged ? group.freeQuantity : 9,
-        modifierItems: group.modifierItems?.map((item) => (item.defaultQuantity ? { ...item, price: 1 } : item)),
-      }));
-      catalog.changeProduct(id, { modifiers });
-    },
-  });
-  const total = (app.read(app.select.product.byId(id)).defaultPrice ?? 0) + charged;
+] as const)(
+  '%s, %s with %j (%s at %d, charged %d): page, bag and order have the same prices',
+  async (brand, id, names, topping, price, charged) => {
+    const app = await openScreen('MENU', undefined, {
+      brand,
+      restaurant: true,
+      signedIn: true,
+      before({ catalog }) {
+        const groups = catalog.menuOf(BRAND_IDS[brand]).products[id]?.modifiers ?? [];
+        const modifiers = groups.map((group) => ({
+          ...group,
+          freeQuantity: charged ? group.freeQuantity : 9,
+          modifierItems: group.modifierItems?.map((item) => (item.defaultQuantity ? { ...item, price: 1 } : item)),
+        }));
+        catalog.changeProduct(id, { modifiers });
+      },
+    });
+    const total = (app.read(app.select.product.byId(id)).defaultPrice ?? 0) + charged;
 
-  await app.open('SINGLE_PRODUCT_DETAILS', { id });
-  if (brand === 'Mervos') await app.press('PDP Modify Button');
-  for (const name of names) await app.press(TILE[brand](name));
-  const tile = screen.getByTestId(TILE[brand](names.at(-1) ?? ''));
-  expect(tile).toHaveTextContent(charged ? new RegExp(`\\$${charged.toFixed(2)}`) : /^[^$]+$/);
-  if (brand === 'Mervos') await app.press('Save');
-  expect(priceOnButton()).toBeCloseTo(total);
-  await app.press('Increase quantity');
-  expect(priceOnButton()).toBeCloseTo(2 * total);
-  await app.press('Decrease quantity');
+    await app.open('SINGLE_PRODUCT_DETAILS', { id });
+    if (brand === 'Mervos') await app.press('PDP Modify Button');
+    for (const name of names) await app.press(TILE[brand](name));
+    const tile = screen.getByTestId(TILE[brand](names.at(-1) ?? ''));
+    expect(tile).toHaveTextContent(charged ? new RegExp(`\\$${charged.toFixed(2)}`) : /^[^$]+$/);
+    if (brand === 'Mervos') await app.press('Save');
+    expect(priceOnButton()).toBeCloseTo(total);
+    await app.press('Increase quantity');
+    expect(priceOnButton()).toBeCloseTo(2 * total);
+    await app.press('Decrease quantity');
 
-  await app.press(/^PDP .+ - \$/);
-  await app.open('BAG_SCREEN', undefined);
-  const [linePrice] = screen.getAllByTestId(/-price$/);
-  expect(linePrice).toHaveTextContent(`$${total.toFixed(2)}`);
-  expect(textOf('subTotalAmount')).toBe(`$${total.toFixed(2)}`);
-  expect(await fetchBagPrice(app)).toBeCloseTo(total);
+    await app.press(/^PDP .+ - \$/);
+    await app.open('BAG_SCREEN', undefined);
+    const [linePrice] = screen.getAllByTestId(/-price$/);
+    expect(linePrice).toHaveTextContent(`$${total.toFixed(2)}`);
+    expect(textOf('subTotalAmount')).toBe(`$${total.toFixed(2)}`);
+    expect(await fetchBagPrice(app)).toBeCloseTo(total);
 
-  await act(() => placeOrder(app));
-  const products = [{ modifierGroups: listWith({ modifiers: listWith({ productId: topping, price }) }) }];
-  expect(app.sandbox.requests('POST /bag/tally').at(-1)).toMatchObject({ body: { products } });
-  expect(app.sandbox.requests('POST /order/submit')).toMatchObject([{ body: { orderData: { products } } }]);
-});
+    await act(() => placeOrder(app));
+    const products = [{ modifierGroups: listWith({ modifiers: listWith({ productId: topping, price }) }) }];
+    expect(app.sandbox.requests('POST /bag/tally').at(-1)).toMatchObject({ body: { products } });
+    expect(app.sandbox.requests('POST /order/submit')).toMatchObject([{ body: { orderData: { products } } }]);
+  },
+);
 
 test.each([
   ['Mervos', 'cheddar-hearth', 'with-cheddar', 'Cheddar (2)'],
   ['ZAQ', 'rookie-burger', 'with-cheddar', 'Cheddar (2)'],
   ['Nobix', 'garage-burger', 'with-mustard', 'Mustard (2)'],
-] as const)('%s, %s with twice the %s that it comes with: one is charged, and "%s" is named', async (...row) => {
+] as const)('%s, %s with two %s instead of the default one: one is charged, and the bag shows "%s"', async (...row) => {
   const [brand, id, topping, name] = row;
   const app = await openScreen('MENU', undefined, {
     brand,
@@ -100,7 +103,7 @@ test.each([
   expect(await fetchBagPrice(app)).toBeCloseTo(total);
 });
 
-test('the list of what ZAQ’s customer must still choose names this dish’s prices, too', async () => {
+test('the list for a required choice at ZAQ also shows the prices of this dish', async () => {
   const id = 'fast-break-chicken';
   const app = await openScreen('MENU', undefined, {
     brand: 'ZAQ',

@@ -20,7 +20,8 @@ const messageSchema = z.object({
 
 type DeleteAccountPageMessage = z.output<typeof messageSchema>;
 
-// For a URL without a host, such as an empty one, `originOf` returns the string "null". It must not count as trusted.
+// For a URL without a host, such as an empty one, `originOf` returns the string "null", which must not count as
+// trusted.
 const TRUSTED_ORIGINS = [BuildConfig.DELETE_ACCOUNT_URL, identityProviderUrl(BuildConfig.AUTH0_DOMAIN)]
   .map(originOf)
   .filter((origin) => origin !== 'null');

@@ -30,6 +30,6 @@ export function ProfileCTAView({ control, stored, onPressSave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // `relative`, because the theme's bar is positioned at the bottom of the page, below the saved cards.
+  // `relative`, because the theme positions the gradient absolutely: at the bottom of the page, below the saved cards.
   bar: { position: 'relative', paddingVertical: 24 },
 });

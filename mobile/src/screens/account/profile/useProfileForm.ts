@@ -41,7 +41,7 @@ export function useProfileForm(onNumberInUse: () => void) {
     resetOptions: { keepDirtyValues: true, keepErrors: true, keepTouched: true },
   });
 
-  // Validate these two fields at each change. By its mode, the form would wait until the customer leaves them.
+  // Validate these two fields at each change. The form's `mode` would wait until the customer leaves them.
   useEffect(
     () =>
       subscribe({

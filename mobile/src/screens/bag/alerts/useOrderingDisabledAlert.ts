@@ -25,7 +25,7 @@ export function useOrderingDisabledAlert() {
     function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;
       if (inFront === EModalScreens.ORDERING_DISABLED_MODAL) {
-        // Ordering has become possible while the alert was open.
+        // Close the alert if ordering has become possible in the meantime.
         if (!isAlertNeeded) closePage(inFront);
       } else if (inFront === EModalScreens.STORE_IS_CLOSED_ALERT) {
         // The checkout button has opened this alert, which already says that the restaurant is closed.

@@ -126,7 +126,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     dispatch(slices.bag.actions.removeMarkedItems());
     if (hasNoDishLeft) return openBag();
 
-    // Without a price, checkout requests a new one, even if nothing has changed since the back end rejected the bag.
+    // Delete the price, so that checkout requests a new one even if the customer has changed nothing.
     dispatch(slices.tally.actions.cleanTallyResponse());
     // `merge` keeps the parameters with which the bag opened checkout.
     const checkout = { screen: EModalScreens.CHECKOUT, pop: true, merge: true } as const;

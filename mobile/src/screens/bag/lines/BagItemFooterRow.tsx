@@ -5,7 +5,7 @@ import { UnderlinedButton } from '../../../theme/shared/appButtons';
 
 type Props = {
   name: string;
-  /** If it is missing, only the link "Remove" shows. */
+  /** Without this handler, only the link "Remove" shows. */
   onModify?: () => void;
   modifyLabel?: string;
   onRemove: () => void;

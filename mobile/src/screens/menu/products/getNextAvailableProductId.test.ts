@@ -21,7 +21,7 @@ test.each<[keyof typeof brands, string, Partial<MenuProduct>, Partial<MenuProduc
     {},
     'large',
   ],
-])('the size that a %s tile shows when the medium one %s', (brand, _, medium, large, shown) => {
+])('the size on a tile of %s if the medium one %s', (brand, _, medium, large, shown) => {
   const sizes = aMenu({
     tiny: { size: 'XS' },
     small: { size: 'S' },

@@ -3,7 +3,7 @@ import { createTileProductResolver, groupIntoRows } from './listRows';
 
 const section = (...ids: string[]) => ({ title: 'Sides', data: ids.map((id) => ({ id })) });
 
-test('tiles stand in rows of two, and their positions run on across the sections', () => {
+test('tiles are grouped in rows of two, and their positions continue across the sections', () => {
   const sections = groupIntoRows([section(), section('a', 'b', 'c'), section('d')], (id) => id);
 
   expect(sections.map(({ data }) => data.map((row) => row.map(({ position }) => position)))).toEqual([
@@ -25,6 +25,6 @@ test.each`
   ${'its other size is listed too'}         | ${['small', 'large']} | ${{}}                 | ${'small'} | ${'small'}
   ${'an experiment wants a sold-out size'}  | ${['large']}          | ${{ large: 'small' }} | ${'large'} | ${'large'}
   ${'an experiment wants a different dish'} | ${['large']}          | ${{ large: 'salad' }} | ${'large'} | ${'large'}
-`('the tile of $entry shows $shown when $when', ({ listed, wanted, entry, shown }) => {
+`('the tile of $entry shows $shown if $when', ({ listed, wanted, entry, shown }) => {
   expect(createTileProductResolver([section(...listed)], products, {}, wanted)(entry)).toBe(shown);
 });

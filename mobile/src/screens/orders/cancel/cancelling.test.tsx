@@ -4,7 +4,7 @@ import { FIRST_ORDER_ID, lastToast, openOrders } from '../../../../testing/order
 const SCHEDULED = { displayStatus: 'Paid', pickupTimeType: 'FUTURE' };
 const CANCEL = 'POST /order/cancel';
 
-test('an order is cancelled only after "Yes", and its details then offer it again', async () => {
+test('an order is only cancelled after "Yes", and can then be reordered from its details', async () => {
   const app = await openOrders([{ ...SCHEDULED, multiplePayments: [{ paymentType: 'PAY_AT_LOCATION' }] }], {
     brand: 'Nobix',
   });
@@ -25,14 +25,14 @@ test('an order is cancelled only after "Yes", and its details then offer it agai
   expect(app.lines()).toEqual(['101: 1 cruiser-combo-medium', '201: 1 soft-serve-cone']);
 });
 
-test('whoever has paid hears of the refund, also when the history does not say how', async () => {
+test('a customer who has paid is told about the refund, even if the order history has no payment', async () => {
   const app = await openOrders([{ ...SCHEDULED, multiplePayments: [] }], { brand: 'Nobix' });
   await app.press('Cancel Order');
   await app.press('Yes');
   expect(screen.getByText(/issue a refund/)).toBeOnTheScreen();
 });
 
-test('a refusal says why, and takes the button away', async () => {
+test('if the back end rejects the cancellation, a toast says why, and the button disappears', async () => {
   const app = await openOrders([SCHEDULED], { brand: 'Nobix' });
   await app.press('Cancel Order');
   app.sandbox.orders.setStatus(FIRST_ORDER_ID, app.core.EOrderStatuses.PREPARING_FOOD);

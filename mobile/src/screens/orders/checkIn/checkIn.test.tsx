@@ -16,7 +16,7 @@ function driveTo({ sandbox }: Visitor, storeId: string) {
   phone.position = { latitude, longitude };
 }
 
-test('a customer who grants the permission at the restaurant checks in after three failures', async () => {
+test('a customer who grants the location permission at the restaurant can check in after three failed attempts', async () => {
   const app = await openOrders([WAITING], { brand: 'Nobix' });
   driveTo(app, '3001');
   await app.press('Check In');
@@ -56,7 +56,7 @@ test('a customer who grants the permission at the restaurant checks in after thr
   expect(screen.queryByTestId('Check In Order')).toBeNull();
 });
 
-test('a tap selects a stall number that was sent, and none that is still being typed', async () => {
+test('a press on the field selects a stall number that was sent, but not one that is still being typed', async () => {
   phone.permissions.location = 'granted';
   const app = await openOrders([WAITING], { brand: 'Nobix' });
   driveTo(app, '3001');
@@ -76,7 +76,7 @@ test('a tap selects a stall number that was sent, and none that is still being t
   expect(isSelectedByTap()).toBe(true);
 });
 
-test('an answer that comes after the customer went back leaves the tabs in place', async () => {
+test('a response that arrives after the customer has gone back doesn’t change the page', async () => {
   phone.permissions.location = 'granted';
   const app = await openOrders([WAITING], { brand: 'Nobix' });
   driveTo(app, '3001');
@@ -99,7 +99,7 @@ test('an answer that comes after the customer went back leaves the tabs in place
   expect(screen.getByText('Stall #7')).toBeOnTheScreen();
 });
 
-test('a slow order history does not hold up a customer who has arrived', async () => {
+test('a customer who has arrived can check in before a slow order history has loaded', async () => {
   phone.permissions.location = 'granted';
   const app = await openOrders([WAITING], { brand: 'Nobix' });
   driveTo(app, '3001');
@@ -110,7 +110,7 @@ test('a slow order history does not hold up a customer who has arrived', async (
   app.sandbox.faults.release();
 });
 
-test('far away, and at the wrong restaurant, nothing is checked in', async () => {
+test('a customer who is far away or at the wrong restaurant can’t check in', async () => {
   phone.permissions.location = 'granted';
   const app = await openOrders([WAITING], { brand: 'Nobix' });
   await app.open('LOCATIONS', {});
@@ -130,30 +130,33 @@ test('far away, and at the wrong restaurant, nothing is checked in', async () =>
   expect(screen.getByTestId('Check In Order')).toBeOnTheScreen();
 });
 
-test.each([1, 2])('without a position, a customer with %i orders tries again or does without one', async (count) => {
-  phone.permissions.location = 'granted';
-  phone.position = undefined;
-  const app = await openOrders(Array(count).fill(WAITING), { brand: 'Nobix' });
-  await app.press('Check In');
-  expect(screen.getByText('We Can’t Find You')).toBeOnTheScreen();
+test.each([1, 2])(
+  'without a position, a customer with %i orders can try again or check in without it',
+  async (count) => {
+    phone.permissions.location = 'granted';
+    phone.position = undefined;
+    const app = await openOrders(Array(count).fill(WAITING), { brand: 'Nobix' });
+    await app.press('Check In');
+    expect(screen.getByText('We Can’t Find You')).toBeOnTheScreen();
 
-  driveTo(app, '3001');
-  await app.press('Try Again');
-  expect(screen.getByText(count > 1 ? 'Multiple Orders!' : 'My Stall Number')).toBeOnTheScreen();
-  await app.goBack();
+    driveTo(app, '3001');
+    await app.press('Try Again');
+    expect(screen.getByText(count > 1 ? 'Multiple Orders!' : 'My Stall Number')).toBeOnTheScreen();
+    await app.goBack();
 
-  phone.position = undefined;
-  await app.press('Check In');
-  await app.press('Use the Red Button');
-  expect(screen.getByText(/^Your pick up instructions have changed. Locate the red button/)).toBeOnTheScreen();
-  await app.press('Got It');
-  expect(screen.queryAllByTestId('Check In Order')).toHaveLength(count - 1);
-});
+    phone.position = undefined;
+    await app.press('Check In');
+    await app.press('Use the Red Button');
+    expect(screen.getByText(/^Your pick up instructions have changed. Locate the red button/)).toBeOnTheScreen();
+    await app.press('Got It');
+    expect(screen.queryAllByTestId('Check In Order')).toHaveLength(count - 1);
+  },
+);
 
 const TOMORROW = '2026-06-11T17:00:00Z';
 const YESTERDAY = '2026-06-09T17:00:00Z';
 
-test('an order that is not collected now does not keep another from its check-in', async () => {
+test('a customer can check in for an order while other orders are for later, for delivery or at another restaurant', async () => {
   phone.permissions.location = 'granted';
   const others = [
     { ...WAITING, fulfillment: DELIVERY },
@@ -171,25 +174,28 @@ test('an order that is not collected now does not keep another from its check-in
 test.each([
   [EOrderStatuses.CANCELLED, 'This order has been canceled.'],
   [EOrderStatuses.FULFILLED, 'This order has already been picked up.'],
-])('a check-in for an order that is %s by now says so, before or after the stall number', async (status, text) => {
-  phone.permissions.location = 'granted';
-  const app = await openOrders([WAITING, WAITING], { brand: 'Nobix' });
-  driveTo(app, '3001');
-  app.sandbox.orders.setStatus(FIRST_ORDER_ID, status);
-  await app.press('Check In');
-  expect([app.rootRoutes(), lastToast()]).toEqual([['APP_TABS'], text]);
-  phone.toasts = [];
+])(
+  'if the order is %s by now, the check-in says so, before or after the stall number is entered',
+  async (status, text) => {
+    phone.permissions.location = 'granted';
+    const app = await openOrders([WAITING, WAITING], { brand: 'Nobix' });
+    driveTo(app, '3001');
+    app.sandbox.orders.setStatus(FIRST_ORDER_ID, status);
+    await app.press('Check In');
+    expect([app.rootRoutes(), lastToast()]).toEqual([['APP_TABS'], text]);
+    phone.toasts = [];
 
-  await app.press('Check In');
-  app.sandbox.orders.setStatus('450002', status);
-  await app.fill('stallNumber', '7');
-  await app.press('Confirm Stall Number');
+    await app.press('Check In');
+    app.sandbox.orders.setStatus('450002', status);
+    await app.fill('stallNumber', '7');
+    await app.press('Confirm Stall Number');
 
-  expect([app.rootRoutes(), lastToast()]).toEqual([['APP_TABS'], text]);
-  expect(screen.queryByTestId('Check In Order')).toBeNull();
-});
+    expect([app.rootRoutes(), lastToast()]).toEqual([['APP_TABS'], text]);
+    expect(screen.queryByTestId('Check In Order')).toBeNull();
+  },
+);
 
-test('a customer who keeps the position private can change their mind, or use the red button', async () => {
+test('a customer who refuses the location permission can try again, or use the red button', async () => {
   const app = await openOrders([WAITING, WAITING], { brand: 'Nobix' });
   phone.permissions.location = 'blocked';
 
@@ -213,7 +219,7 @@ test('a customer who keeps the position private can change their mind, or use th
   expect(screen.getAllByTestId('Check In Order')).toHaveLength(1);
 });
 
-test('several waiting orders are announced with the red button', async () => {
+test('a customer with several orders to collect is asked to press the red button', async () => {
   phone.permissions.location = 'granted';
   const app = await openOrders([WAITING, WAITING], { brand: 'Nobix' });
   driveTo(app, '3001');

@@ -21,38 +21,41 @@ test.each([
   ['Mervos', ['garden-turkey', 'mini-pork'], ['mini-chicken', 'mini-ham']],
   ['ZAQ', ['stadium-nachos'], []],
   ['Nobix', ['corn-dog', 'blue-comet-slush-large'], ['glovebox-wrap', 'spark-plug-wrap']],
-] as const)('%s shows the prices of checkout in both details screens and on the card', async (brand, reduced, pair) => {
-  const app = await openCheckout({
-    brand,
-    now: HAPPY_HOUR,
-    before: ({ flags }) => flags.setExperiments({ enable_clear_location_data: { enabled: false } }),
-    arrange(started) {
-      for (const productId of reduced) started.add(productId, { quantity: 2 });
-      for (const productId of pair) started.add(productId);
-      if (pair.length > 0) started.redeem('pair');
-    },
-  });
-  const inCheckout = shownTotals();
-  const linePrices = shownLinePrices();
-  await act(async () => pressPayByCard(app));
-  await app.idle();
-  const placed = { orderId: String((await orderOutcome(app)).data?.confirmationNumber) };
+] as const)(
+  '%s shows the same prices at checkout, on both details screens and on the order’s card',
+  async (brand, reduced, pair) => {
+    const app = await openCheckout({
+      brand,
+      now: HAPPY_HOUR,
+      before: ({ flags }) => flags.setExperiments({ enable_clear_location_data: { enabled: false } }),
+      arrange(started) {
+        for (const productId of reduced) started.add(productId, { quantity: 2 });
+        for (const productId of pair) started.add(productId);
+        if (pair.length > 0) started.redeem('pair');
+      },
+    });
+    const inCheckout = shownTotals();
+    const linePrices = shownLinePrices();
+    await act(async () => pressPayByCard(app));
+    await app.idle();
+    const placed = { orderId: String((await orderOutcome(app)).data?.confirmationNumber) };
 
-  // Checkout also has a row for a tip of $0.00, and the details also have a row for the payment.
-  const rows = Object.fromEntries(Object.entries(inCheckout).filter(([, value]) => value !== '$0.00'));
-  for (const route of ['ORDER_DETAILS', 'COMPLETED_ORDER_DETAILS'] as const) {
-    await app.open(route, placed);
-    const { Payment: _payment, ...shown } = shownTotals();
-    expect(shown).toEqual(rows);
+    // Checkout also has a row for a tip of $0.00, and the details also have a row for the payment.
+    const rows = Object.fromEntries(Object.entries(inCheckout).filter(([, value]) => value !== '$0.00'));
+    for (const route of ['ORDER_DETAILS', 'COMPLETED_ORDER_DETAILS'] as const) {
+      await app.open(route, placed);
+      const { Payment: _payment, ...shown } = shownTotals();
+      expect(shown).toEqual(rows);
+      expect(shownLinePrices()).toEqual(linePrices);
+    }
+    await app.open('ORDERS_SUMMARY', undefined);
+    expect(screen.getAllByTestId(/^OrderTotal/)[0]).toHaveTextContent(inCheckout.Total ?? '');
+    // The order history has loaded in the meantime. It contains less about the deal than the bag did.
+    await app.open('ORDER_DETAILS', placed);
     expect(shownLinePrices()).toEqual(linePrices);
-  }
-  await app.open('ORDERS_SUMMARY', undefined);
-  expect(screen.getAllByTestId(/^OrderTotal/)[0]).toHaveTextContent(inCheckout.Total ?? '');
-  // The order history has loaded in the meantime. It contains less about the deal than the bag did.
-  await app.open('ORDER_DETAILS', placed);
-  expect(shownLinePrices()).toEqual(linePrices);
-  expect(purchases()).toHaveLength(1);
-});
+    expect(purchases()).toHaveLength(1);
+  },
+);
 
 // The other restaurant doesn't sell the dish, or makes it without the removed ingredient.
 test.each([
@@ -83,7 +86,7 @@ test.each([
   ['Nobix', '3046', 'coastal-burger', aChoice('add-bacon', { price: 1.1 }), aChoice('no-tomato')],
   ['Nobix', '3046', 'bacon-roadster', aChoice('add-avocado', { price: 0.9 }), aChoice('no-onions')],
 ] as const)(
-  '%s names the same additions and removals at restaurant %s: %s',
+  '%s names the same additions and removals if restaurant %s is chosen: %s',
   async (brand, store, id, added, removed) => {
     const app = await openScreen('MENU', undefined, { brand, restaurant: true, signedIn: true });
     const recipe = app
@@ -108,7 +111,7 @@ test.each([
   },
 );
 
-test('Nobix has no row for a removal that nothing names before the menu has loaded', async () => {
+test('Nobix shows no row for a removed ingredient whose name is unknown until the menu has loaded', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'Nobix', restaurant: true, signedIn: true });
   app.add('banana-shake-medium', { modifierGroups: chosen('cherry-on-top', aChoice('with-cherry', { quantity: 0 })) });
   const placed = { orderId: String((await act(() => placeOrder(app))).orderId) };
@@ -120,31 +123,34 @@ test('Nobix has no row for a removal that nothing names before the menu has load
   expect(screen.queryByText(/^No\s*$/)).toBeNull();
 });
 
-test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s shows an order as it was placed', async (brand) => {
-  const gone = { lineItemId: 101, productId: 'gone', description: 'Old Shake', price: 3, quantity: 1 };
-  const fees = [
-    { type: 'BAG', name: 'Bag', amount: 0.1 },
-    { type: 'CITY', name: 'City', amount: 0.1, legalDisclaimer: 'By law.' },
-  ];
-  const order = {
-    orderStatus: 'PAID',
-    email: 'guest@example.com',
-    items: [gone],
-    fees,
-    multiplePayments: [PAID_LATER],
-  };
-  const app = await openOrders([{ ...order, subTotal: 3, total: 5.2, appliedTips: { serverTip: 2 } }], { brand });
-  await app.open('ORDER_DETAILS', { orderId });
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s shows the items, fees and payment with which an order was placed',
+  async (brand) => {
+    const gone = { lineItemId: 101, productId: 'gone', description: 'Old Shake', price: 3, quantity: 1 };
+    const fees = [
+      { type: 'BAG', name: 'Bag', amount: 0.1 },
+      { type: 'CITY', name: 'City', amount: 0.1, legalDisclaimer: 'By law.' },
+    ];
+    const order = {
+      orderStatus: 'PAID',
+      email: 'guest@example.com',
+      items: [gone],
+      fees,
+      multiplePayments: [PAID_LATER],
+    };
+    const app = await openOrders([{ ...order, subTotal: 3, total: 5.2, appliedTips: { serverTip: 2 } }], { brand });
+    await app.open('ORDER_DETAILS', { orderId });
 
-  expect(screen.getByText('guest@example.com.')).toBeOnTheScreen();
-  expect(screen.getByTestId('Old Shake-reviewOrderItemName')).toHaveTextContent('Old Shake');
-  expect(Object.values(shownTotals())).toContain('$2.00');
-  expect(Object.keys(shownTotals())).toEqual(expect.arrayContaining(['Bag', 'City *']));
-  expect(screen.queryByText('Paid With')).toBeNull();
-  expect(screen.getByText('Pay In Store')).toBeOnTheScreen();
-});
+    expect(screen.getByText('guest@example.com.')).toBeOnTheScreen();
+    expect(screen.getByTestId('Old Shake-reviewOrderItemName')).toHaveTextContent('Old Shake');
+    expect(Object.values(shownTotals())).toContain('$2.00');
+    expect(Object.keys(shownTotals())).toEqual(expect.arrayContaining(['Bag', 'City *']));
+    expect(screen.queryByText('Paid With')).toBeNull();
+    expect(screen.getByText('Pay In Store')).toBeOnTheScreen();
+  },
+);
 
-test('a screen whose order is gone leaves only when it is in front', async () => {
+test('if its order is gone, a details screen closes only when it is in front', async () => {
   const app = await openOrders([{ orderStatus: 'PAID' }]);
   await app.open('ORDER_DETAILS', { orderId });
   await app.press('menu tab');
@@ -157,7 +163,7 @@ test('a screen whose order is gone leaves only when it is in front', async () =>
   expect(app.currentRoute()?.name).toBe('ORDERS_SUMMARY');
 });
 
-test('the sheet with the restaurant of an order closes when the order is gone', async () => {
+test('the sheet with an order’s restaurant closes when the order is gone', async () => {
   const app = await openOrders([{ orderStatus: 'PAID' }]);
   await app.open('ORDER_DETAILS', { orderId });
   await app.press('Have a question?');
@@ -169,7 +175,7 @@ test('the sheet with the restaurant of an order closes when the order is gone', 
 test.each([
   { serviceType: 'DELIVERY', isShown: true },
   { serviceType: undefined, isShown: false },
-])('a delivery shows the steps for $serviceType: $isShown', async ({ serviceType, isShown }) => {
+])('the details of a delivery show the steps for $serviceType: $isShown', async ({ serviceType, isShown }) => {
   const app = await openOrders([{ orderStatus: 'PREPARING_FOOD', fulfillment: { fulfillmentType: 'Delivery' } }], {
     brand: 'Nobix',
     before: ({ appVersion }) =>
@@ -179,7 +185,7 @@ test.each([
   expect(!!screen.queryByText('Keep your phone nearby.')).toBe(isShown);
 });
 
-test("a delivery is never called ready to pick up, and the customer's and the store's address stay apart", async () => {
+test('a delivery is never called ready to pick up, and the addresses of customer and restaurant are not mixed up', async () => {
   const order = { orderStatus: 'READY_FOR_PICKUP', fulfillment: DELIVERY, instructions: ['Ring twice'] };
   const multiplePayments = [{ paymentType: 'GIFT_CARD' }, { paymentType: 'CARD', maskedCardNumber: '1111' }];
   const { open, press } = await openOrders([{ ...order, multiplePayments, deliveryAddress: undefined }], {
@@ -206,7 +212,7 @@ test("a delivery is never called ready to pick up, and the customer's and the st
   expect(screen.queryByText(/(view|see the) menu/i)).toBeNull();
 });
 
-test('the steps of a pickup without an option are not those of the next order', async () => {
+test('the steps for a pickup without an option ignore the option chosen for the next order', async () => {
   const pickup = { fulfillmentSubType: undefined };
   const app = await openOrders([{ orderStatus: 'PREPARING_FOOD', fulfillment: pickup, instructions: undefined }]);
   app.dispatch(app.slices.checkout.actions.setOptionForPickUp(app.core.EPickUpOptions.DRIVE_THROUGH));
@@ -215,7 +221,7 @@ test('the steps of a pickup without an option are not those of the next order', 
   expect(screen.getByText('Give your name at the counter.')).toBeOnTheScreen();
 });
 
-test('who waits in the car hears when the order is accepted, and reads what to do after the red button', async () => {
+test('a customer who waits in the car sees when check-in becomes possible, and the right steps after the red button', async () => {
   phone.permissions.location = 'granted';
   phone.position = undefined;
   const lookAgain = holdTimers('Interval', 50_000);
@@ -243,7 +249,7 @@ test('who waits in the car hears when the order is accepted, and reads what to d
   jest.restoreAllMocks();
 });
 
-test('an order that was fulfilled meanwhile can be added to the bag', async () => {
+test('an order that has been fulfilled since the list was loaded can be reordered from its details', async () => {
   const app = await openOrders([{ orderStatus: 'PAID' }]);
   app.sandbox.orders.setStatus(orderId, app.core.EOrderStatuses.FULFILLED);
   await app.press('View All Details');
@@ -257,7 +263,7 @@ test.each([
   ['ORDER_DETAILS', 'GET /orderinfo'],
   ['ORDERS_SUMMARY', 'GET /order/history'],
 ])(
-  '%s shows how an order stands at the return to it, although an earlier answer is still on its way',
+  '%s shows the current status when the customer returns, even while an older request is still in flight',
   async (name, route) => {
     const app = await openOrders([{ orderStatus: 'PREPARING_FOOD' }]);
     await app.press('menu tab');
@@ -274,7 +280,7 @@ test.each([
   },
 );
 
-test('a cancelled pickup names its pickup time; its receipt is shared, and a failure to share is told', async () => {
+test('a cancelled pickup shows its pickup time, its receipt can be shared, and a failure to share shows an error', async () => {
   const { open, press } = await openOrders([{ orderStatus: 'CANCELLED_BY_SYSTEM' }], { brand: 'Nobix' });
   await open('ORDER_DETAILS', { orderId });
   expect(screen.getByTestId('PickupType - Delivery')).toHaveTextContent(/Pick Up Time: 12:05 PM/);
@@ -292,22 +298,25 @@ test.each([
   ['Mervos', 'Reach out to us anytime for help with your order.'],
   ['ZAQ', 'Reach out to the location for help with your order.'],
   ['Nobix', 'Reach out to the location for help with your order.'],
-] as const)('%s says above the total what to do when the restaurant cancels an order', async (brand, help) => {
-  const app = await openOrders([{ orderStatus: 'PREPARING_FOOD', fulfillment: DELIVERY }], { brand });
-  const shown = () => screen.queryAllByText(/help with your order|^Total$/).map(textOf);
-  await app.open('ORDER_DETAILS', { orderId });
-  expect(shown()).toEqual(['Total']);
+] as const)(
+  '%s says above the total how to get help if the restaurant has cancelled the order',
+  async (brand, help) => {
+    const app = await openOrders([{ orderStatus: 'PREPARING_FOOD', fulfillment: DELIVERY }], { brand });
+    const shown = () => screen.queryAllByText(/help with your order|^Total$/).map(textOf);
+    await app.open('ORDER_DETAILS', { orderId });
+    expect(shown()).toEqual(['Total']);
 
-  app.sandbox.orders.setStatus(orderId, app.core.EOrderStatuses.CANCELLED);
-  await app.press('menu tab');
-  await app.press('orders tab');
-  expect(screen.getByRole('heading', { name: 'Canceled Order' })).toBeOnTheScreen();
-  expect(shown()).toEqual([help, 'Total']);
-  await app.open('COMPLETED_ORDER_DETAILS', { orderId });
-  expect(shown()).toEqual([help, 'Total']);
-});
+    app.sandbox.orders.setStatus(orderId, app.core.EOrderStatuses.CANCELLED);
+    await app.press('menu tab');
+    await app.press('orders tab');
+    expect(screen.getByRole('heading', { name: 'Canceled Order' })).toBeOnTheScreen();
+    expect(shown()).toEqual([help, 'Total']);
+    await app.open('COMPLETED_ORDER_DETAILS', { orderId });
+    expect(shown()).toEqual([help, 'Total']);
+  },
+);
 
-describe('a guest who has just ordered', () => {
+describe('a guest who has just placed an order', () => {
   const order = { orderId, confirmationNumber: orderId, idempotentId: 'guest-order', subTotal: 23.45, items: [] };
 
   function holdOrder({ dispatch, endpoints }: App) {
@@ -315,7 +324,7 @@ describe('a guest who has just ordered', () => {
     dispatch({ type: 'api/executeMutation/fulfilled', meta, payload: { orders: [order], page: 0, totalPages: 1 } });
   }
 
-  test('is invited to join at Mervos, unless a list opened the order', async () => {
+  test('is invited to join at Mervos, unless the order was opened from a list', async () => {
     const arrange = async (app: App) => [await app.pickRestaurant(), holdOrder(app)];
     const { open, press } = await openScreen('ORDER_DETAILS', { orderId, isOrderHistory: true }, { arrange });
     expect(screen.queryByTestId('Explore More Card')).toBeNull();

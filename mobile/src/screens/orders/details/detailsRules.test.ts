@@ -26,7 +26,7 @@ test.each<[keyof typeof builds, object, RegExp]>([
   ['Nobix', { order: { instructions: ['Check in'] }, hasArrived: true, stallNumber: 7 }, /^Our crew member/],
   ['Nobix', { order: { instructions: ['Check in'] }, hasArrived: true, stallNumber: null }, /^Locate the red button/],
   ['Nobix', { order: { instructions: ['Check in'] }, hasArrived: true, configured: ['Configured'] }, /^Configured$/],
-])("%s's pickup steps for %j end with %s", (brand, situation, lastLine) => {
+])('%s: the pickup steps for %j end with %s', (brand, situation, lastLine) => {
   const lines = builds[brand].getPickupLines({ order: {}, configured: [], shouldShowCheckIn: false, ...situation });
   expect(lines.at(-1)).toMatch(lastLine);
 });

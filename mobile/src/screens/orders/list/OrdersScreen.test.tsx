@@ -18,7 +18,7 @@ const FULFILLED = { orderStatus: 'FULFILLED' };
 const line = (productId: string, index: number) => ({ lineItemId: index, productId, price: 1, quantity: 2 });
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  'a reorder at %s gives the same food for the same price',
+  'a reorder at %s contains the same food for the same price',
   async (brand) => {
     const app = await openOrders([FULFILLED], { brand });
     const [order] = app.read(app.select.order.list);
@@ -42,7 +42,7 @@ test.each([
   { brand: 'ZAQ', storeId: '2001' },
   { brand: 'Nobix', storeId: '3001' },
 ] as const)(
-  'a guest of $brand whose order has no answer sees that it is being checked, and the order once the network is back',
+  'a guest of $brand whose order got no response sees that the app is checking it, and sees the order once the phone is online',
   async ({ brand, storeId }) => {
     const app = await openScreen('ORDERS_SUMMARY', undefined, {
       brand,
@@ -66,7 +66,7 @@ test.each([
   },
 );
 
-test('food that was ordered in a happy hour comes back at the present price, also into a bag that holds some', async () => {
+test('a reorder of food from a happy hour has the current price, even if the bag already contains something', async () => {
   const bought = { ...line('hearth-classic', 1), priceType: 'HAPPY_HOUR' };
   const app = await openOrders([{ ...FULFILLED, items: [bought] }]);
   await act(async () => app.add('garden-turkey'));
@@ -82,7 +82,7 @@ test.each([
   { brand: 'ZAQ', first: 'Button - Select a location', stores: ['Pickup Order - 2001', 'Pickup Order - 2002'] },
   { brand: 'Nobix', first: 'Button - Select a Location', stores: ['Order Now - 3001', 'Order Now - 3002'] },
 ] as const)(
-  'food that a restaurant of $brand has run out of leads to another one, in the list and in the details',
+  'if the chosen restaurant of $brand has run out of the food, the list and the details lead to another restaurant',
   async (row) => {
     const { brand, first, stores } = row;
     const [soldOutAt, other] = stores;
@@ -109,7 +109,7 @@ test.each([
   },
 );
 
-test("ZAQ's past cards count hidden lines, show day and hour of the hand-over, and lead to a cancelled order's reorder", async () => {
+test('ZAQ’s past cards count hidden lines, show the day and time of the hand-over, and lead to the reorder of a cancelled order', async () => {
   const items = ['rookie-burger', 'rookie-burger', 'pickle-chips', 'fudge-brownie'].map(line);
   const app = await openOrders(
     [
@@ -135,7 +135,7 @@ test("ZAQ's past cards count hidden lines, show day and hour of the hand-over, a
   expect(app.lines()).toEqual(['101: 2 pickle-chips', '201: 2 fudge-brownie']);
 });
 
-test("ZAQ's card of a running delivery says where it goes", async () => {
+test('ZAQ’s card of a delivery in progress shows its destination', async () => {
   const deliveryAddress = { line1: '55 West Monroe Street', stateProvinceCode: 'IL', postalCode: '60603' };
   await openOrders([{ orderStatus: 'PREPARING_FOOD', fulfillment: DELIVERY, deliveryAddress }], { brand: 'ZAQ' });
 
@@ -144,7 +144,7 @@ test("ZAQ's card of a running delivery says where it goes", async () => {
   expect(card.queryByText(/124 West Madison/)).toBeNull();
 });
 
-test('Nobix lists current orders first, and loads older pages until the last order shows', async () => {
+test('Nobix lists current orders first, and loads older pages until the last order is shown', async () => {
   const tracked = { orderStatus: 'Preparing food', fulfillment: { ...DELIVERY, statusUrl: 'https://track.example/1' } };
   // All current orders are shown from the start, so that two presses reach the end of the list. Without items they
   // render no cards, which keeps the test fast.
@@ -163,7 +163,7 @@ test('Nobix lists current orders first, and loads older pages until the last ord
   expect(app.sandbox.requests('GET /order/history').at(-1)?.query).toMatchObject({ page: '5' });
 });
 
-test("Nobix's error page loads the orders again, and a later failure leaves them on screen", async () => {
+test('Nobix’s error page can load the orders again, and a later failure keeps them on screen', async () => {
   const fail = ({ faults }: App['sandbox']) => faults.add('GET /order/history', { status: 400, times: 99 });
   const { open, press, sandbox } = await openOrders([FULFILLED], { brand: 'Nobix', before: fail });
   expect(screen.getByText('Something Went Wrong')).toBeOnTheScreen();
@@ -194,7 +194,7 @@ const openOrdersOfGuest = (brand: Brand) =>
   });
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  'a guest at %s reads how an order stands on coming back to it, and at a pull',
+  'a guest at %s sees the current status of an order after returning to the page, and after a pull',
   async (brand) => {
     const app = await openOrdersOfGuest(brand);
     const [order] = app.read(app.select.order.list);
@@ -222,7 +222,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
 );
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  'a guest of %s who signs in while waiting still sees how the order stands, and finds it days later',
+  'a guest of %s who signs in after ordering still sees the order’s current status, even days later',
   async (brand) => {
     const app = await openOrdersOfGuest(brand);
     const [order] = app.read(app.select.order.list);
@@ -246,7 +246,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
-test("a guest's history is not asked for, and the empty view leads to the menu", async () => {
+test('no history is loaded for a guest, and the empty list leads to the menu', async () => {
   const app = await openScreen('ORDERS_SUMMARY', undefined, { restaurant: true });
   await app.press('startAnOrderButton');
 

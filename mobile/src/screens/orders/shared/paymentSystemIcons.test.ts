@@ -7,7 +7,7 @@ test.each([
   ['Mervos', { paymentType: 'CARD', cardIssuer: 'Visa' }, 'VISA'],
   ['Mervos', { paymentType: 'CARD', cardIssuer: 'Amex' }, undefined],
   ['Mervos', undefined, undefined],
-] as const)('%s draws the payment %j with the icon %s', (brand, payment, key) => {
+] as const)('%s shows the payment %j with the icon %s', (brand, payment, key) => {
   const icons = loadAs<typeof import('./paymentSystemIcons')>(brand, () => require('./paymentSystemIcons'));
   const Icon = icons.getPaymentSystemIcon(payment);
   expect(Object.entries(icons.paymentSystemIcons).find(([, icon]) => icon === Icon)?.[0]).toBe(key);

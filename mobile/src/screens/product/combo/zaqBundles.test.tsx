@@ -16,7 +16,7 @@ async function openBundle(params?: object, before?: Arrange) {
   return app;
 }
 
-test('the sides and drinks that are sold beside a burger are no toppings of it in a bundle', async () => {
+test('sides and drinks that are sold as extras of a burger are not offered as its toppings in a bundle', async () => {
   const app = await openBundle();
   await app.press('Burger - modifyButton');
   expect(screen.getByTestId(row('Bacon'))).toBeOnTheScreen();
@@ -37,7 +37,7 @@ test('the sides and drinks that are sold beside a burger are no toppings of it i
   expect(modifiersOf(app.read(app.select.bag.items)[0]?.childItems?.[0])).toEqual(ownToppings);
 });
 
-test('of the two relishes that come with a burger, one is changed in its bundle', async () => {
+test('one of the two relishes that come with a burger can be replaced in its bundle', async () => {
   const app = await openBundle({ id: 'extra-point-bundle' });
   for (const name of ['Burger - modifyButton', row('Lettuce'), 'buttonOK']) await app.press(name);
   await app.press(mainButton().props.testID);
@@ -60,7 +60,7 @@ const sellWithWings: Arrange = ({ catalog }) => {
   catalog.changeProduct('kickoff-bundle', { childProducts: [wings, ...others] });
 };
 
-test('a bundle with wings asks for their sauce, and lists each sauce once', async () => {
+test('a bundle with wings asks for a sauce, and lists each sauce once', async () => {
   const app = await openBundle({}, sellWithWings);
   await app.open('MENU', undefined);
   await app.press('Category Bundles Container');
@@ -82,7 +82,7 @@ test('a bundle with wings asks for their sauce, and lists each sauce once', asyn
   expect(await fetchBagPrice(app)).toBeGreaterThan(0);
 });
 
-test('whoever takes the sauce on the side off in a bundle can have the next one on the wings', async () => {
+test('after removing a sauce on the side in a bundle, the next sauce can come on the wings', async () => {
   const app = await openBundle({ selectedModifiers: chosen('sauce', 'honey-ember-OS') }, sellWithWings);
   for (const names of [
     ['No Sauce', 'Honey Ember'],
@@ -96,7 +96,7 @@ test('whoever takes the sauce on the side off in a bundle can have the next one 
   expect(modifiersOf(app.read(app.select.bag.items)[0]?.childItems?.[0])).toEqual(['backyard-bbq-RG', 'with-ranch']);
 });
 
-test('wings that have run out of sauces are sold out in every size, and so is their bundle wherever it shows', async () => {
+test('if all sauces have run out, wings are sold out in every size, and so is their bundle on every page', async () => {
   const app = await openBundle({}, (sandbox) => {
     sellWithWings(sandbox);
     const { products } = sandbox.catalog.menuOf('ZAQ');
@@ -125,7 +125,7 @@ test.each([
   ['a topping that can be left off', 'with-pickles', 'Add to Bag'],
   ['the filling', 'with-double-beef', 'Select a different location'],
   ['the burger', 'rookie-burger', 'Select a different location'],
-])('%s has sold out: the bundle’s button says so', async (_, soldOut, text) => {
+])('%s has sold out, and the bundle’s button says what to do', async (_, soldOut, text) => {
   const app = await openBundle({}, ({ catalog }) => catalog.setUnavailable(soldOut));
   expect(mainButton()).toHaveTextContent(text);
   if (text !== 'Add to Bag') return;
@@ -136,7 +136,7 @@ test.each([
   expect(await fetchBagPrice(app)).toBeGreaterThan(0);
 });
 
-test('a topping that sells out after it was chosen for a bundle leaves the price, too', async () => {
+test('a topping that sells out after it was chosen for a bundle is no longer charged', async () => {
   const app = await openBundle();
   await app.press('Burger - modifyButton');
   await app.press(row('Bacon'));
@@ -150,7 +150,7 @@ test('a topping that sells out after it was chosen for a bundle leaves the price
   expect(await fetchBagPrice(app)).toBe(15.47);
 });
 
-test('a bundle waits for another side where the usual one has sold out', async () => {
+test('a bundle whose default side has sold out can be ordered after the customer has chosen another side', async () => {
   const app = await openBundle({}, ({ catalog }) => catalog.setUnavailable('sideline-fries-regular'));
   expect(screen.getByText('Please select a different side')).toBeOnTheScreen();
   expect(mainButton()).toBeDisabled();

@@ -15,7 +15,7 @@ async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}
   return app;
 }
 
-test('a sandwich is modified, made a meal of another size with another side, and charged as the button said', async () => {
+test('a sandwich is modified, made a meal with another size and side, and charged at the price on the button', async () => {
   const app = await openPage('hearth-classic', {}, { categoryValidity: ALL_DAY });
   await app.press('PDP Modify Button');
   await app.press('Bacon-modifierProductContainer');
@@ -46,7 +46,7 @@ test('a sandwich is modified, made a meal of another size with another side, and
   expect(await fetchBagPrice(app)).toBe(price);
 });
 
-test('an edited line of three stays three, also as a meal', async () => {
+test('an edited line keeps its quantity of three, even if it is made a meal', async () => {
   const app = await openScreen(
     'PRODUCT_SINGLE_MODIFY',
     { id: 'hearth-classic', lineItemId: 101 },
@@ -61,7 +61,7 @@ test('an edited line of three stays three, also as a meal', async () => {
   expect(eventsNamed('add_to_cart')).toEqual([]);
 });
 
-test('three sandwiches become as many meals as the bag has room for, and the customer hears why', async () => {
+test('three sandwiches become as many meals as the limit allows, and a message says why', async () => {
   const app = await openPage('hearth-classic', {
     arrange: ({ add }) => add('hearth-classic-meal-large', { quantity: 18 }),
   });
@@ -70,7 +70,7 @@ test('three sandwiches become as many meals as the bag has room for, and the cus
   await eventually(() => screen.getByText('Maximum quantity reached for this product'));
 });
 
-test('all sizes share one limit: the stepper stops at it, and a further addition leads to the bag', async () => {
+test('all sizes share one limit: the stepper stops there, and a further addition opens the bag', async () => {
   const app = await openPage('corkscrew-fries-large', {
     arrange: ({ add }) => add('corkscrew-fries-small', { quantity: 18 }),
   });
@@ -86,7 +86,7 @@ test('all sizes share one limit: the stepper stops at it, and a further addition
   await eventually(() => screen.getByText('Maximum quantity reached for this product'));
 });
 
-test('with its switches off the page has no stepper, heart or sharing, and the limit disables its button', async () => {
+test('the configuration can switch off the stepper, favourites and sharing, and the limit then disables the button', async () => {
   const off = { enableProductQuantifier: false, enableFavoriteItems: false, enableSocialSharing: false };
   await openPage('hearth-classic', {
     before: (sandbox) => sandbox.appVersion.setConfig(off),
@@ -98,7 +98,7 @@ test('with its switches off the page has no stepper, heart or sharing, and the l
   expect(mainButton()).toBeDisabled();
 });
 
-test('what has run out cannot be added, and the page says what to do', async () => {
+test('sold-out products can’t be added, and the page says what to do', async () => {
   const app = await openPage('corkscrew-fries-small', {
     before({ catalog }) {
       for (const id of ['corkscrew-fries-small', 'pitmaster-brisket', 'with-pickles']) catalog.setUnavailable(id);
@@ -123,7 +123,7 @@ test('what has run out cannot be added, and the page says what to do', async () 
   expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
 });
 
-test('a deal’s free item says so on the button, and the redirect experiment leads back to the menu', async () => {
+test('the button shows a deal’s free item as free, and the redirect experiment leads back to the menu', async () => {
   const app = await openScreen('HOME', undefined, {
     restaurant: true,
     signedIn: true,
@@ -137,7 +137,7 @@ test('a deal’s free item says so on the button, and the redirect experiment le
   expect(app.currentRoute()?.name).toBe('MENU');
 });
 
-test('the page warns of sodium by the chosen store, shares the size that is shown, and asks a guest to sign in', async () => {
+test('the page warns of sodium if the chosen store does, shares the shown size, and asks a guest to sign in for favourites', async () => {
   const app = await openPage('whole-smokehouse', { restaurant: '1017' });
   expect(screen.getByText(/Sodium Warning/)).toBeOnTheScreen();
 
@@ -153,7 +153,7 @@ test('the page warns of sodium by the chosen store, shares the size that is show
   expect(app.currentRoute()?.name).toBe('AUTH_MODAL');
 });
 
-test('a member’s heart stays empty when saving fails, and fills when it works', async () => {
+test('the heart stays empty if saving a favourite fails, and is filled after a successful attempt', async () => {
   const app = await openPage('hearth-classic', {
     signedIn: true,
     before: ({ faults }) => faults.add('POST /customer/account/preferences/favorite/item', { status: 400, times: 1 }),
@@ -165,7 +165,7 @@ test('a member’s heart stays empty when saving fails, and fills when it works'
   expect(screen.getByLabelText(/^Remove from Favorites/)).toBeOnTheScreen();
 });
 
-test('a meal that the menu lacks is not offered', async () => {
+test('the page doesn’t offer a meal that is missing in the menu', async () => {
   const app = await openPage('hearth-classic');
   expect(screen.getByTestId('PDP Make It A Meal')).toBeOnTheScreen();
 
@@ -175,7 +175,7 @@ test('a meal that the menu lacks is not offered', async () => {
   expect(screen.queryByTestId('PDP Make It A Meal')).toBeNull();
 });
 
-test('a choice that the menu has begun to ask for is made before the dish can be added', async () => {
+test('if the menu has a new required group, the customer must choose from it before adding the dish', async () => {
   const spread = { modifierProductId: 'with-avocado', price: 0, defaultQuantity: 0, minQuantity: 0, maxQuantity: 1 };
   const app = await openPage('mini-ham', {
     before({ catalog }) {
@@ -194,7 +194,7 @@ test('a choice that the menu has begun to ask for is made before the dish can be
   expect(await fetchBagPrice(app)).toBeGreaterThan(0);
 });
 
-test('a meal in the bag keeps the drink that is being chosen for it on another menu, and takes its prices', async () => {
+test('a new drink for a meal in the bag stays chosen on another restaurant’s menu, at the prices of that menu', async () => {
   const id = 'hearth-classic-meal-medium';
   const app = await openScreen(
     'PRODUCT_COMBO_MODIFY',
@@ -219,7 +219,7 @@ test('a meal in the bag keeps the drink that is being chosen for it on another m
   expect(priceOnButton()).toBeCloseTo(price + 1);
 });
 
-test('a topping with an editor’s footnote can be ordered', async () => {
+test('a topping whose name ends with asterisks can be ordered', async () => {
   const app = await openPage('hearth-classic', {
     before: ({ catalog }) => catalog.changeProduct('with-bacon', { displayName: 'Bacon**' }),
   });
@@ -230,7 +230,7 @@ test('a topping with an editor’s footnote can be ordered', async () => {
   expect(mainButton()).toBeEnabled();
 });
 
-test('without regular ice, a kids’ meal is not added from its tile, and its page asks for other ice', async () => {
+test('without regular ice, a kids’ meal can’t be added from its tile, and its page asks for other ice', async () => {
   const app = await openScreen('MENU', undefined, {
     restaurant: true,
     before: ({ catalog }) => catalog.setUnavailable('with-regular-ice'),

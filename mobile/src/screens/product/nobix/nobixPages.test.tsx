@@ -35,9 +35,9 @@ async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}
 }
 
 test.each([
-  ['names what the dish asks for it', 0, /\+ \$0\.50/],
-  ['names no price in a free group', 9, /^[^$]+$/],
-])('the choice of how much %s', async (_, freeQuantity, hint) => {
+  ['shows the price that the dish has for it', 0, /\+ \$0\.50/],
+  ['shows no price in a free group', 9, /^[^$]+$/],
+])('the sheet for the amount of an ingredient %s', async (_, freeQuantity, hint) => {
   const app = await openPage('crispy-coupe', {
     before({ catalog }) {
       const { modifiers = [] } = catalog.menuOf('NOBIX').products['crispy-coupe'] ?? {};
@@ -48,7 +48,7 @@ test.each([
   expect(screen.getByTestId('SelectIntensity REGULAR')).toHaveTextContent(hint);
 });
 
-test('a burger is built from every kind of tile, charged as shown, and keeps its removals over two edits', async () => {
+test('a burger with a choice from every kind of tile costs what the page says, and keeps its removals after two edits', async () => {
   const app = await openPage('garage-burger');
   expect(screen.getByTestId(tile('Cheese'))).not.toHaveTextContent(/\$/);
   expect(screen.getByTestId(tile('Pretzel Bun'))).toHaveTextContent(/\+\$0\.70/);
@@ -85,13 +85,13 @@ test('a burger is built from every kind of tile, charged as shown, and keeps its
   expect(modifiersOf(app.line())).toEqual(ordered);
 });
 
-test('before a restaurant is chosen, the page lists all that comes with a burger, and no add-ons', async () => {
+test('before a restaurant is chosen, the page lists everything that comes with a burger, but no add-ons', async () => {
   await openPage('garage-burger', { restaurant: undefined });
   const listed = screen.getAllByTestId(/-modifierName$/).map(({ props }) => props.children);
   expect(listed).toEqual(['Toasted Bun', 'Beef Patty', 'Onions', 'Cheese', 'Mustard', 'Garage Sauce']);
 });
 
-test('whoever closes the sheet right after ticking "None" gets no cheese', async () => {
+test('a customer who closes the sheet right after pressing "None" gets no cheese', async () => {
   const app = await openPage('garage-burger');
   await app.press('Cheese, Regular');
   fireEvent.press(screen.getByTestId('SelectIntensity NO'));
@@ -112,7 +112,7 @@ test.each([
   expect(modifiersOf(app.line()).filter((id) => id.includes('mayo'))).toEqual(ordered);
 });
 
-test('a burger ordered without mayo has none, though extra mayo runs out and the menu relates the two', async () => {
+test('a burger without mayo isn’t called unavailable if extra mayo runs out, although the menu relates the two', async () => {
   const app = await openPage('cruiser-burger', {
     before: ({ catalog }) => catalog.changeProduct('no-mayo', { relatedProducts: ['easy-mayo', 'extra-mayo'] }),
   });
@@ -126,7 +126,7 @@ test('a burger ordered without mayo has none, though extra mayo runs out and the
   expect(modifiersOf(app.line())).toEqual(['add-bacon', 'no-mayo', 'with-beef-patty', 'with-toasted-bun']);
 });
 
-test('bacon that has run out can be taken off the burger, but not added to it', async () => {
+test('sold-out bacon can be removed from a burger, but not added again', async () => {
   const app = await openPage('cruiser-burger');
   await app.press(tile('Bacon'));
   await act(async () => sellOut(app, 'with-bacon'));
@@ -136,7 +136,7 @@ test('bacon that has run out can be taken off the burger, but not added to it', 
   expect(modifiersOf(app.line())).not.toContain('add-bacon');
 });
 
-test('mustard that was refused stays off the burger when it is edited while there is none', async () => {
+test('a burger ordered without mustard stays without it if it is edited while mustard is sold out', async () => {
   const app = await openPage('garage-burger');
   await app.pressAll(tile('Mustard'), MAIN_BUTTON);
   await act(async () => sellOut(app, 'with-mustard'));
@@ -150,7 +150,7 @@ test('mustard that was refused stays off the burger when it is edited while ther
   expect(modifiersOf(app.line())).not.toContain('with-mustard');
 });
 
-test('another size keeps what was chosen in place of the usual, also when only that is on record', async () => {
+test('another size keeps a choice that replaces the default, even if the bag line only contains that choice', async () => {
   const flavours = [anItem('with-lemon', { defaultQuantity: 1 }), anItem('with-cherry')];
   const oneFlavour = { productGroupId: 'add-a-flavor', minQuantity: 1, maxQuantity: 1, modifierItems: flavours };
   const app = await openPage('zero-cola-small', {
@@ -167,7 +167,7 @@ test('another size keeps what was chosen in place of the usual, also when only t
   expect(modifiersOf(app.line())).toEqual(['with-cherry']);
 });
 
-test('ice that was refused stays away after a look at a size that never has any', async () => {
+test('a drink ordered without ice stays without ice after a look at a size that has no ice option', async () => {
   const app = await openPage('zero-cola-small', {
     before: ({ catalog }) => catalog.changeProduct('zero-cola-large', { modifiers: [] }),
   });
@@ -175,7 +175,7 @@ test('ice that was refused stays away after a look at a size that never has any'
   expect(modifiersOf(app.line())).toEqual(['no-ice']);
 });
 
-test('a favourite remembers that nothing was wanted of a group that offers one thing at most', async () => {
+test('a favourite remembers that the customer wanted nothing from a group with a maximum of one', async () => {
   const app = await openPage('garage-burger', {
     signedIn: 'sam@example.com',
     before({ catalog }) {
@@ -199,7 +199,7 @@ test('a favourite remembers that nothing was wanted of a group that offers one t
   expect(screen.getByTestId('favoritedIcon')).toBeOnTheScreen();
 });
 
-test('a burger whose bun has run out waits for another bun, also when it is edited', async () => {
+test('a burger whose bun has run out can’t be saved without another bun, even when it is edited', async () => {
   const app = await openPage('garage-burger', { before: ({ catalog }) => catalog.setUnavailable('with-toasted-bun') });
   expect(mainButton()).toBeDisabled();
   await app.pressAll(tile('Pretzel Bun'), MAIN_BUTTON);
@@ -212,7 +212,7 @@ test('a burger whose bun has run out waits for another bun, also when it is edit
   expect(modifiersOf(app.line())).toContain('with-lettuce-wrap');
 });
 
-test('a burger that comes without a bun can’t be ordered once all buns have run out', async () => {
+test('a burger without a default bun can’t be ordered if all buns have run out', async () => {
   await openPage('garage-burger', {
     before({ catalog }) {
       const { modifiers = [] } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
@@ -227,7 +227,7 @@ test('a burger that comes without a bun can’t be ordered once all buns have ru
   expect(mainButton()).toBeDisabled();
 });
 
-test('of two add-ons at most, a third is refused, also in another amount', async () => {
+test('in a group with a maximum of two add-ons, a third one is rejected in any amount', async () => {
   const app = await openPage('chrome-burger');
   await app.pressAll(tile('Bacon'), tile('Chili'), tile('Avocado'), 'Jalapeños, Add');
   await app.pick('EXTRA');
@@ -236,7 +236,7 @@ test('of two add-ons at most, a third is refused, also in another amount', async
   expect(modifiersOf(app.line()).filter((id) => id.startsWith('add-'))).toEqual(['add-avocado', 'add-chili']);
 });
 
-test('a burger waits for a choice that the menu has begun to ask for', async () => {
+test('a burger can’t be added before the customer has chosen from a new required group', async () => {
   const app = await openPage('cruiser-burger', {
     before({ catalog }) {
       const { modifiers = [] } = catalog.menuOf('NOBIX').products['cruiser-burger'] ?? {};
@@ -255,7 +255,7 @@ test('a burger waits for a choice that the menu has begun to ask for', async () 
   expect(modifiersOf(app.line())).toContain('with-chili');
 });
 
-test('an item of a combo or a deal is not saved without its bun either', async () => {
+test('an item of a combo or a deal can’t be saved without a bun either', async () => {
   const app = await openPage('cruiser-burger', {
     before({ catalog }) {
       const { modifiers } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
@@ -277,7 +277,7 @@ test('an item of a combo or a deal is not saved without its bun either', async (
   expect(screen.getByTestId('PDP Save')).toBeDisabled();
 });
 
-test('a combo asks for a dip on the way, in its review and from the bag, and a reward does, too', async () => {
+test('a combo asks for a required dip in each step, in its review and from the bag, and a reward does, too', async () => {
   const app = await openPage('pit-crew-strips-combo-medium', { signedIn: true });
   expect(screen.getByText('Choose Dipping Cups')).toBeOnTheScreen();
   expect(mainButton()).toBeDisabled();
@@ -304,7 +304,7 @@ test('a combo asks for a dip on the way, in its review and from the bag, and a r
   expect(modifiersOf(app.read(app.select.bag.items)[1])).toEqual(['with-ranch-cup']);
 });
 
-test('a page leaves alone the condiments that were changed in the bag meanwhile', async () => {
+test('adding a product doesn’t change condiments that were changed in the bag in the meantime', async () => {
   const app = await openPage('cruiser-burger', { arrange: ({ add }) => add('salt-packet') });
   await app.press(/^condiment add - ketchup-packet/);
   await act(() => app.dispatch(app.slices.bag.actions.removeMarkedItem(101)));
@@ -312,7 +312,7 @@ test('a page leaves alone the condiments that were changed in the bag meanwhile'
   expect(app.read(app.select.bag.condimentsCount)).toEqual({ 'ketchup-packet': 1 });
 });
 
-test("another size keeps a drink's flavour, and an addition at the limit leads to the bag", async () => {
+test('another size keeps the flavour of a drink, and an addition at the limit opens the bag', async () => {
   const app = await openPage('zero-cola-small', {
     before: ({ catalog }) => catalog.changeStore('3001', { orderLimits: { maxAllowedPerProduct: 1 } }),
   });
@@ -325,7 +325,7 @@ test("another size keeps a drink's flavour, and an addition at the limit leads t
   expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
 });
 
-test('a burger is made a combo, added, and resized from the bag with its choices and its quantity', async () => {
+test('a burger is made a combo, and the combo keeps its choices and its quantity when it is resized from the bag', async () => {
   const app = await openPage('cruiser-burger');
   await app.pressAll(/^condiment add - ketchup-packet/, tile('Pickles'), 'PDP comboText', MAIN_BUTTON);
   expect(mainButton()).toBeDisabled();
@@ -357,7 +357,7 @@ test.each([
   ['large', 'medium', 'zero-cola-small'],
   ['medium', 'large', 'zero-cola-medium'],
   ['large', 'medium', 'zero-cola-large'],
-])('a %s combo made %s brings its side and its %s in the new size', async (from, to, drink) => {
+])('if a %s combo is made %s, its side and its %s follow the new size', async (from, to, drink) => {
   const childItems = [
     aChild('cruiser-burger'),
     aChild(`onion-hoops-${from}`),
@@ -376,7 +376,7 @@ test.each([
   expect(modifiersOf(items[2])).toEqual(['add-cherry']);
 });
 
-test('two equal burgers are customised apart, and whoever leaves the replacement of a drink keeps the drink', async () => {
+test('two equal burgers in a combo have separate modifiers, and leaving the replacement of a drink keeps the old drink', async () => {
   const app = await openPage('twin-compact-combo');
   await app.pressAll(tile('Pickles'), MAIN_BUTTON, tile('Bacon'), MAIN_BUTTON);
   await app.pressAll(tile('Soft Pretzel'), MAIN_BUTTON, tile('Zero Cola'), MAIN_BUTTON);
@@ -398,7 +398,7 @@ test('two equal burgers are customised apart, and whoever leaves the replacement
   expect(app.currentRoute()?.name).toBe('MENU');
 });
 
-test("a kids' combo offers one drink, and closing the list of all gives that one back", async () => {
+test('a combo for kids offers one drink, and closing the list of all drinks restores this drink', async () => {
   const app = await openPage('back-seat-burger');
   await app.pressAll(MAIN_BUTTON, tile('Potato Pops'), MAIN_BUTTON, tile('Sparkling Lemonade'));
   expect(screen.queryByTestId(tile('Blue Comet Slush'))).toBeNull();
@@ -406,7 +406,7 @@ test("a kids' combo offers one drink, and closing the list of all gives that one
   expect(app.line()?.childItems?.[2]?.productId).toBe('sparkling-lemonade-small');
 });
 
-test("a combo's entrée is replaced in the review, and the combo is charged as shown", async () => {
+test('the entrée of a combo is replaced in the review, and the combo costs what the page says', async () => {
   const app = await openPage('pick-a-dog-combo');
   await app.pressAll(MAIN_BUTTON, tile('Zero Cola'), MAIN_BUTTON);
   if (mainButton().props.accessibilityState?.disabled) await app.press(tile('Soft-Serve Cone'));
@@ -439,14 +439,14 @@ describe('the review of a saved combo', () => {
     expect(mainButton()).toBeDisabled();
   });
 
-  test('adds nothing while a place is empty', async () => {
+  test('adds nothing while a slot is empty', async () => {
     const app = await openReview({ restaurant: true });
     const selectedChildProducts = [...combo.selectedChildProducts.slice(0, 2), null];
     await app.open('PRODUCT_COMBO_REVIEW', { id, selectedChildProducts });
     expect(mainButton()).toBeDisabled();
   });
 
-  test('without the stepper, the limit holds back an addition but no edit', async () => {
+  test('without the stepper, the limit blocks an addition but not an edit', async () => {
     const app = await openReview({
       restaurant: true,
       before({ appVersion, catalog }) {
@@ -462,7 +462,7 @@ describe('the review of a saved combo', () => {
     expect(screen.getByTestId('Update bag')).toBeEnabled();
   });
 
-  test('a favourite remembers an ingredient that was taken off', async () => {
+  test('a favourite remembers a removed ingredient', async () => {
     const app = await openReview({
       restaurant: true,
       signedIn: 'sam@example.com',

@@ -8,7 +8,7 @@ test.each`
   ${'NONE'}    | ${true}   | ${''}
   ${'Large'}   | ${false}  | ${'Large'}
   ${undefined} | ${false}  | ${''}
-`('the size $size reads "$label"', ({ size, keepsName, label }) => {
+`('the size $size is shown as "$label"', ({ size, keepsName, label }) => {
   expect(getItemSize(size, keepsName)).toBe(label);
 });
 
@@ -17,15 +17,15 @@ const IN_NO_SIZE = { isAvailable: false, isAnotherSizeAvailable: false };
 
 test.each`
   name                               | facts                                    | button                  | isEnabled
-  ${'can be had'}                    | ${{}}                                    | ${'Add to Bag'}         | ${true}
-  ${'lies in the bag'}               | ${{ lineItemId: 101 }}                   | ${'Update Bag'}         | ${true}
+  ${'is available'}                  | ${{}}                                    | ${'Add to Bag'}         | ${true}
+  ${'is in the bag'}                 | ${{ lineItemId: 101 }}                   | ${'Update Bag'}         | ${true}
   ${'is at its limit'}               | ${{ isLimitReached: true }}              | ${'Add to Bag'}         | ${false}
   ${'lacks a choice'}                | ${{ needsChange: true }}                 | ${'Add to Bag'}         | ${false}
   ${'is sold out in this size'}      | ${SOLD_OUT}                              | ${'Add to Bag'}         | ${false}
   ${'is sold out'}                   | ${{ ...IN_NO_SIZE, needsChange: true }}  | ${'different location'} | ${true}
   ${'is served later'}               | ${{ isOutOfHours: true }}                | ${'Add to Bag'}         | ${false}
   ${'is served later, and sold out'} | ${{ ...IN_NO_SIZE, isOutOfHours: true }} | ${'Add to Bag'}         | ${false}
-`('the button for a dish that $name says "$button"', ({ facts, button, isEnabled }) => {
+`('the button for a dish that $name shows "$button"', ({ facts, button, isEnabled }) => {
   const usual = { isOutOfHours: false, isAvailable: true, isAnotherSizeAvailable: true };
   const state = pageStateOf({ ...usual, ...facts });
   expect(getButtonText(state, facts.lineItemId)).toMatch(new RegExp(button, 'i'));

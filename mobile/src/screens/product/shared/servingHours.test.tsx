@@ -9,7 +9,7 @@ test.each([
   ['ZAQ', 'time-out-salad', '12:30', '14:01'],
   ['Nobix', 'sunrise-burrito', '09:00', '11:01'],
 ] as const)(
-  '%s sells a dish only in its hours, also on a page that a link opened, and lets one in the bag be changed',
+  '%s sells a dish only during its hours, even if a link opened the page, but a dish in the bag can always be edited',
   async (brand, id, during, after) => {
     const app = await openScreen('MENU', undefined, {
       brand,

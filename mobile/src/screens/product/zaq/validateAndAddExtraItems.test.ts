@@ -1,7 +1,7 @@
 import { chosen } from '../../../../testing/menuBuilders';
 import { validateAndAddExtraItems } from './validateAndAddExtraItems';
 
-describe('the extras of three orders of wings, with a limit of 50', () => {
+describe('the extras for three portions of wings, with a limit of 50', () => {
   const extra = (productId: string, sauce = 'hot') => ({
     productId,
     price: 2,
@@ -11,10 +11,10 @@ describe('the extras of three orders of wings, with a limit of 50', () => {
 
   test.each`
     name                            | extras                                     | inBag | editedQuantity | quantities | isCut
-    ${'come once for each order'}   | ${[extra('fries'), extra('cola')]}         | ${0}  | ${0}           | ${[3, 3]}  | ${false}
+    ${'come once for each portion'} | ${[extra('fries'), extra('cola')]}         | ${0}  | ${0}           | ${[3, 3]}  | ${false}
     ${'join when they are equal'}   | ${[extra('fries'), extra('fries')]}        | ${44} | ${0}           | ${[6]}     | ${false}
     ${'share their product’s room'} | ${[extra('fries'), extra('fries', 'dry')]} | ${46} | ${0}           | ${[3, 1]}  | ${true}
-    ${'find no room'}               | ${[extra('fries')]}                        | ${50} | ${0}           | ${[0]}     | ${true}
+    ${'have no room'}               | ${[extra('fries')]}                        | ${50} | ${0}           | ${[0]}     | ${true}
     ${'leave room for the wings'}   | ${[extra('wings')]}                        | ${45} | ${0}           | ${[2]}     | ${true}
     ${'count an edited line once'}  | ${[extra('wings')]}                        | ${47} | ${3}           | ${[3]}     | ${false}
   `('$name', ({ extras, inBag, editedQuantity, quantities, isCut }) => {

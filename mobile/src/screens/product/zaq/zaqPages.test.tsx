@@ -21,7 +21,7 @@ async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}
 
 const tile = (name: string) => screen.getByTestId(`modifierProductContainer - ${name}`);
 
-test('wings need a sauce, are ordered and charged as shown, and show the same choices when edited', async () => {
+test('wings need a sauce, cost what the page says, and show the same choices when they are edited', async () => {
   const app = await openPage('bone-in-wings-10');
   expect(mainButton()).toHaveTextContent('Choose Sauce');
   expect(screen.getByTestId('checkbox - extra sauce')).toBeDisabled();
@@ -62,7 +62,7 @@ test.each([
   ['on the wings if the last one was in the end', [side, side, 'Honey Ember', 'Backyard BBQ'], 'backyard-bbq-RG'],
   ['on the side if the last one was in the end', [side, side, side, 'Honey Ember', 'Backyard BBQ'], 'backyard-bbq-OS'],
   ['without the extra sauce of the last one', ['Extra Sauce', 'Honey Ember', 'Backyard BBQ'], 'backyard-bbq-RG'],
-])('the next sauce comes %s', async (_, presses, ordered) => {
+])('the next sauce is served %s', async (_, presses, ordered) => {
   const app = await openPage('bone-in-wings-10');
   for (const name of ['Honey Ember', ...presses])
     await (screen.queryByLabelText(name) ? app.press(name) : app.tap(name));
@@ -70,7 +70,7 @@ test.each([
   expect(modifiersOf(app.read(app.select.bag.items)[0])).toEqual([ordered, 'with-ranch']);
 });
 
-test('whatever kind of choice a dish needs, its page asks for it, and it stays a part of the dish', async () => {
+test('the page asks for every required choice of a dish, and these choices stay part of the dish', async () => {
   const app = await openPage('draft-day-wings');
   await app.press('Choose Pick Your Wings');
   await app.press('All Flats-modifierProductContainer');
@@ -88,7 +88,7 @@ test('whatever kind of choice a dish needs, its page asks for it, and it stays a
   expect(await fetchBagPrice(app)).toBe(price);
 });
 
-test('a group refuses more than its maximum, and another size starts over', async () => {
+test('a group rejects more items than its maximum, and another size starts with its defaults', async () => {
   const app = await openPage('bone-in-wings-10');
   for (const sauce of ['Honey Ember', 'Backyard BBQ', 'Garlic Butter Parm']) await app.tap(sauce);
   await eventually(() => screen.getByText('Max number for Sauce is 2.'));
@@ -100,13 +100,13 @@ test('a group refuses more than its maximum, and another size starts over', asyn
   expect(screen.getByTestId('checkbox - sauce on side')).toBeOnTheScreen();
 });
 
-test('only toppings that cost something name a price', async () => {
+test('only toppings that cost something show a price', async () => {
   await openPage('rookie-burger');
   expect(tile('Bacon')).toHaveTextContent(/\$/);
   expect(tile('Cheddar')).not.toHaveTextContent(/\$/);
 });
 
-test('two sauce groups share one extra sauce, and removing an extra leaves the same drink of the dish', async () => {
+test('two groups of sauces share one extra sauce, and removing an extra drink keeps the same drink in the dish', async () => {
   const app = await openPage('split-decision-platter');
   for (const name of ['Honey Ember', 'Penalty Box', 'Ranch']) await app.tap(name);
   expect(mainButton()).toHaveTextContent('Choose Two Dips');
@@ -126,7 +126,7 @@ test('two sauce groups share one extra sauce, and removing an extra leaves the s
   expect(await fetchBagPrice(app)).toBe(price);
 });
 
-test('at the limit an extra is cut, and a refused product brings no extras along', async () => {
+test('extras are cut to the limit, and a product that isn’t added adds no extras either', async () => {
   const app = await openPage('bone-in-wings-10', {
     arrange({ add }) {
       add('bone-in-wings-6', { quantity: 18 });
@@ -149,7 +149,7 @@ test('at the limit an extra is cut, and a refused product brings no extras along
   expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
 });
 
-test('an extra costs on the page and in the bag what its own dish costs now', async () => {
+test('an extra has the current price of its own product, on the page and in the bag', async () => {
   const app = await openPage('bone-in-wings-10', {
     before: ({ catalog }) => catalog.changeProduct('fudge-brownie', { promoPrice: 2 }),
   });
@@ -163,7 +163,7 @@ test('an extra costs on the page and in the bag what its own dish costs now', as
   expect(await fetchBagPrice(app)).toBe(16.99);
 });
 
-test('what is not for sale, or out of its hours, cannot be added', async () => {
+test('a product that is not for sale or outside its hours can’t be added', async () => {
   const app = await openPage('bleacher-lager', {
     // Without its categories, the product's hours are only known from the route parameter `categoryValidity`.
     before: ({ catalog }) => catalog.changeProduct('rookie-burger', { categoryIds: [] }),
@@ -176,7 +176,7 @@ test('what is not for sale, or out of its hours, cannot be added', async () => {
   expect(mainButton()).toBeDisabled();
 });
 
-test('a combo warns by the sodium of its items, is added as one, and keeps its quantity when edited', async () => {
+test('a combo warns of the sodium of its items, is added with a quantity of one, and keeps its quantity when it is edited', async () => {
   const salty = { nutritionData: { nutritionalFacts: [{ name: 'Sodium (mg)', value: '2,450 mg' }] } };
   const app = await openScreen('MENU', undefined, {
     brand: 'ZAQ',
@@ -200,7 +200,7 @@ test('a combo warns by the sodium of its items, is added as one, and keeps its q
   expect(app.read(app.select.bag.items)[0]?.childItems?.at(-1)?.productId).toBe('berry-lemonade-regular');
 });
 
-test('a sold-out burger offers one way on: another restaurant', async () => {
+test('the page of a sold-out burger only offers another restaurant', async () => {
   const app = await openPage('title-game-burger', { restaurant: '2004' });
 
   expect(screen.queryByText(/^(Make it a Meal|Delivery)$/i)).toBeNull();
@@ -209,7 +209,7 @@ test('a sold-out burger offers one way on: another restaurant', async () => {
   expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
 });
 
-test('a bundle is on offer in its list, and is charged what its tile says', async () => {
+test('a bundle can be added from its tile, at the price on the tile', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
   await app.press('Category Bundles Container');
   expect(screen.queryByText('Temporarily Unavailable')).toBeNull();
@@ -219,7 +219,7 @@ test('a bundle is on offer in its list, and is charged what its tile says', asyn
   expect(await fetchBagPrice(app)).toBe(15.47);
 });
 
-test('a burger without its beef is unavailable, on its page as on the menu', async () => {
+test('a burger without its beef is unavailable', async () => {
   await openPage('rookie-burger', { before: ({ catalog }) => catalog.setUnavailable('with-double-beef') });
   expect(screen.getByText('Item is temporarily unavailable')).toBeOnTheScreen();
   expect(mainButton()).toHaveTextContent('Select a different location');

@@ -48,7 +48,7 @@ test.each`
   ${SAUCES}        | ${['a', 'b']}         | ${0} | ${2} | ${{ a: 2 }}          | ${'b'}    | ${'refuse'}
   ${SAUCES}        | ${['a', 'b', 'gone']} | ${0} | ${2} | ${{ a: 1, gone: 1 }} | ${'b'}    | ${'add'}
 `(
-  'in $type from $min to $max with $chosen, a tap on $tapped means $outcome',
+  'in $type (minimum $min, maximum $max) with $chosen, a press on $tapped means $outcome',
   ({ type, items, min, max, chosen, tapped, outcome }) => {
     const group = groupOf(type, items, { minQuantity: min, maxQuantity: max });
     expect(getTapOutcome(group, choosing(chosen), item(tapped))).toBe(outcome);
@@ -66,7 +66,7 @@ test.each`
   expect(tileCountOf(groupOf(type, ids), { ITEM_TYPE: itemType })).toBe(tiles);
 });
 
-test('"none" comes first and then the chosen sauces, whose variants keep their places', () => {
+test('"none" comes first, then the chosen sauces, and each variant takes the place of its sauce', () => {
   const regular = ['a', 'b'].map((id) => item(id, { relatedItems: { onSide: `${id}-OS` } }));
   const order = sortTiles(groupOf(SAUCES, [], { modifierItems: [...regular, item('none')] }), choosing({ b: 1 }));
 
@@ -74,7 +74,7 @@ test('"none" comes first and then the chosen sauces, whose variants keep their p
   expect(idsOf(sortLike(order, [item('new'), item('a-OS'), item('b-OS')]))).toEqual(['b-OS', 'a-OS', 'new']);
 });
 
-test('a rub, which has no variants, is offered beside sauces on the side', () => {
+test('a rub, which has no variants, is offered together with sauces on the side', () => {
   const modifierItems = [
     item('a-RG', { relatedItems: { onSide: 'a-OS' } }),
     item('a-OS', { relatedItems: { reg: 'a-RG' }, defaultQuantity: 1 }),
@@ -102,7 +102,7 @@ test.each`
   ${'a refused choice'}     | ${{ defaultQuantity: 1 }}                 | ${1} | ${0} | ${{ a: 1, gone: 0 }}
   ${'an addition'}          | ${{}}                                     | ${0} | ${1} | ${{ a: 1 }}
   ${'its former filling'}   | ${undefined}                              | ${0} | ${1} | ${{ a: 1, gone: 1 }}
-`('a dish of which $soldOut has run out is left with $left', ({ item: fields, min, had, left }) => {
+`('if $soldOut of a dish has run out, $left is left', ({ item: fields, min, had, left }) => {
   const modifierItems = [item('a'), ...(fields ? [item('gone', fields)] : [])];
   const group = groupOf(MODIFICATIONS, [], { minQuantity: min, modifierItems });
   const menu = { ...products, dish: { id: 'dish', modifiers: [group] } };

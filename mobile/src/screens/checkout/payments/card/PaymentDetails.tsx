@@ -35,8 +35,8 @@ const FISERV_IFRAME_HEIGHT = 597;
 const CARD_SELECTOR_HEIGHT = 168;
 
 /**
- * How many fields of a new card the gateway's form reports. If it doesn't ask for the first and last name, the app
- * does.
+ * How many valid fields of the gateway's form make a new card complete. If the form doesn't ask for the first and last
+ * name, the app does.
  */
 const FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 

@@ -2,8 +2,8 @@ import type { RootState } from '@corvane/core';
 import { select } from '../../../../store/select/select';
 
 /**
- * Returns the page on which the customer pays by gift card: the form for the number of a card (`isTyped`), or the saved
- * cards.
+ * Returns the page on which the customer pays by gift card: the saved cards, or the form for a card's number if none is
+ * saved. Pass `isTyped` if the customer has used that form before.
  */
 export function chooseGiftCardPage(state: RootState, { isTyped = false } = {}) {
   const savedCount = select.user.isLoggedIn(state) ? select.user.giftCards(state).length : 0;

@@ -21,7 +21,7 @@ type Props = {
    * started.
    */
   pay: (approval: WalletApproval) => Promise<boolean>;
-  /** True if `pay` reloads a gift card. Then the customer has paid, even if the order isn't placed. */
+  /** True if `pay` reloads a gift card. After the reload, the customer has paid, even if the order isn't placed. */
   isReload?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -30,8 +30,8 @@ type Props = {
 export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = false, style }: Props) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
-  // The wallet's sheet opens with a fixed amount, so the button is disabled until the price is current. It isn't after
-  // a failed pricing call, because a press then requests the price again.
+  // The wallet's sheet opens with a fixed amount, so the button is disabled until the price is current. After a failed
+  // pricing call it is enabled, because a press then requests the price again.
   const isPriceLoading = useTimeDependentSelector(
     (state) => !select.tally.isPayable(state) && !select.tally.data(state).error,
   );

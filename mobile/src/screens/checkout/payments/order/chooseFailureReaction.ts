@@ -1,7 +1,7 @@
 import { type CallError, isPriceOutdated, TALLY_EXCEPTION_CODE, textAt } from '@corvane/core';
 
 type Situation = {
-  /** True if the app doesn't know whether the order was placed, and keeps asking the back end. */
+  /** True if an order is pending: the app doesn't know whether it was placed, and keeps asking the back end. */
   hasPendingOrder: boolean;
   /** False if the customer has left checkout during the payment. */
   isCheckoutOpen: boolean;

@@ -10,7 +10,7 @@ import { returnToCheckout } from './checkoutNavigation';
 
 const { resetPaymentData, setStage } = slices.payment.actions;
 
-/** Says when the order would be ready, if this is much later than it was promised. */
+/** Tells the customer when the order would be ready now, because they have not agreed to this time. */
 export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   // Remove the applied gift cards now. Otherwise their page does it when it closes, and its toast replaces this one.
   dispatch(resetPaymentData());
@@ -24,8 +24,9 @@ export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () =>
 
 /**
  * Requests a new price if the current one has expired just before the payment. The payment waits for it, because a
- * typed card can't be asked for again. Resolves with `true` if the customer can pay the new price at once. If the price
- * is higher, or the order is much later or not possible any more, returns to checkout, where the customer is told.
+ * typed card can't be asked for again. Resolves with `true` if the customer can pay the new price at once. Otherwise
+ * returns to checkout, where the customer is told why: the price is higher, the order comes much later, or it isn't
+ * possible any more.
  */
 export const renewPrice =
   () =>

@@ -47,7 +47,10 @@ const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootStat
   dispatch(slices.tally.actions.discardRejectedPrice());
 };
 
-/** Leaves the page for gift card reloads. The reload has been paid, and the page would offer to pay it again. */
+/**
+ * Leaves the page for gift card reloads, if it is open. The reload has been paid, and the page would offer to pay it
+ * again.
+ */
 function leaveReload() {
   if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
 }
@@ -105,7 +108,8 @@ export function usePlaceOrder() {
         return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
       case 'ask for new time': {
         returnToCheckout();
-        // Checkout then requests the times and the price again, and shows whether the order's time is still possible.
+        // After this toast, checkout requests the times and the price again, and shows whether the order's time is
+        // still possible.
         const reason = isTooLateToSend(approvedAt)
           ? 'checkout.sleptTooLong'
           : 'checkout.timeValidation.toastErrorMessage';

@@ -1,6 +1,6 @@
 import { Observer } from './Observer';
 
-test('a subscriber removed during an emission still gets that one, and no further', () => {
+test('a subscriber that is removed during an emission still gets that value, but no later one', () => {
   const observer = new Observer<number>();
   const received: number[] = [];
   observer.subscribe(() => unsubscribe());

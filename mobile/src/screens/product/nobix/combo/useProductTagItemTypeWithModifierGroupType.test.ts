@@ -7,7 +7,7 @@ test.each([
   [{ ITEM_TYPE: EProductTagValues.KIDS_ITEM }, 'DRINKS', true],
   [{ ITEM_TYPE: EProductTagValues.KIDS_ITEM }, 'Sauces', false],
   [{}, 'DRINKS', false],
-])("a combo tagged %j with a slot of %s offers kids' drinks: %s", (tags, MODIFIER_GROUP_TYPE, isOffered) => {
+])('a combo tagged %j with a slot of %s offers drinks for kids: %s', (tags, MODIFIER_GROUP_TYPE, isOffered) => {
   const milk = { id: 'milks', products: [{ id: 'small-milk' }, { id: 'milk', metadata: { MODIFIER_GROUP_TYPE } }] };
   const options = {
     productGroup: { products: [{ id: 'sodas', products: [{ id: 'cola' }] }, milk] },

@@ -4,7 +4,7 @@ import { renderHookWithMenu } from '../../../../../testing/renderHookWithMenu';
 import { useModifiersHandler } from '../../../../hooks/product/useModifiersHandler';
 import { useTileActions } from './useTileActions';
 
-test('in a full group, a tapped item takes the place of what has run out, and not of what was chosen first', () => {
+test('in a full group, a pressed item replaces the sold-out one, and not the one that was chosen first', () => {
   const bacon = { ...anItem('bacon'), isAvailable: true };
   const items = [bacon, { ...anItem('egg'), isAvailable: true }, { ...anItem('ham'), isAvailable: false }];
   const group = aGroup('top', items, { minQuantity: 2, maxQuantity: 2 });

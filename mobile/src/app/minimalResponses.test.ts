@@ -4,7 +4,7 @@ import { openScreen } from '../../testing/openScreen';
 import { AMEX, agreeToWalletSheet, hostedForm, openCheckout, submittedPayments, VISA } from '../../testing/payments';
 import { eventually } from '../../testing/showApp';
 
-/** What Alex presses on the way to a combo, to a dish with bacon, and to the payment. */
+/** What the customer Alex presses to add a combo, to add a dish with bacon, and to pay. */
 const JOURNEYS = {
   Mervos: {
     restaurant: "Pickup, Mervo's The Loop",
@@ -33,7 +33,7 @@ const JOURNEYS = {
       /^Add to Bag/,
     ],
     toDish: ['Burgers', 'Cruiser Burger', 'Bacon', /^Add to Bag/],
-    // An automatic discount makes them cheaper.
+    // An automatic discount applies to this side.
     side: 'cheese-dippers',
     saving: 'redeem, $3 Cruiser Burger',
     bagTotal: '$15.56',
@@ -45,9 +45,9 @@ const JOURNEYS = {
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 
 describe.each([
-  { form: 'setBare', words: 'hold only what every server sends' },
-  { form: 'setOther', words: 'are written as other servers write them' },
-] as const)('though the answers $words', ({ form }) => {
+  { form: 'setBare', words: 'contain only what every server sends' },
+  { form: 'setOther', words: 'use the formats of other servers' },
+] as const)('if the responses $words', ({ form }) => {
   test.each(BRANDS)('%s takes an order, from the first start on', async (brand) => {
     const { restaurant, toCombo, toDish, side, saving, bagTotal, toPayment, total } = JOURNEYS[brand];
     phone.permissions.location = 'granted';
@@ -62,7 +62,8 @@ describe.each([
     const { open, press, sandbox } = app;
     const showsRestaurant = () => screen.queryAllByText(/West Madison Street/).length > 0;
 
-    // Without the profile the sign-in would wait for the customer's next press, and `press` for the sign-in.
+    // Don't use `press` here. It would wait for the end of the sign-in, which waits for the next press until the
+    // profile has loaded.
     await app.user.press(screen.getByText('Sign In'));
     await eventually(() => screen.getByText(/Alex!$/));
     await app.idle();

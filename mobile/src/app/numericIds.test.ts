@@ -1,14 +1,17 @@
 import { startApp } from '../../testing/startApp';
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: a menu has the same ids in the store if they come as numbers',
+  '%s: the Redux store has the same ids of a menu if the server sends them as numbers',
   async (brand) => {
     const { getState } = await startApp({ brand, restaurant: true });
     const usual = getState().menu;
     const other = await startApp({ brand, restaurant: true, before: ({ answers }) => answers.setOther(true) });
     const { idInApp, idInSandbox } = other.sandbox.answers;
 
-    /** Each id with the fields that lead to it, but for those of banners, which nobody looks up. A number finds nothing. */
+    /**
+     * Returns every id with the names of the fields that contain it. The ids of banners are left out, because the app
+     * doesn't look them up. An id that is still a number is left out, too, so the test fails.
+     */
     function idsIn(value: unknown, place = ''): string[] {
       if (value && typeof value === 'object') {
         const fields = Object.entries(value).filter(([name]) => name !== 'topSections');
@@ -18,7 +21,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
       const id = idInSandbox(value);
       return typeof value === 'string' && idInApp(id) !== id ? [`${place}: ${id}`] : [];
     }
-    // The fields of a record may come in any order.
+    // The fields of an object may be in any order.
     expect(idsIn(other.getState().menu).sort()).toEqual(idsIn(usual).sort());
   },
 );

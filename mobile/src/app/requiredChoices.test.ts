@@ -48,8 +48,8 @@ const ROWS: Row[] = [
 const isPlainDish = ({ id, isAvailable, hasChildItems, modifiers, validityIntervals }: MenuProduct) =>
   isAvailable && !hasChildItems && !!modifiers?.length && !validityIntervals?.length && !id.startsWith('with-');
 
-/** What each place says of the only line in the bag. */
-async function placesOf(app: App) {
+/** Returns for every place whether it asks for a choice for the only line in the bag. */
+async function askEveryPlace(app: App) {
   const { groupsToChoose } = jest.requireActual<typeof import('../utils/product/groupsToChoose')>(
     '../utils/product/groupsToChoose',
   );
@@ -76,7 +76,7 @@ async function placesOf(app: App) {
 }
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s asks for the same choices on a page, in the bag and over checkout as the server does',
+  '%s: the product page, the bag and checkout ask for the same choices as the server',
   async (brand) => {
     const dishes: string[] = [];
     const app = await startApp({
@@ -92,13 +92,13 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
       },
     });
 
-    const answers = [];
+    const results = [];
     for (const [index, [dish, , modifierGroups]] of ROWS.entries()) {
       app.dispatch(app.slices.bag.actions.clearBag());
       app.add(dishes[index] ?? '', { modifierGroups });
-      answers.push({ dish, ...(await placesOf(app)) });
+      results.push({ dish, ...(await askEveryPlace(app)) });
     }
-    expect(answers).toEqual(
+    expect(results).toEqual(
       ROWS.map(([dish, , , asks]) => ({ dish, page: asks, bag: asks, server: asks, changesOverCheckout: asks })),
     );
   },

@@ -15,7 +15,7 @@ async function askForCode(visit: AppOptions) {
   return app;
 }
 
-/** Tells whether the app says that the card was added. */
+/** Resolves with true if the app says that the card was added. */
 async function addCard(visit: AppOptions) {
   const app = await openScreen('PAYMENT_METHODS', undefined, { ...visit, signedIn: 'sam@example.com' });
   await app.press('addNewCreditCardButton');

@@ -4,7 +4,7 @@ import { BRAND_IDS } from '../config/brandIds';
 
 type Part = Pick<ChildLine, 'productId' | 'modifierGroups'>;
 
-/** Whether a dish can be ordered, or only after a change, or not at all. */
+/** Says whether a dish can be ordered as it is, only after a change, or not at all. */
 type Answer = 'yes' | 'change' | 'no';
 
 const loadRules = () => ({
@@ -19,8 +19,11 @@ const loadRules = () => ({
   ...jest.requireActual<typeof import('../screens/bag/changes/bagChanges')>('../screens/bag/changes/bagChanges'),
 });
 
-/** What each place says, by the rules that it asks. */
-function placesOf({ brand, select, getState }: App) {
+/**
+ * Returns a function that tells what each place in the app says about a dish. It calls the same functions as these
+ * places.
+ */
+function loadPlaces({ brand, select, getState }: App) {
   const rules = loadRules();
   const partsOf = (line: BagLine): Part[] => line.childItems ?? [line];
   const withParts = (line: BagLine, change: (part: Part) => Part['modifierGroups']): BagLine =>
@@ -42,7 +45,7 @@ function placesOf({ brand, select, getState }: App) {
     return addsAtOnce ? 'yes' : 'change';
   }
 
-  /** With the line as the page saves it. */
+  /** Also returns the line as the page would save it. */
   function page(line: BagLine, products: MenuProducts): { answer: Answer; saved: BagLine } {
     const { productId: id } = line;
     if (!rules.canBeMade(id, products)) return { answer: 'no', saved: line };
@@ -60,7 +63,7 @@ function placesOf({ brand, select, getState }: App) {
       ({ productId, modifierGroups }) =>
         rules.groupsToChoose(select.product.filledModifiers(productId)(state), modifierGroups, products).length > 0,
     );
-    // The pages of single dishes at ZAQ and Nobix leave out what has run out, and don't ask again.
+    // At ZAQ and Nobix, the page of a single dish leaves out what is sold out, without asking for another choice.
     const asksAgain = brand === 'Mervos' || !!line.childItems;
     const needsChange = lacksChoice || (asksAgain && rules.stockOf(saved, products) !== 'inStock');
     return { answer: needsChange ? 'change' : 'yes', saved };
@@ -78,13 +81,13 @@ function placesOf({ brand, select, getState }: App) {
     const menu = { products, unavailableIds: rules.findSoldOutIds(refusedIds, [line], { products }) };
     const [change] = rules.collectBagChanges([line], menu, BRAND_IDS[brand]);
     if (change) return change.modifyingEnabled ? 'change' : 'no';
-    // With nothing to settle, the list of changes would open for good.
+    // Without a change to make, the list of changes would open again and again.
     expect(refusedIds).toEqual([]);
     return 'yes';
   }
 
   return {
-    /** `held` is a line with the part that has run out, `usual` one of a customer who did not ask for it. */
+    /** `held` is a line with the sold-out part, and `usual` is one of a customer who didn't choose this part. */
     ask(usual: BagLine, held: BagLine, products: MenuProducts): Answers {
       const { productId: id } = usual;
       const onTile = tile(id, products);
@@ -106,13 +109,18 @@ function placesOf({ brand, select, getState }: App) {
   };
 }
 
-/** Puts the dishes that the menu lists together, with all that can run out of them. */
-function kitchenOf({ core, select, read }: App) {
+/**
+ * Returns functions that create bag lines for the dishes on the menu, and that list every part which can be sold out.
+ */
+function loadMenu({ core, select, read }: App) {
   const products = read(select.menu.products);
   const lists = read(select.menu.categories).flatMap((category) => [category, ...(category.subcategories ?? [])]);
   const dishes = new Set(lists.flatMap(({ products: listed = [] }) => listed.map(({ id }) => id)));
 
-  /** The defaults. A group that lacks some gets the first items that ask for nothing else. */
+  /**
+   * Returns the default choices of a group. If the group needs more, the first items without modifiers of their own are
+   * added.
+   */
   function choiceIn({ productGroupId, minQuantity = 0, modifierItems }: FilledModifierGroup) {
     const defaults = core.collectDefaultProductModifiers(modifierItems);
     const missing = minQuantity - core.sumOf(defaults, ({ quantity }) => quantity);
@@ -134,25 +142,25 @@ function kitchenOf({ core, select, read }: App) {
   const itemsOf = (id: string) =>
     (products[id]?.modifiers ?? []).flatMap(({ productGroupId, maxQuantity, modifierItems = [] }) =>
       modifierItems
-        // One level of an ingredient stands for the others.
+        // One level of an ingredient is enough for this test.
         .flatMap((item) => [...(item.modifierItems ?? []).slice(0, 1), item])
         .map((item) => ({ ...item, groupId: productGroupId, isOnlyChoice: maxQuantity === 1 })),
     );
 
-  /** All that can run out: the dish, what it is made of, and what can be chosen for it. */
+  /** Lists everything that can be sold out: the dish, its items, and what can be chosen for them. */
   function partsOf(dish: string): string[] {
     const items = core.getFlatProducts(products[dish]?.childProducts).map(({ id }) => id);
     const all = [dish, ...items].flatMap((id) => [id, ...itemsOf(id).map((item) => item.modifierProductId)]);
     return [...new Set(all)];
   }
 
-  /** With this part chosen, if it can be. */
+  /** Returns a line with this part chosen, if it can be chosen. */
   function lineWith(dish: string, part: string): BagLine {
     const line = lineOf(dish);
     const slots = products[line.productId]?.childProducts ?? [];
     const chooseIn = <Owner extends Part>(owner: Owner): Owner => {
       const item = itemsOf(owner.productId).find(({ modifierProductId }) => modifierProductId === part);
-      // An ingredient that comes in levels is never chosen itself.
+      // An ingredient with levels can't be chosen itself, only one of its levels.
       if (!item || item.modifierItems?.length) return owner;
       const modifierGroups = owner.modifierGroups?.map((group) => {
         if (group.productId !== item.groupId) return group;
@@ -180,14 +188,14 @@ function kitchenOf({ core, select, read }: App) {
 }
 
 type Answers = {
-  /** To a customer who looks for the dish now. */
+  /** What the tile of the dish says to a customer who hasn't chosen it yet. */
   tile: Answer;
   picker: Answer;
   page: Answer;
-  /** About what the page, or else the tile, adds. */
+  /** What the bag says about the line that the page, or else the tile, adds. */
   bag?: Answer;
   checkout?: Answer;
-  /** To a customer who has the dish in the bag, with the part that has run out. */
+  /** What the places say to a customer who already has the dish with the sold-out part in the bag. */
   held: Record<'page' | 'bag' | 'checkout', Answer>;
 };
 
@@ -198,13 +206,13 @@ function agree({ tile, picker, page, bag = 'yes', checkout = 'yes', held }: Answ
     !(tile === 'yes' && page !== 'yes') &&
     [bag, checkout].every((answer) => answer === 'yes') &&
     held.bag === held.checkout &&
-    // A page may mend the line by itself as soon as it opens.
+    // A page may correct the line as soon as it opens.
     (held.bag === 'no') === (held.page === 'no')
   );
 }
 
-/** Where the answers differ on purpose. */
-const WANTED = {
+/** The cases in which the places differ on purpose, by reason. */
+const INTENDED_DIFFERENCES = {
   'Checkout leaves out an extra and says so. The bag, where there is time to choose, asks for another.': {
     brands: ['Mervos', 'ZAQ'],
     covers: ({ held }: Answers) => held.bag === 'change' && held.checkout === 'yes',
@@ -221,12 +229,12 @@ const WANTED = {
 };
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s says the same of each dish on every page, whichever part of it has run out',
+  '%s: every page says the same about a dish, whichever part of it is sold out',
   async (brand) => {
     const app = await startApp({ brand, restaurant: true });
-    const kitchen = kitchenOf(app);
-    const places = placesOf(app);
-    const wanted = Object.entries(WANTED).filter(([, { brands }]) => brands.includes(brand));
+    const kitchen = loadMenu(app);
+    const places = loadPlaces(app);
+    const wanted = Object.entries(INTENDED_DIFFERENCES).filter(([, { brands }]) => brands.includes(brand));
     const reasonsMet = new Set<string>();
     const disagreements: string[] = [];
 

@@ -23,14 +23,14 @@ const COMBO = {
   Nobix: { id: 'cruiser-combo-medium', price: 8.97 },
 };
 
-/** A dish, and what to press on its page for a topping that shows under its own name. */
+/** A dish, what to press on its page to add a topping, and the topping's name in the bag. */
 const TOPPING = {
   Mervos: { id: 'hearth-classic', presses: [/^Modify/, 'Bacon', /^(Save|Done|Apply)/], name: 'Bacon' },
   ZAQ: { id: 'rookie-burger', presses: ['Bacon'], name: 'Bacon' },
   Nobix: { id: 'chrome-burger', presses: ['Lettuce'], name: 'Lettuce' },
 };
 
-/** Alex has saved the first one with bacon. */
+/** Two favourites of the customer Alex. The first one was saved with bacon. */
 const FAVORITES = {
   Mervos: ['Cheddar Hearth', 'Pitmaster Brisket'],
   ZAQ: ['Red Card Burger', 'Pickle Chips'],

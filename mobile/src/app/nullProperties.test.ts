@@ -8,24 +8,24 @@ type Reload = (app: Visitor) => Promise<unknown>;
 
 const AFRESH = { forceRefetch: true, subscribe: false };
 const REWARDS = 'GET /customer/account/rewards';
-const storeOf = ({ read, select }: Visitor) => read(select.user.storeId);
+const getStoreId = ({ read, select }: Visitor) => read(select.user.storeId);
 
-/** How the app asks for each answer again, while the page that reads it is open. */
+/** Refetches a response while the page that uses it is open. */
 const RELOADS = {
   'GET /contentful/get-mobile-content-data': ({ dispatch, endpoints }) =>
     dispatch(endpoints.getAssembledData.initiate({ isLoggedIn: true }, AFRESH)),
   'GET /customer/account/preferences/favorite/items': ({ dispatch, endpoints }) =>
     dispatch(endpoints.getFavoriteItems.initiate()),
   'GET /menu/products'(app) {
-    // An unchanged menu would not be sent again.
+    // The server wouldn't send an unchanged menu again.
     app.sandbox.catalog.setPrice('soft-pretzel', 2);
-    return app.dispatch(app.endpoints.getMenuData.initiate({ locationId: storeOf(app) }, AFRESH));
+    return app.dispatch(app.endpoints.getMenuData.initiate({ locationId: getStoreId(app) }, AFRESH));
   },
   'GET /order/history': ({ dispatch, endpoints }) => dispatch(endpoints.getOrders.initiate()),
   'GET /stores': ({ dispatch, endpoints }) =>
     dispatch(endpoints.getStoreList.initiate({ lat: 41.88, long: -87.63 }, AFRESH)),
   'GET /stores/': (app) =>
-    app.dispatch(app.endpoints.getStoreDetailsById.initiate({ locationId: storeOf(app) }, AFRESH)),
+    app.dispatch(app.endpoints.getStoreDetailsById.initiate({ locationId: getStoreId(app) }, AFRESH)),
   'POST /bag/tally': ({ dispatch, endpoints }) => dispatch(endpoints.postTally.initiate({})),
   'GET /wallet/cards': ({ dispatch, endpoints }) => dispatch(endpoints.getUserPaymentCards.initiate(undefined, AFRESH)),
   'GET /retrieveCustomerinfo': ({ dispatch, endpoints }) => dispatch(endpoints.getUserInfo.initiate(undefined, AFRESH)),
@@ -55,18 +55,21 @@ const PAGES = {
   ],
 } as const;
 
-/** Editors write these, so a record can stand where a text belongs. */
+/** Editors write this content, so there may be an object in place of a string. */
 const hasEditors = (route: string) => /^GET \/(contentful|customer\/account\/(rewards|survey))/.test(route);
 
-/** The names of all members, however deep. Ids that stand as names have a hyphen or a digit. */
-function membersOf(value: unknown): string[] {
+/**
+ * Returns the names of all properties, at any depth. Ids that are used as property names are left out: they contain a
+ * hyphen or a digit.
+ */
+function getPropertyNames(value: unknown): string[] {
   if (typeof value !== 'object' || value === null) return [];
   const own = Array.isArray(value) ? [] : Object.keys(value).filter((name) => /^[a-z]+$/i.test(name));
-  return [...own, ...Object.values(value).flatMap(membersOf)];
+  return [...own, ...Object.values(value).flatMap(getPropertyNames)];
 }
 
-/** Keeps the latest answer of each address. */
-function watchAnswers() {
+/** Records the latest response of each route. Returns a function that finds one by the start of its route. */
+function recordResponses() {
   const { fetch } = globalThis;
   const texts = new Map<string, string>();
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
@@ -79,12 +82,12 @@ function watchAnswers() {
     JSON.parse([...texts].find(([route]) => route.startsWith(routeStart))?.[1] ?? '');
 }
 
-// Entries without an id also lack a key, about which React complains.
+// Entries without an id have no React key, either. React would log an error for each of them.
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 afterEach(() => jest.restoreAllMocks());
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: a null in place of any member, or a record in place of an editor’s text, leaves every page standing',
+  '%s: no page crashes if any property is null, or if an editor’s string is an object',
   async (brand) => {
     const app = await openScreen('HOME', undefined, {
       brand,
@@ -92,14 +95,14 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
       restaurant: true,
       arrange: ({ add }) => add(BURGER[brand]),
     });
-    const answerTo = watchAnswers();
+    const getResponse = recordResponses();
 
     for (const [page, routes] of PAGES[brand]) {
       await app.open(page, undefined);
       for (const route of routes) {
         const reload = () => act(async () => void (await RELOADS[route](app)));
         await reload();
-        const members = new Set(membersOf(answerTo(route)));
+        const members = new Set(getPropertyNames(getResponse(route)));
         expect(members.size).toBeGreaterThan(3);
 
         const faults = [...members].flatMap((member) => [

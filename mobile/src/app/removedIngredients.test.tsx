@@ -7,7 +7,7 @@ import { startApp } from '../../testing/startApp';
 
 const [BACON, LETTUCE, TOMATO] = ['with-bacon', 'with-lettuce', 'with-tomato'] as const;
 
-/** A group in which several things come with the dish, and one of which it has one thing at most. */
+/** Returns two modifier groups: all items of the first come with the dish, and the second allows only one item. */
 const recipe = (several: string[], one: string[]): ModifierGroup[] =>
   Object.entries({ several, one }).map(([id, items]) =>
     aGroup(
@@ -23,7 +23,7 @@ const RECIPES = {
   'a recipe that has them in each other’s places': recipe([TOMATO, LETTUCE], [BACON]),
 };
 
-/** How each brand's page takes off bacon and tomato. */
+/** What to press on each brand's page to remove bacon and tomato. */
 const BRANDS = {
   Mervos: {
     dish: 'hearth-classic',
@@ -35,8 +35,11 @@ const BRANDS = {
 
 const MAIN_BUTTON = /^PDP .+ - \$/;
 
-/** What the kitchen puts into the dish: what is named, and of each group also what comes with the dish and isn't named. */
-function cooked(groups: ModifierGroup[] = [], ordered: SelectedModifierGroup[] = []): string[] {
+/**
+ * Returns what the kitchen puts into the dish: the ordered modifiers, and the default items that the order doesn't
+ * mention.
+ */
+function getCookedItems(groups: ModifierGroup[] = [], ordered: SelectedModifierGroup[] = []): string[] {
   const named = ordered.flatMap(({ modifiers = [] }) => modifiers);
   const unnamed = groups.flatMap(({ modifierItems = [] }) =>
     modifierItems.filter(
@@ -49,7 +52,7 @@ function cooked(groups: ModifierGroup[] = [], ordered: SelectedModifierGroup[] =
   ].sort();
 }
 
-test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: what was taken off stays off', async (brand) => {
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: removed ingredients stay removed', async (brand) => {
   const { dish, takeOff } = BRANDS[brand];
   const storeOf = (recipe: number) => `${Object.keys(BRANDS).indexOf(brand) + 1}00${recipe + 1}`;
   const recipes = Object.values(RECIPES);
@@ -62,13 +65,13 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: what was taken off stays off
     },
   });
   const goTo = (recipe: number) => act(() => app.pickRestaurant(storeOf(recipe)));
-  const inBag = () => cooked(recipes[0], app.read(app.select.bag.items)[0]?.modifierGroups);
+  const inBag = () => getCookedItems(recipes[0], app.read(app.select.bag.items)[0]?.modifierGroups);
 
   const roads: Record<string, unknown> = {};
   for (const [index, name] of Object.keys(RECIPES).entries()) {
     await app.open('SINGLE_PRODUCT_DETAILS', { id: dish });
     for (const control of takeOff) await app.press(control);
-    // The page passes through the other restaurant.
+    // The page stays open while the restaurant changes to the other one and back.
     await goTo(index);
     await goTo(0);
     await app.press(MAIN_BUTTON);
@@ -76,7 +79,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: what was taken off stays off
     await goTo(index);
     const { confirmationNumber } = await act(() => placeOrder(app));
     const [line] = app.sandbox.orders.placed().at(-1)?.items ?? [];
-    const ordered = cooked(recipes[index], line?.modifierGroups);
+    const ordered = getCookedItems(recipes[index], line?.modifierGroups);
 
     await goTo(0);
     await app.open('COMPLETED_ORDER_DETAILS', { orderId: String(confirmationNumber) });
@@ -97,7 +100,7 @@ type Row = [
   cooked: string[],
 ];
 
-// Of a group that a line doesn't name, nothing is said: the dish is as it comes.
+// If a line doesn't mention a group, the dish gets the default items of this group.
 const ROWS: Row[] = [
   ['with more in its group', recipe([BACON], []), chosen('several', BACON), recipe([BACON, TOMATO], []), [BACON]],
   [
@@ -121,7 +124,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: a dish in the bag stays as i
     app.sandbox.catalog.changeProduct(dish, { modifiers: after });
     await app.pickRestaurant();
     const { data } = await priceBag(app);
-    seen[what] = cooked(after, data?.items[0]?.modifierGroups);
+    seen[what] = getCookedItems(after, data?.items[0]?.modifierGroups);
   }
   expect(seen).toEqual(Object.fromEntries(ROWS.map(([what, , , , food]) => [what, food])));
 });
