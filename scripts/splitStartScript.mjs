@@ -7,8 +7,8 @@ const SCRIPT_TAG = /<script src="([^"]+\/index-\w+)\.js" defer><\/script>/;
 const BETWEEN_MODULES = /\n(?=__d\()/;
 
 /**
- * Splits the start script of a web build into several files. This helps only browsers: they parse the files in parallel,
- * and still run them in order.
+ * Splits the start script of a web build into several files. This helps only browsers: they parse the files in
+ * parallel, and still run them in order.
  */
 export function splitStartScript(folder) {
   const page = path.join(folder, 'index.html');

@@ -9,13 +9,13 @@ import { addRefreshApplicationConfigListener } from './listeners/applicationConf
 import { addGetUserInfoListener, coreAuthListeners } from './listeners/auth';
 import { coreBagListeners } from './listeners/bag';
 import {
-  addDropOffListener,
-  addTipReceiverListener,
+  addClearDropOffListener,
+  addClearTipListener,
   addValidateDeliveryLocationDetailsListener,
 } from './listeners/geolocation';
 import { coreOrderListeners } from './listeners/orders';
 import { corePaymentListeners } from './listeners/payments';
-import { addForgetPriceListener } from './listeners/tally';
+import { addClearPriceListener } from './listeners/tally';
 import type { CoreDispatch, StoreState } from './StoreState';
 
 /**
@@ -36,10 +36,10 @@ export function createAppListenerMiddleware(
   });
   const registrars = [
     addValidateDeliveryLocationDetailsListener,
-    addDropOffListener,
-    addTipReceiverListener,
+    addClearDropOffListener,
+    addClearTipListener,
     addRefreshApplicationConfigListener,
-    addForgetPriceListener,
+    addClearPriceListener,
     ...coreBagListeners,
     ...coreAuthListeners,
     ...appListeners,

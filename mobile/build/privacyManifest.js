@@ -24,7 +24,10 @@ const COLLECTED = {
   PerformanceData: ['study'],
 };
 
-/** Covers only the app's own code. Libraries have their own manifests, and the SDKs that replace stand-ins need one, too. */
+/**
+ * Covers only the app's own code. Libraries have their own manifests, and the SDKs that replace stand-ins need one,
+ * too.
+ */
 const privacyManifest = {
   NSPrivacyTracking: false,
   NSPrivacyCollectedDataTypes: Object.entries(COLLECTED).map(([type, purposes]) => ({

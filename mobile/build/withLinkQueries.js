@@ -1,6 +1,8 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-/** An Expo config plugin that lists URL schemes in Android's manifest. The app can ask only about these if a URL opens. */
+/**
+ * An Expo config plugin that lists URL schemes in Android's manifest. The app can ask only about these if a URL opens.
+ */
 module.exports = function withLinkQueries(config, schemes) {
   return withAndroidManifest(config, (android) => {
     const { manifest } = android.modResults;

@@ -15,7 +15,9 @@ export function connectNavigationRef(current: object) {
   Object.assign(navigationRef, { current });
 }
 
-/** Connects `navigationRef` to a stack that renders nothing: the tabs, and `opened` above them. Call `startApp` first. */
+/**
+ * Connects `navigationRef` to a stack that renders nothing: the tabs, and `opened` above them. Call `startApp` first.
+ */
 export function mountNavigator(...opened: string[]) {
   const router = StackRouter({ initialRouteName: EAppRoutes.APP_TABS });
   let state = router.getInitialState(options);

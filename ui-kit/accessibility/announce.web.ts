@@ -1,4 +1,4 @@
-import { topDialog } from './isReachable';
+import { findTopDialog } from './isReachable';
 
 /** Delays an announcement, because screen readers drop it if the focus moves at the same time. */
 const SETTLE_MS = 300;
@@ -27,7 +27,7 @@ const regionIn = (place: Element) => place.querySelector(':scope > .announcement
  * Returns the element for the live region. If a dialog is open, it is the dialog, because VoiceOver ignores everything
  * outside.
  */
-const placeInFront = () => topDialog() ?? document.body;
+const placeInFront = () => findTopDialog() ?? document.body;
 
 let waiting: string[] = [];
 

@@ -7,5 +7,5 @@ export const isUsable = (control: Element) =>
   isReachable(control) && !control.matches(':disabled, [aria-disabled="true"]');
 
 /** Returns the topmost open dialog of the current page. */
-export const topDialog = () =>
+export const findTopDialog = () =>
   [...document.querySelectorAll<HTMLElement>('[aria-modal="true"]')].filter(isReachable).at(-1);

@@ -8,8 +8,8 @@ import {
   contentCardStyles,
   EBannerNames,
   type FontSize,
+  fontSizeOr,
   hasDetailsLink,
-  sizeOr,
 } from './contentCard';
 
 const DEFAULT_BANNER_PRIMARY_TITLE_FONT_SIZE = 24;
@@ -33,10 +33,10 @@ export function BannerPrimary(ownProps: BannerPrimaryProps) {
     others;
   const white = useColor('common.white');
   const primary = useColor('primary.main');
-  const titleSize = sizeOr(titleFontSize, DEFAULT_BANNER_PRIMARY_TITLE_FONT_SIZE);
-  const descriptionSize = sizeOr(descriptionFontSize, DEFAULT_BANNER_PRIMARY_DESCRIPTION_FONT_SIZE);
-  const linkSize = sizeOr(linkFontSize, DEFAULT_BANNER_PRIMARY_LINK_FONT_SIZE);
-  const buttonSize = sizeOr(buttonFontSize, DEFAULT_BANNER_PRIMARY_BUTTON_FONT_SIZE);
+  const titleSize = fontSizeOr(titleFontSize, DEFAULT_BANNER_PRIMARY_TITLE_FONT_SIZE);
+  const descriptionSize = fontSizeOr(descriptionFontSize, DEFAULT_BANNER_PRIMARY_DESCRIPTION_FONT_SIZE);
+  const linkSize = fontSizeOr(linkFontSize, DEFAULT_BANNER_PRIMARY_LINK_FONT_SIZE);
+  const buttonSize = fontSizeOr(buttonFontSize, DEFAULT_BANNER_PRIMARY_BUTTON_FONT_SIZE);
 
   return (
     <ContentCardFrame {...rest} cardName="PrimaryContentCard" styles={styles}>

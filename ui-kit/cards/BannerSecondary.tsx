@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { inlineLinkProps } from '../accessibility/inlineLinkProps';
+import { getInlineLinkProps } from '../accessibility/getInlineLinkProps';
 import { PrimarySmallButton } from '../buttons/namedButtons';
 import { useColor } from '../theme/themeHooks';
 import { useThemed } from '../theme/useThemed';
 import { ParagraphHint, ParagraphHintStrong } from '../typography/variants';
 import { ContentCardFrame } from './ContentCardFrame';
-import { type ContentCardProps, contentCardStyles, EBannerNames, hasDetailsLink, sizeOr } from './contentCard';
+import { type ContentCardProps, contentCardStyles, EBannerNames, fontSizeOr, hasDetailsLink } from './contentCard';
 
 const DEFAULT_BANNER_SECONDARY_DESCRIPTION_FONT_SIZE = 12;
 const DEFAULT_BANNER_SECONDARY_LINK_FONT_SIZE = 12;
@@ -23,14 +23,14 @@ export function BannerSecondary(ownProps: BannerSecondaryProps) {
   const black = useColor('common.black');
   const white = useColor('common.white');
   const primary = useColor('primary.main');
-  const descriptionSize = sizeOr(descriptionFontSize, DEFAULT_BANNER_SECONDARY_DESCRIPTION_FONT_SIZE);
-  const linkSize = sizeOr(linkFontSize, DEFAULT_BANNER_SECONDARY_LINK_FONT_SIZE);
-  const buttonSize = sizeOr(buttonFontSize, DEFAULT_BANNER_SECONDARY_BUTTON_FONT_SIZE);
+  const descriptionSize = fontSizeOr(descriptionFontSize, DEFAULT_BANNER_SECONDARY_DESCRIPTION_FONT_SIZE);
+  const linkSize = fontSizeOr(linkFontSize, DEFAULT_BANNER_SECONDARY_LINK_FONT_SIZE);
+  const buttonSize = fontSizeOr(buttonFontSize, DEFAULT_BANNER_SECONDARY_BUTTON_FONT_SIZE);
 
   const link = hasDetailsLink(props) && (
     <ParagraphHintStrong
       testID="SecondaryContentCard - View Details"
-      {...inlineLinkProps(() => onLinkClick?.())}
+      {...getInlineLinkProps(() => onLinkClick?.())}
       style={[
         styles.viewDetails,
         { backgroundColor: linkBackgroundColor || 'transparent' },

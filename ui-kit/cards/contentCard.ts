@@ -23,7 +23,7 @@ export const contentCardStyles = defineStyles({
 /** Marketing content can have font sizes as strings. */
 export type FontSize = number | string;
 
-export const sizeOr = (size: FontSize | undefined, defaultSize: number) => Number(size) || defaultSize;
+export const fontSizeOr = (size: FontSize | undefined, defaultSize: number) => Number(size) || defaultSize;
 
 /** The props of the marketing cards. Their colors are CSS colors, not theme tokens. */
 export interface ContentCardProps extends ViewProps {

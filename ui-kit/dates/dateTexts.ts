@@ -43,7 +43,7 @@ interface DateFieldValue {
 }
 
 /** Returns the text of a date field. Without a time zone, `value` already has the pattern's format. */
-export function shownDateText({ value, defaultValue, timezone, todayLabel }: DateFieldValue, pattern: string): string {
+export function getDateText({ value, defaultValue, timezone, todayLabel }: DateFieldValue, pattern: string): string {
   if (todayLabel && isToday(value, timezone)) return todayLabel;
   const text = value || defaultValue || '';
   return text && timezone ? format(text, pattern, timezone) : text;

@@ -1,1 +1,1 @@
-export { format, isToday, shownDateText, toDateString } from './dateTexts';
+export { format, getDateText, isToday, toDateString } from './dateTexts';

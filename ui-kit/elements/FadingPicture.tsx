@@ -5,7 +5,7 @@ import { RemoteImage } from './RemoteImage';
 import type { RemoteImageProps } from './RemoteImageProps';
 
 /** If a picture loads within this time, it shows without tint and fade. Pictures from the disk cache do. */
-const SOON_MS = 100;
+const TINT_DELAY_MS = 100;
 const FADE_MS = 200;
 
 /** The URLs of the pictures that have loaded since the app's start. These pictures show at once. */
@@ -24,7 +24,7 @@ export function FadingPicture({ tint, source, style, onLoad, ...picture }: Remot
 
   useEffect(() => {
     if (isLoaded) return;
-    const timer = setTimeout(() => setIsTinted(true), SOON_MS);
+    const timer = setTimeout(() => setIsTinted(true), TINT_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isLoaded]);
 

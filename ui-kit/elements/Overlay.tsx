@@ -1,5 +1,5 @@
 import type { ViewProps } from 'react-native';
-import { NO_CONTROL } from '../accessibility/noControl';
+import { SKIPPED_BY_KEYBOARD } from '../accessibility/skippedByKeyboard';
 import { Touchable } from './Touchable';
 
 export interface OverlayProps extends ViewProps {
@@ -16,6 +16,12 @@ const FREE_SPACE = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
  */
 export function Overlay({ onPress, style, ...rest }: OverlayProps) {
   return (
-    <Touchable {...NO_CONTROL} activeOpacity={1} onPress={() => onPress?.()} {...rest} style={[FREE_SPACE, style]} />
+    <Touchable
+      {...SKIPPED_BY_KEYBOARD}
+      activeOpacity={1}
+      onPress={() => onPress?.()}
+      {...rest}
+      style={[FREE_SPACE, style]}
+    />
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image } from 'react-native';
+import { arePicturesDeferred, loadWhenVisible } from './deferredPictures';
 import type { RemoteImageProps } from './RemoteImageProps';
-import { loadOnceSeen, mustPicturesWait } from './waitingPictures';
 
 /**
  * A picture from a server. Uses React Native's image, because browsers have a cache, and expo-image would make the
@@ -9,11 +9,11 @@ import { loadOnceSeen, mustPicturesWait } from './waitingPictures';
  */
 export function RemoteImage({ source, ...rest }: RemoteImageProps) {
   const image = useRef<Image>(null);
-  const [isWaiting, setIsWaiting] = useState(mustPicturesWait);
+  const [isWaiting, setIsWaiting] = useState(arePicturesDeferred);
 
   useEffect(() => {
     const element: unknown = image.current;
-    if (isWaiting && element instanceof Element) return loadOnceSeen(element, () => setIsWaiting(false));
+    if (isWaiting && element instanceof Element) return loadWhenVisible(element, () => setIsWaiting(false));
   }, [isWaiting]);
 
   return <Image {...rest} ref={image} source={isWaiting ? undefined : source} />;

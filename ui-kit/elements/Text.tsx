@@ -2,12 +2,12 @@ import { isBrowser } from '@corvane/platform';
 import { Children, createContext, type ReactNode, type Ref, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 import { Announcement } from '../accessibility/Announcement';
-import { useMeantPress } from '../hooks/useMeantPress';
+import { useIntendedPress } from '../hooks/useIntendedPress';
 import { useWhileFocused } from '../hooks/useWhileFocused';
 import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
 import { useColor, useComponent } from '../theme/themeHooks';
-import { iphoneCapitals } from './capitals';
-import { roomForTails } from './roomForTails';
+import { addRoomForDescenders } from './addRoomForDescenders';
+import { capitalizeOnIphone } from './capitalizeOnIphone';
 
 export interface TextProps extends NativeTextProps {
   defaultTextColor?: ColorToken;
@@ -26,7 +26,7 @@ export const LargestTextScale = createContext<number | undefined>(undefined);
 export const LARGEST_SCALE_IN_SMALL_SPACES = 1.3;
 
 /** The largest text scale for a dish's name in a tile or beside a picture. In a larger text, the words would break. */
-export const LARGEST_NAME = 1.5;
+export const LARGEST_SCALE_OF_NAMES = 1.5;
 
 const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' } as const;
 
@@ -49,7 +49,7 @@ function isolateStrings(children: ReactNode, write = (text: string) => text): Re
 
 /** A pressable text, such as a link. It ignores accidental presses like `Touchable`. */
 function Link({ onPress, ...rest }: TextProps) {
-  return <NativeText {...rest} onPress={useMeantPress(useWhileFocused(onPress))} />;
+  return <NativeText {...rest} onPress={useIntendedPress(useWhileFocused(onPress))} />;
 }
 
 /**
@@ -63,7 +63,7 @@ export function Text(ownProps: TextProps) {
   // A nested text inherits the color of the text around it.
   const isNested = useContext(IsInsideText);
   const largestScale = useContext(LargestTextScale);
-  const capitals = iphoneCapitals(style);
+  const capitals = capitalizeOnIphone(style);
   const texts = isolateStrings(children, capitals?.write);
   const content = typeof texts === 'string' ? texts : <IsInsideText value={true}>{texts}</IsInsideText>;
 
@@ -84,7 +84,9 @@ export function Text(ownProps: TextProps) {
       {...(isHeading && SECTION_HEADING)}
       maxFontSizeMultiplier={largestScale}
       {...(replacesLabel ? unlabelled : rest)}
-      style={isNested ? [style, capitals?.style] : [color && { color }, style, capitals?.style, roomForTails(style)]}
+      style={
+        isNested ? [style, capitals?.style] : [color && { color }, style, capitals?.style, addRoomForDescenders(style)]
+      }
     >
       {replacesLabel ? (
         <>

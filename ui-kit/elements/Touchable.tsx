@@ -3,7 +3,7 @@ import type { Ref } from 'react';
 // biome-ignore lint/style/noRestrictedImports: Everything else that is pressable uses this component.
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
 import { focusNextRadio } from '../accessibility/focusNextRadio';
-import { type PressMeaning, useMeantPress } from '../hooks/useMeantPress';
+import { type PressMeaning, useIntendedPress } from '../hooks/useIntendedPress';
 import { useWhileFocused } from '../hooks/useWhileFocused';
 import type { AnyStyle } from '../styles/Style';
 import { useDefaultOpacity } from '../theme/themeHooks';
@@ -38,8 +38,8 @@ function unansweredKeyOf(role: string) {
  * control in this place.
  */
 export function Touchable(props: TouchableProps) {
-  const { style, activeOpacity, accessibilityRole = 'button', standsFor, meaning, onPress, ...rest } = props;
-  const press = useMeantPress(useWhileFocused(onPress), { standsFor, meaning });
+  const { style, activeOpacity, accessibilityRole = 'button', sameControlAs, meaning, onPress, ...rest } = props;
+  const press = useIntendedPress(useWhileFocused(onPress), { sameControlAs: sameControlAs, meaning });
   const defaultOpacity = useDefaultOpacity();
   const opacity = activeOpacity ?? defaultOpacity ?? 0.8;
 

@@ -1,9 +1,10 @@
 export * from './BlurOverlay';
 export * from './BoxShadowContainer';
-export * from './capitals';
+export * from './capitalizeOnIphone';
 export * from './clearPictureCache';
 export * from './DividedRow';
 export * from './Divider';
+export { loadDeferredPictures } from './deferredPictures';
 export * from './GradientWrapper';
 export * from './Image';
 export * from './KeyboardAvoidingView';
@@ -11,4 +12,3 @@ export * from './Overlay';
 export * from './Text';
 export * from './TooltipComponent';
 export * from './Touchable';
-export { loadAllPictures } from './waitingPictures';

@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
-import { shownDateText, toDateString } from '../dates/dateTexts';
+import { getDateText, toDateString } from '../dates/dateTexts';
 import { definedOnly } from '../styles/definedOnly';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
@@ -98,7 +98,7 @@ export function PickupDate(ownProps: PickupDateProps) {
         <>
           <PickupDateField
             {...props}
-            value={shownDateText(props, dateFormat)}
+            value={getDateText(props, dateFormat)}
             isOpen={openPicker !== undefined}
             isDisabled={isDisabled || Boolean(timezone && !showFutureOrder && props.shouldDisableIfNotShowFutureOrder)}
             onPick={() => setOpenPicker(pickerDates(props, new Date()))}

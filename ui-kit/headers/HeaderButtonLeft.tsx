@@ -25,7 +25,7 @@ export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
       iconSize={iconSize ?? DEFAULT_ICON_SIZE}
       accessibilityLabel={closeButton ? 'Close' : 'Back'}
       // All back buttons count as the same control, so that two quick presses go back two pages.
-      standsFor={closeButton ? undefined : 'back'}
+      sameControlAs={closeButton ? undefined : 'back'}
       {...rest}
     />
   );

@@ -3,7 +3,7 @@ export { useBackToTop } from './useBackToTop';
 export { useEffectAfterMount } from './useEffectAfterMount';
 export { useEventCallback } from './useEventCallback';
 export { useFirstFew } from './useFirstFew';
-export { useMeantPress } from './useMeantPress';
+export { useIntendedPress } from './useIntendedPress';
 export { usePrevious } from './usePrevious';
 export { useThrottle } from './useThrottle';
 export { useVisibility } from './useVisibility';

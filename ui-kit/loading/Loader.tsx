@@ -5,7 +5,7 @@ import type { StylesOf } from '../styles/Style';
 import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { LoopingAnimation, type LoopingAnimationProps } from './LoopingAnimation';
-import { useInertBeneath } from './useInertBeneath';
+import { useInertSiblings } from './useInertSiblings';
 
 export const DEFAULT_LOADER_VARIANT = 'Loader';
 
@@ -31,7 +31,7 @@ export function Loader({ variant = DEFAULT_LOADER_VARIANT, ...ownProps }: Loader
   const { isActive, spinnerAnimation, resizeMode, logoComponent: Logo, style, ...rest } = props;
   const color = useColor('primary.main');
   // Only the full loader covers other elements. The small spinner stands between them.
-  const id = useInertBeneath(!!isActive && variant === 'Loader');
+  const id = useInertSiblings(!!isActive && variant === 'Loader');
   if (!isActive) return null;
 
   return (

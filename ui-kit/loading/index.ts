@@ -4,4 +4,4 @@ export * from './Loader';
 export * from './LoadingOverlay';
 export * from './LoopingAnimation';
 export * from './PullToRefresh';
-export * from './useInertBeneath';
+export * from './useInertSiblings';

@@ -7,7 +7,7 @@ import { KeyboardAvoidingView } from '../elements/KeyboardAvoidingView';
 import { Overlay } from '../elements/Overlay';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
-import { useKeepToastsOff } from '../toasts/showToast';
+import { useMoveToastsToTop } from '../toasts/showToast';
 import { Subheader3 } from '../typography/variants';
 import { CloseControl } from './CloseControl';
 import { useDialog } from './useDialog';
@@ -91,7 +91,7 @@ export function Modal(ownProps: ModalProps) {
     ...rest
   } = props;
   const insets = useContext(SafeAreaInsetsContext);
-  useKeepToastsOff();
+  useMoveToastsToTop();
   const dialogProps = useDialog(onRequestClose);
   const { offset, panHandlers } = useSwipeToClose(onRequestClose);
   const translateY = modalHeightMultiplier ? -WINDOW_HEIGHT * modalHeightMultiplier : offset;

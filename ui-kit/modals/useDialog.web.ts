@@ -1,6 +1,6 @@
 import { useEffect, useId, useRef } from 'react';
 import type { ViewProps } from 'react-native';
-import { isReachable, topDialog } from '../accessibility/isReachable';
+import { findTopDialog, isReachable } from '../accessibility/isReachable';
 import { useEventCallback } from '../hooks/useEventCallback';
 import { useCloseOnBack } from './useCloseOnBack';
 
@@ -47,7 +47,7 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
     if (!dialog.contains(opener)) dialog.focus({ preventScroll: true });
 
     const handleKey = (event: KeyboardEvent) => {
-      if (topDialog() !== dialog) return;
+      if (findTopDialog() !== dialog) return;
       if (event.key === 'Tab') keepFocusInside(dialog, event);
       if (event.key === 'Escape' && !event.repeat) requestClose();
     };

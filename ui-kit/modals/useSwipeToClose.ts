@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 import { useEventCallback } from '../hooks/useEventCallback';
 import { useWhileFocused } from '../hooks/useWhileFocused';
-import { startsOnOwnGesture } from './startsOnOwnGesture';
+import { startsInScrollable } from './startsInScrollable';
 import { WINDOW_HEIGHT } from './windowHeight';
 
 const useNativeDriver = !isBrowser;
@@ -50,7 +50,7 @@ function createSwipe(requestClose: () => void) {
     },
     // Only called if no element inside the sheet claims the touch.
     onStartShouldSetPanResponder(event) {
-      isFree = !startsOnOwnGesture(event);
+      isFree = !startsInScrollable(event);
       return false;
     },
     onMoveShouldSetPanResponder: (_, { dx, dy }) => isFree && dy > CLEAR_MOVE && dy > Math.abs(dx),

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { pressAreaProps } from '../accessibility/pressAreaProps';
+import { getPressAreaProps } from '../accessibility/getPressAreaProps';
 import { Image } from '../elements/Image';
 import { LARGEST_SCALE_IN_SMALL_SPACES } from '../elements/Text';
 import { Touchable, type TouchableProps } from '../elements/Touchable';
@@ -53,7 +53,7 @@ export function ModifierCard(ownProps: ModifierCardProps) {
 
   return (
     <Touchable
-      {...pressAreaProps(title, { hasOwnControl: showCheckbox, hasOtherControls: Boolean(footer) })}
+      {...getPressAreaProps(title, { hasOwnControl: showCheckbox, hasOtherControls: Boolean(footer) })}
       activeOpacity={1}
       testID={`container - ${title}`}
       {...rest}

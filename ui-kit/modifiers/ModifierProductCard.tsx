@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { pressAreaProps } from '../accessibility/pressAreaProps';
+import { getPressAreaProps } from '../accessibility/getPressAreaProps';
 import { LocationTitleLink } from '../buttons/namedButtons';
 import { Image } from '../elements/Image';
-import { LARGEST_NAME, Text } from '../elements/Text';
+import { LARGEST_SCALE_OF_NAMES, Text } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
@@ -91,7 +91,7 @@ export function ModifierProductCard(ownProps: ModifierProductCardProps) {
   return (
     <View {...rest} style={[styles.wrapper, style]}>
       <Touchable
-        {...pressAreaProps(title, { hasOwnControl: !selectControlHidden })}
+        {...getPressAreaProps(title, { hasOwnControl: !selectControlHidden })}
         testID={`${title}-modifierProductContainer`}
         disabled={disabled}
         onPress={handlePress}
@@ -99,7 +99,11 @@ export function ModifierProductCard(ownProps: ModifierProductCardProps) {
       >
         <Image fadesIn uri={imageUri} sourceWidth={200} testID={`${title}-modifierProductImage`} style={styles.image} />
         <View style={styles.cardTextContainer}>
-          <Text maxFontSizeMultiplier={LARGEST_NAME} testID={`${title}-modifierProductName`} style={styles.cardHeader}>
+          <Text
+            maxFontSizeMultiplier={LARGEST_SCALE_OF_NAMES}
+            testID={`${title}-modifierProductName`}
+            style={styles.cardHeader}
+          >
             {title}
           </Text>
           {extendedRow}

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { focusInSight } from '../accessibility/focusInSight';
+import { scrollToFocused } from '../accessibility/scrollToFocused';
 import { Text } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
 import type { NutritionInfoStyles } from './nutritionInfoStyles';
@@ -14,7 +14,7 @@ interface NutritionTabsProps {
 export function NutritionTabs({ tabs, selectedTab, onSelect, styles }: NutritionTabsProps) {
   return (
     <ScrollView
-      {...focusInSight}
+      {...scrollToFocused}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}

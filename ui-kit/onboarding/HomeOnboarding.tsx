@@ -9,7 +9,7 @@ import { useThemed } from '../theme/useThemed';
 import { AnimatedArrows } from './AnimatedArrows';
 import { AnimatedCircles } from './AnimatedCircles';
 import { AnimatedTexts } from './AnimatedTexts';
-import { canvasWithHoles, markedPlaces } from './markedPlaces';
+import { canvasWithHoles, getHintSpots } from './hintSpots';
 import { onboardingStyles } from './onboardingStyles';
 import { useOnboardingAnimation } from './useOnboardingAnimation';
 
@@ -39,7 +39,7 @@ export function HomeOnboarding(ownProps: HomeOnboardingProps) {
   const { width: windowWidth, height: windowHeight } = useWindowDimensions();
   const { width = windowWidth, height = windowHeight, onAnimationEnd, onClose, ...textProps } = props;
   const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};
-  const places = markedPlaces(width, height, top, bottom);
+  const places = getHintSpots(width, height, top, bottom);
   const white = useColor('common.white');
   const { backdrop, profile, rewards, bag, stop } = useOnboardingAnimation(onAnimationEnd);
   const canvas = { styles, width, height };

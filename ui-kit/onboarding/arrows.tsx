@@ -1,6 +1,6 @@
 import { Animated } from 'react-native';
 import { Path, type PathProps } from 'react-native-svg';
-import type { Spot } from './markedPlaces';
+import type { Spot } from './hintSpots';
 
 export interface ArrowProps {
   /** The circle that the arrow points at. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, View, type ViewProps } from 'react-native';
-import { pressAreaProps } from '../accessibility/pressAreaProps';
+import { getPressAreaProps } from '../accessibility/getPressAreaProps';
 import { Image } from '../elements/Image';
-import { LARGEST_NAME } from '../elements/Text';
+import { LARGEST_SCALE_OF_NAMES } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
 import { Icon } from '../icon/Icon';
 import { composeStyles } from '../styles/composeStyles';
@@ -91,7 +91,7 @@ export function ProductItem(ownProps: ProductItemProps) {
   return (
     <View {...rest} style={[styles.wrapper, style]}>
       <Touchable
-        {...pressAreaProps(displayName, { hasOwnControl: Boolean(infoButton) })}
+        {...getPressAreaProps(displayName, { hasOwnControl: Boolean(infoButton) })}
         testID={`productContainer - ${displayName}`}
         disabled={disabled}
         onPress={() => onPress?.()}
@@ -101,7 +101,7 @@ export function ProductItem(ownProps: ProductItemProps) {
         <Image fadesIn uri={image} source={fallbackImage} style={styles.image} />
         <View {...infoButton} style={styles.info}>
           <ProductTitle
-            maxFontSizeMultiplier={LARGEST_NAME}
+            maxFontSizeMultiplier={LARGEST_SCALE_OF_NAMES}
             testID={`productName - ${displayName}`}
             style={styles.smallTitle}
           >

@@ -9,7 +9,7 @@ export interface Progress {
  * Returns the filled share of the track, and whether the message fits into the filled part. Without the measured
  * widths, `place` is missing.
  */
-export function progressLayout(
+export function getProgressLayout(
   { step = 0, steps = 0, isBonusUnlocked }: Progress,
   trackWidth: number,
   textWidth: number,

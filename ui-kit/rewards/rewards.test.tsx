@@ -2,7 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { glyph, hidden, palette, renderThemed } from '../testing/renderThemed';
 import { ActivationCodeCard } from './ActivationCodeCard';
 import { ProgressBar } from './ProgressBar';
-import { progressLayout } from './progressLayout';
+import { getProgressLayout } from './progressLayout';
 import { RewardTile } from './RewardTile';
 import { TeamItem } from './TeamItem';
 
@@ -21,7 +21,7 @@ describe('the progress bar', () => {
     [{ step: 0, steps: 10, isBonusUnlocked: true }, 120, { target: 1, place: 'inside' }],
     [{ step: 5, steps: 10 }, 0, { target: 0.5 }],
   ])('at %j, with a message %i wide on a track of 300', (progress, textWidth, layout) => {
-    expect(progressLayout(progress, 300, textWidth)).toEqual(layout);
+    expect(getProgressLayout(progress, 300, textWidth)).toEqual(layout);
   });
 
   test('turns its flame white once the bonus is unlocked, and black again without it', async () => {

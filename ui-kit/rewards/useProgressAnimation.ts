@@ -1,10 +1,10 @@
 import { isBrowser } from '@corvane/platform';
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { type Progress, progressLayout } from './progressLayout';
+import { getProgressLayout, type Progress } from './progressLayout';
 
 /** Returns an animated value that starts at 0 and moves to the target each time the target changes. */
-function useFollower(target: number, duration: number, easing = Easing.linear) {
+function useAnimatedTarget(target: number, duration: number, easing = Easing.linear) {
   const [value] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const animation = Animated.timing(value, { toValue: target, duration, easing, useNativeDriver: !isBrowser });
@@ -25,13 +25,13 @@ export function useProgressAnimation(progress: Progress) {
   const [trackWidth, setTrackWidth] = useState(0);
   const [textWidth, setTextWidth] = useState(0);
 
-  const { target, place } = progressLayout(progress, trackWidth, textWidth);
+  const { target, place } = getProgressLayout(progress, trackWidth, textWidth);
   const isInside = place === 'inside';
   const isOnTrack = place === 'onTrack';
 
-  const fill = useFollower(target, 1000, Easing.cubic);
-  const inner = useFollower(isInside ? 1 : 0, isInside ? 1500 : 500);
-  const plain = useFollower(isOnTrack ? 1 : 0, isOnTrack ? 1000 : 500);
+  const fill = useAnimatedTarget(target, 1000, Easing.cubic);
+  const inner = useAnimatedTarget(isInside ? 1 : 0, isInside ? 1500 : 500);
+  const plain = useAnimatedTarget(isOnTrack ? 1 : 0, isOnTrack ? 1000 : 500);
 
   return {
     setTrackWidth,

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { inlineLinkProps } from '../accessibility/inlineLinkProps';
-import { openAddress } from '../device/openAddress';
+import { getInlineLinkProps } from '../accessibility/getInlineLinkProps';
+import { openUrl } from '../device/openUrl';
 import { Image, type ImageProps } from '../elements/Image';
 import { Text } from '../elements/Text';
 import type { FlatStyles } from '../styles/Style';
@@ -66,7 +66,7 @@ export function RichTextRun({ node, ...shared }: RichTextRunProps) {
       const address = addressOfLink(node, baseUrl);
       const linkStyle = [styles[ERichTextNodeTypes.HYPERLINK], runStyle];
       return (
-        <Text {...(address ? inlineLinkProps(() => openAddress(address)) : undefined)} style={linkStyle}>
+        <Text {...(address ? getInlineLinkProps(() => openUrl(address)) : undefined)} style={linkStyle}>
           {children}
         </Text>
       );

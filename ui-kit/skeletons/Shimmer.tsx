@@ -1,10 +1,10 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
-import { restsOutOfSight } from '../styles/restsOutOfSight';
 import type { AnyStyle } from '../styles/Style';
+import { skipsHiddenLayout } from '../styles/skipsHiddenLayout';
 import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
-import { Sweep } from './Sweep';
+import { Shine } from './Shine';
 
 const PLAIN_COLORS = { block: '#E6E6E6', shine: '#F5F5F5' };
 
@@ -33,8 +33,8 @@ export function Block({ style }: { style?: AnyStyle }) {
   const { block, shine } = useContext(ShimmerColors);
 
   return (
-    <View style={[style, { backgroundColor: block, overflow: 'hidden' }, restsOutOfSight]}>
-      <Sweep block={block} shine={shine} />
+    <View style={[style, { backgroundColor: block, overflow: 'hidden' }, skipsHiddenLayout]}>
+      <Shine block={block} shine={shine} />
     </View>
   );
 }

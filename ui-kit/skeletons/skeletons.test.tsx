@@ -9,10 +9,10 @@ import { MainBannerSkeleton } from './MainBannerSkeleton';
 import { ProductItemSecondarySkeleton } from './ProductItemSecondarySkeleton';
 import { ProductItemSkeleton } from './ProductItemSkeleton';
 import { PromoCarouselModuleSkeleton } from './PromoCarouselModuleSkeleton';
-import { Sweep } from './Sweep';
+import { Shine } from './Shine';
 import { TextSkeleton } from './TextSkeleton';
 
-const blocks = () => screen.UNSAFE_queryAllByType(Sweep).map(({ parent }) => StyleSheet.flatten(parent?.props.style));
+const blocks = () => screen.UNSAFE_queryAllByType(Shine).map(({ parent }) => StyleSheet.flatten(parent?.props.style));
 
 test.each([
   ['one text row by default', <TextSkeleton key="" rowStyle={{ height: 9 }} />, [9]],

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { OverridableButton } from '../buttons/OverridableButton';
 import type { ButtonVariant } from '../buttons/useTransformedButtonProps';
-import { openAddress } from '../device/openAddress';
+import { openUrl } from '../device/openUrl';
 import { Text } from '../elements/Text';
 import { composeStyles } from '../styles/composeStyles';
 import type { AnyStyle, StylesOf } from '../styles/Style';
@@ -70,7 +70,7 @@ export function ForceAppUpdate(ownProps: ForceAppUpdateProps) {
       <OverridableButton
         variant={buttonVariant}
         text={button}
-        onPress={() => openAddress(appLink)}
+        onPress={() => openUrl(appLink)}
         style={styles.button}
         textStyle={styles.buttonText}
       />

@@ -1,3 +1,3 @@
 export { composeStyles } from './composeStyles';
-export { drawableShadow } from './drawableShadow';
 export type { AnyStyle, FlatStyle, FlatStyles, StyleMap } from './Style';
+export { toPlatformShadow } from './toPlatformShadow';

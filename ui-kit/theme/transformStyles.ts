@@ -1,6 +1,6 @@
 import { definedOnly } from '../styles/definedOnly';
-import { drawableShadow } from '../styles/drawableShadow';
 import type { FlatStyle } from '../styles/Style';
+import { toPlatformShadow } from '../styles/toPlatformShadow';
 import type { TypographyVariant } from '../typography/typographyStandardValues';
 import { transformStyleColor, transformViewColors, withoutViewColors } from './colors';
 import { populateFontInTextView } from './fonts';
@@ -44,7 +44,7 @@ export function transformShadows(theme: ThemeObject, shadows: ThemeObject['shado
 
 function transformStyle(theme: ThemeObject, { typography, font, color, ...view }: ThemeStyle): FlatStyle {
   const fontStyle = font ? populateFontInTextView(theme, font) : {};
-  return drawableShadow({
+  return toPlatformShadow({
     ...(typography && populateTypographyInTextView(theme, typography)),
     ...transformViewStyle(theme, view),
     ...(fontStyle.fontFamily ? fontStyle : definedOnly(fontStyle)),

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type GestureResponderEvent, type TextInput, View, type ViewProps } from 'react-native';
-import { NO_CONTROL } from '../accessibility/noControl';
+import { SKIPPED_BY_KEYBOARD } from '../accessibility/skippedByKeyboard';
 import { BaseButton } from '../buttons/namedButtons';
 import { LARGEST_SCALE_IN_SMALL_SPACES, Text } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
@@ -87,7 +87,7 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
         textStyle={[styles.text, isSelected && [{ color: white }, styles.textSmall]]}
       />
       <Touchable
-        {...NO_CONTROL}
+        {...SKIPPED_BY_KEYBOARD}
         activeOpacity={1}
         onPress={select}
         style={[styles.moneyInputContainer, isSelected ? { backgroundColor: white } : { display: 'none' }]}

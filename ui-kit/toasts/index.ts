@@ -9,7 +9,7 @@ export {
   showCustomToast,
   showToast,
   type ToastOptions,
-  useKeepToastsOff,
+  useMoveToastsToTop,
 } from './showToast';
 export * from './toastEnums';
 export * from './useToastOptions';

@@ -67,7 +67,7 @@ function present(toast: ToastShowParams) {
  * Moves toasts to the top while a component is mounted, even a visible one. Use it in sheets, and on pages whose
  * buttons toasts would cover.
  */
-export function useKeepToastsOff() {
+export function useMoveToastsToTop() {
   useEffect(() => {
     openSheets += 1;
     // Move the visible toast even if it has a position, which was chosen for the page below.

@@ -9,8 +9,8 @@ import {
   updateLineItemIdsForDiscountItems,
 } from '../../rules/bag/discountLines';
 import { getFilteredItems } from '../../rules/bag/lineIds';
+import { getLineSaving, unitPriceOf } from '../../rules/bag/lineSaving';
 import { restoreLineOrder } from '../../rules/bag/restoreLineOrder';
-import { savingOnLine, unitPriceOf } from '../../rules/bag/savingOnLine';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { sumOf } from '../../rules/values/lists';
 import * as selectBag from '../../select/bag';
@@ -72,7 +72,7 @@ function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, is
   if (discount.discountedPrice !== undefined) return { ...discount, subTotal };
   if (!discount.items?.length) return discount;
 
-  const saving = sumOf(discount.items, savingOnLine);
+  const saving = sumOf(discount.items, getLineSaving);
   const discountedPrice = roundPriceToString(Number(subTotal) - saving);
   return { ...discount, discountedPrice, subTotal, isSavingUnknown: isOnWholeOrder && saving === 0 };
 }

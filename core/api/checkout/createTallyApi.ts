@@ -7,7 +7,7 @@ import { handleTallyError } from '../../rules/errors/tallyErrors';
 import * as selectCheckout from '../../select/checkout';
 import * as selectTally from '../../select/tally';
 import * as selectUser from '../../select/user';
-import { bagSentToPricing, prepareForTallyRequest } from '../../store/actions/tally';
+import { prepareForTallyRequest, priceRequested } from '../../store/actions/tally';
 import type { BagApi } from '../bag/createBagApi';
 import { addEndpoints } from '../client/addEndpoints';
 import { type Call, CallFailure, createQueryFn, customError, unsentErrorDueTo } from '../client/call';
@@ -57,7 +57,7 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       const earliest = selectCheckout.pricingTime(call.state());
       // Use the order option that was checked. If the customer has changed it since, another tally is needed.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
-      if (!hasLaterRequest()) call.dispatch(bagSentToPricing(getPriceInputs(checkedBody, customerId, earliest)));
+      if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }
 
     const body = currentBody();

@@ -23,9 +23,12 @@ const isLatestPrice = ({ isSettled, error }: TallyState) => !!isSettled && !erro
  * the customer has changed nothing.
  */
 export function isTotalUnannounced(state: TallyState): boolean {
-  const { original, priceInputs, seen, wasRefused } = state;
+  const { original, priceInputs, seenPrice, wasOrderRejected } = state;
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined) return false;
-  return !!wasRefused || (!!seen && original.total > seen.total && getDecisionsKey(priceInputs) === seen.decisions);
+  return (
+    !!wasOrderRejected ||
+    (!!seenPrice && original.total > seenPrice.total && getDecisionsKey(priceInputs) === seenPrice.decisions)
+  );
 }
 
 /**
@@ -33,8 +36,8 @@ export function isTotalUnannounced(state: TallyState): boolean {
  * was rejected. A total that the customer hasn't been told yet doesn't count as seen.
  */
 export function rememberSeenPrice(state: TallyState): KnownPrice {
-  const { original, priceInputs, seen, wasRefused } = state;
+  const { original, priceInputs, seenPrice, wasOrderRejected } = state;
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined || isTotalUnannounced(state))
-    return { seen, wasRefused };
-  return { seen: { total: original.total, decisions: getDecisionsKey(priceInputs) } };
+    return { seenPrice: seenPrice, wasOrderRejected: wasOrderRejected };
+  return { seenPrice: { total: original.total, decisions: getDecisionsKey(priceInputs) } };
 }

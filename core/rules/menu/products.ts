@@ -16,7 +16,7 @@ export function getLowestPrice(product?: Prices | null, isHappyHour = false): { 
 }
 
 /** Returns how much a promotion or the happy hour has reduced the price of one unit. */
-export function menuSavingOn({ priceType }: { priceType?: PriceType }, product?: Prices): number {
+export function getMenuSaving({ priceType }: { priceType?: PriceType }, product?: Prices): number {
   const { defaultPrice, promoPrice, happyHourPrice } = product ?? {};
   const lowered: Partial<Record<PriceType, number>> = { PROMO: promoPrice, HAPPY_HOUR: happyHourPrice };
   const price = priceType && lowered[priceType];

@@ -3,7 +3,7 @@ import { isDeepEqual } from '../values/isDeepEqual';
 import { isBaseModifier, isGroupItem } from './collections';
 import { collectDefaultProductModifiers } from './defaultModifiers';
 import { type AnyModifierGroup, type FilledModifierItem, priceOfItem } from './fillModifiers';
-import { countUnits, getCountedModifiers, maximumOf } from './groupLimits';
+import { countUnits, getCountedModifiers, getGroupMaximum } from './groupLimits';
 
 // These functions apply the customer's selection to another dish, size, restaurant or menu. `upgradeModifiers` applies
 // a saved selection completely. For another dish or size, `getPreservedModifiers` applies only what the customer has
@@ -30,7 +30,7 @@ const findItem = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): 
 
 /** Returns how many more modifiers fit into the group. */
 const countFreePlaces = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
-  maximumOf(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
+  getGroupMaximum(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
 /**
  * Returns the default modifiers that the dish still has beside these choices. If the choices fill the group, they
@@ -94,7 +94,7 @@ function nearestAllowed(
   { minQuantity = 0, maxQuantity = Infinity }: FilledModifierItem,
   group: AnyModifierGroup,
 ) {
-  return Math.min(Math.max(minQuantity, Math.min(quantity, maxQuantity)), maximumOf(group));
+  return Math.min(Math.max(minQuantity, Math.min(quantity, maxQuantity)), getGroupMaximum(group));
 }
 
 /**

@@ -43,9 +43,9 @@ export function getCountedModifiers(
  * Returns how many modifiers of this group a complete dish may have: `maxQuantity`, but at least 1, and at least as
  * many as come with the dish. To find out whether the customer can add another one, use `maxQuantity` itself.
  */
-export const maximumOf = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
+export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
 /** Returns how many modifiers the selection must name. Defaults with intensities fill the group without being named. */
-export const minimumOf = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
+export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

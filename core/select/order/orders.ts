@@ -1,6 +1,6 @@
 import { roundToCents } from '@corvane/format';
 import type { OrderBasis, OrderRecord } from '../../domain/records/order';
-import { menuSavingOn } from '../../rules/menu/products';
+import { getMenuSaving } from '../../rules/menu/products';
 import { sumOf } from '../../rules/values/lists';
 import type { RootState } from '../../store/RootState';
 import { appliedDiscountsForTally } from '../bag/discounts';
@@ -74,7 +74,7 @@ export const offersDiscountsAmount = memoizeByArguments((id?: string) => derive(
 /** The savings by happy-hour and promotional prices. Checkout also shows them as one sum. */
 export const happyHourDiscount = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (order, menu) =>
-    roundToCents(sumOf(order?.items, (line) => menuSavingOn(line, menu[line.productId]) * (line.quantity ?? 1))),
+    roundToCents(sumOf(order?.items, (line) => getMenuSaving(line, menu[line.productId]) * (line.quantity ?? 1))),
   ),
 );
 

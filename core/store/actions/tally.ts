@@ -4,4 +4,4 @@ import type { TallyRequest } from '../../domain/records/tally';
 export const prepareForTallyRequest = createAction('tally/prepare');
 
 /** Dispatched for the latest pricing call, with everything that the price depends on (`getPriceInputs`). */
-export const bagSentToPricing = createAction<TallyRequest>('tally/sent');
+export const priceRequested = createAction<TallyRequest>('tally/sent');

@@ -23,7 +23,7 @@ export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
 /**
  * Clears the instructions for the driver when the delivery address changes. If only the apartment changes, they stay.
  */
-export const addDropOffListener: ListenerRegistrar = (startListening, _config, { bag, checkout }) =>
+export const addClearDropOffListener: ListenerRegistrar = (startListening, _config, { bag, checkout }) =>
   startListening({
     actionCreator: setDeliveryAddress,
     effect(_action, { dispatch, getState, getOriginalState }) {
@@ -39,7 +39,7 @@ export const addDropOffListener: ListenerRegistrar = (startListening, _config, {
  * Clears the tip when the order changes between pickup and delivery: a tip for the kitchen isn't meant for the driver,
  * and vice versa.
  */
-export const addTipReceiverListener: ListenerRegistrar = (startListening, _config, { checkout }) =>
+export const addClearTipListener: ListenerRegistrar = (startListening, _config, { checkout }) =>
   startListening({
     matcher: isAnyOf(setDeliveryAddress, resetDeliveryAddress),
     effect(_action, { dispatch, getState, getOriginalState }) {

@@ -3,7 +3,7 @@ import type { CoreApi } from '../../api/createCoreApi';
 import { rememberSeenPrice } from '../../rules/bag/unannouncedTotal';
 import { failureKind } from '../../rules/errors/failureKind';
 import { logoutSuccess, suspendedOrderRestored } from '../actions/auth';
-import { bagSentToPricing } from '../actions/tally';
+import { priceRequested } from '../actions/tally';
 import { tallyInitialState } from '../state/tally';
 
 /**
@@ -27,13 +27,13 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
        */
       discardRejectedPrice: (state) => ({ ...tallyInitialState, ...rememberSeenPrice(state), wasRefused: true }),
       markTotalAnnounced(state) {
-        state.seen = undefined;
-        state.wasRefused = undefined;
+        state.seenPrice = undefined;
+        state.wasOrderRejected = undefined;
       },
     },
     extraReducers: (builder) =>
       builder
-        .addCase(bagSentToPricing, (state, { payload }) => {
+        .addCase(priceRequested, (state, { payload }) => {
           state.priceInputs = payload;
         })
         // A sign-out aborts a pending call. This isn't an error, so forget the call.

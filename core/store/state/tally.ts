@@ -7,9 +7,9 @@ export type KnownPrice = {
    * The total that the customer has seen last, and what they had decided then (`getDecisionsKey`). The next total is
    * compared with this one.
    */
-  seen?: { total: number; decisions: string };
+  seenPrice?: { total: number; decisions: string };
   /** True if the back end has rejected an order at the last price. The customer must then be told the new total. */
-  wasRefused?: boolean;
+  wasOrderRejected?: boolean;
 };
 
 export type TallyState = KnownPrice & {

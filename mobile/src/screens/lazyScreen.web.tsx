@@ -1,5 +1,5 @@
 // In browsers, these screens are a separate script, which is downloaded once the first screen shows.
-import { Loader, loadAllPictures } from '@corvane/ui-kit';
+import { Loader, loadDeferredPictures } from '@corvane/ui-kit';
 import { type ComponentType, useEffect, useState } from 'react';
 import type { LazyScreens } from './lazyScreen';
 
@@ -14,7 +14,7 @@ export function fetchLazyScreens(): void {
   // If the download fails, it is repeated when the customer opens one of these screens.
   void fetchScreens()
     .catch(() => undefined)
-    .then(loadAllPictures);
+    .then(loadDeferredPictures);
 }
 
 function Later({ name, props }: { name: keyof LazyScreens; props: object }) {

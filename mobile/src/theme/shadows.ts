@@ -1,8 +1,8 @@
-import { drawableShadow } from '@corvane/ui-kit';
+import { toPlatformShadow } from '@corvane/ui-kit';
 import { nobixBrandColors } from './colors/nobix';
 
 const shadow = (color: string, [width, height]: [number, number], opacity: number, radius: number, elevation: number) =>
-  drawableShadow({
+  toPlatformShadow({
     shadowColor: color,
     shadowOffset: { width, height },
     shadowOpacity: opacity,

@@ -1,9 +1,9 @@
 import {
   type ButtonProps,
-  NO_CONTROL,
   PrimaryLink,
   ProductCard,
   type ProductCardProps,
+  SKIPPED_BY_KEYBOARD,
   Subject,
   Touchable,
 } from '@corvane/ui-kit';
@@ -45,7 +45,7 @@ export function DealCardFrame({
 }: Props) {
   return (
     <Touchable
-      {...(!isButton && NO_CONTROL)}
+      {...(!isButton && SKIPPED_BY_KEYBOARD)}
       testID={testID}
       onPress={onPress}
       activeOpacity={onPress ? DEFAULT_OPACITY : 1}

@@ -1,5 +1,5 @@
 import type { OrderRecord } from '@corvane/core';
-import { NO_CONTROL, Subject, Touchable } from '@corvane/ui-kit';
+import { SKIPPED_BY_KEYBOARD, Subject, Touchable } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { isBrandIn } from '../../config/brand';
@@ -21,7 +21,7 @@ export function OrderCardFrame({ order, children, ...props }: Props) {
 
   // The card holds buttons, so it can't be one. Screen readers and keyboards open the order through a link in it.
   return (
-    <Touchable {...NO_CONTROL} {...props}>
+    <Touchable {...SKIPPED_BY_KEYBOARD} {...props}>
       {content}
     </Touchable>
   );

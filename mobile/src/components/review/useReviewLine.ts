@@ -1,7 +1,7 @@
 import {
   convertChildItemsIntoDisplayItems,
   convertModifiersIntoDisplayItems,
-  menuSavingOn,
+  getMenuSaving,
   type PricedLine,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
@@ -30,7 +30,7 @@ export function useReviewLine(line: PricedLine) {
     shouldValidateModifiers: !isNobix,
   });
   const combo = useSelectedComboPriceAndCalories(id, childItems, price);
-  const menuSaving = useAppSelector((state) => menuSavingOn(line, select.product.byId(id)(state)));
+  const menuSaving = useAppSelector((state) => getMenuSaving(line, select.product.byId(id)(state)));
   const isCombo = !!childItems?.length;
 
   return {

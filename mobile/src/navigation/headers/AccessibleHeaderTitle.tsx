@@ -1,4 +1,4 @@
-import { iphoneCapitals } from '@corvane/ui-kit';
+import { capitalizeOnIphone } from '@corvane/ui-kit';
 import { HeaderTitle } from '@react-navigation/elements';
 import type { ComponentProps } from 'react';
 
@@ -14,7 +14,7 @@ export function AccessibleHeaderTitle({
   ...rest
 }: TitleProps & { headerTitleStyle?: TitleProps['style'] }) {
   const style = headerTitleStyle ?? rest.style;
-  const capitals = iphoneCapitals(style);
+  const capitals = capitalizeOnIphone(style);
   return (
     <HeaderTitle {...rest} style={[style, capitals?.style]}>
       {capitals ? capitals.write(children) : children}

@@ -1,4 +1,4 @@
-import { type A11yProps, Image, type ImageProps, NO_CONTROL, Touchable } from '@corvane/ui-kit';
+import { type A11yProps, Image, type ImageProps, SKIPPED_BY_KEYBOARD, Touchable } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { t } from '../../locales/t';
@@ -35,7 +35,7 @@ export function ProfileAvatar(props: ProfileAvatarProps) {
   return (
     <Touchable
       {...spoken}
-      {...((!onPress || accessible === false) && NO_CONTROL)}
+      {...((!onPress || accessible === false) && SKIPPED_BY_KEYBOARD)}
       disabled={!onPress}
       onPress={onPress}
       activeOpacity={DEFAULT_OPACITY}

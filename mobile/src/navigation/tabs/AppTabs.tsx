@@ -1,5 +1,5 @@
 import { os } from '@corvane/platform';
-import { useMeantPress } from '@corvane/ui-kit';
+import { useIntendedPress } from '@corvane/ui-kit';
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import type { ComponentProps } from 'react';
@@ -31,7 +31,7 @@ const Tabs = createBottomTabNavigator<RouteParams>();
 const MIN_BOTTOM_INSET = 7;
 
 function TabBarButton({ onPress, ...rest }: ComponentProps<typeof PlatformPressable>) {
-  return <PlatformPressable {...rest} onPress={useMeantPress(onPress)} />;
+  return <PlatformPressable {...rest} onPress={useIntendedPress(onPress)} />;
 }
 
 const BAR_OPTIONS: BottomTabNavigationOptions = {

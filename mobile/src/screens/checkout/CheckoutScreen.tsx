@@ -1,4 +1,4 @@
-import { Divider, Loader, LoadingOverlay, useFirstFew, useKeepToastsOff } from '@corvane/ui-kit';
+import { Divider, Loader, LoadingOverlay, useFirstFew, useMoveToastsToTop } from '@corvane/ui-kit';
 import { type ComponentType, Fragment } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
@@ -79,7 +79,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   useNewTotalNotice(pricing);
   useCloseCheckout();
   // The pay buttons scroll with the page, so a toast at the bottom could take a press that is meant for them.
-  useKeepToastsOff();
+  useMoveToastsToTop();
   useRefreshStoresData();
 
   return (

@@ -95,7 +95,7 @@ export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames
 
 /** Whether the customer has seen a price for what they still want. It may have run out with the time. */
 export const hasSeenPrice = (state: RootState) =>
-  rememberSeenPrice(tally.data(state)).seen?.decisions === getDecisionsKey(postBody(state));
+  rememberSeenPrice(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
 
 /** The deal in the bag for which the back end takes nothing off. The order then goes without it. */
 export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined {

@@ -3,10 +3,10 @@ import {
   type FilledModifierItem,
   type GroupLimits,
   getCountedModifiers,
+  getGroupMinimum,
   intensityIdsOf,
   isBaseModifier,
   type MenuProducts,
-  minimumOf,
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
@@ -40,7 +40,7 @@ const isGroupFull = (selection: Selection, group: GroupLimits) =>
 /** A group with enough items keeps them. One that has too few anyway can lose more. */
 function canSpare(selection: Selection, group: GroupLimits, units: number) {
   const taken = countUnits(getCountedModifiers(selection, group));
-  return taken < minimumOf(group) || taken - units >= minimumOf(group);
+  return taken < getGroupMinimum(group) || taken - units >= getGroupMinimum(group);
 }
 
 /**

@@ -3,10 +3,10 @@ import {
   collectDefaultProductModifiers,
   countUnits,
   getCountedModifiers,
+  getGroupMaximum,
+  getGroupMinimum,
   intensityIdsOf,
   type MenuProducts,
-  maximumOf,
-  minimumOf,
   type SelectedModifier,
   type SelectedModifierGroup,
 } from '@corvane/core';
@@ -26,7 +26,7 @@ function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
   const refusalIds = refusalIdsOf(group.modifierItems);
   const offeredIds = group.modifierItems?.flatMap((item) => [item.modifierProductId, ...intensityIdsOf(item)]);
   const taken = contents.filter(({ productId: id }) => offeredIds?.includes(id) && !refusalIds.includes(id));
-  return countUnits(taken) > maximumOf(group);
+  return countUnits(taken) > getGroupMaximum(group);
 }
 
 /** What the customer gets. A group that the selection doesn't name is as the dish comes. */
@@ -47,7 +47,7 @@ function isUnfinished(
   if (!group.modifierItems?.length) return false;
   const contents = contentsOf(selection, group);
   const inStock = contents.filter(isInStock);
-  if (countUnits(inStock) < minimumOf(group) || hasTooMany(group, contents)) return true;
+  if (countUnits(inStock) < getGroupMinimum(group) || hasTooMany(group, contents)) return true;
   // A recipe without tiles goes without what has run out, like an optional group.
   const asksForAnother = !!group.minQuantity && isInline(group) && isBrandIn(BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES);
   return (asksForAnother && inStock.length < contents.length) || inStock.some((item) => lacksChoice(item, products));

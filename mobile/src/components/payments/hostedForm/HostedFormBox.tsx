@@ -1,4 +1,4 @@
-import { NO_CONTROL, Touchable } from '@corvane/ui-kit';
+import { SKIPPED_BY_KEYBOARD, Touchable } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { HostedForm, type HostedFormProps } from './HostedForm';
 import { useFormAboveKeyboard } from './useFormAboveKeyboard';
@@ -20,7 +20,7 @@ export function HostedFormBox({ height, isButtonCovered, onPressCover, ...form }
       <HostedForm {...form} />
       {isButtonCovered ? (
         <Touchable
-          {...NO_CONTROL}
+          {...SKIPPED_BY_KEYBOARD}
           testID="payButtonOverlay"
           activeOpacity={1}
           onPress={onPressCover}

@@ -1,4 +1,4 @@
-import { Loader, useInertBeneath } from '@corvane/ui-kit';
+import { Loader, useInertSiblings } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { useHostedFormSession } from '../../../hooks/payments/hostedForm';
@@ -26,7 +26,7 @@ export function HostedFormLoader({ session, isReady, texts }: Props) {
   const [silentId, setSilentId] = useState<string>();
   const isWaiting = isOpen && !isReady;
   const isSilent = isWaiting && silentId === id;
-  const coverId = useInertBeneath(isSilent);
+  const coverId = useInertSiblings(isSilent);
 
   useEffect(() => {
     if (!isWaiting) return;

@@ -1,9 +1,9 @@
 import { getStorePhoneNumberFormatted } from '@corvane/format';
 import {
   callNumber,
+  getInlineLinkProps,
   getPhoneNumberExtracted,
   Icon,
-  inlineLinkProps,
   ParagraphSmallStrong,
   Text,
 } from '@corvane/ui-kit';
@@ -20,7 +20,7 @@ import { openStoreList } from '../../../utils/stores/openLocations';
 const offersOtherStores = isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS);
 
 const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Text {...inlineLinkProps(onPress)} style={styles.link}>
+  <Text {...getInlineLinkProps(onPress)} style={styles.link}>
     {text}
   </Text>
 );

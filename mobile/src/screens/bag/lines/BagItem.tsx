@@ -1,5 +1,5 @@
 import { type BagLine, isProductACondiment, type RootState } from '@corvane/core';
-import { FlagBadge, Image, LARGEST_NAME, LargestTextScale } from '@corvane/ui-kit';
+import { FlagBadge, Image, LARGEST_SCALE_OF_NAMES, LargestTextScale } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
 import { BagItemCaloriesRow } from '../../../components/bagLine/BagItemCaloriesRow';
@@ -89,7 +89,7 @@ export function BagItem({ line, badge }: Props) {
         />
 
         <View testID={`${name}-container`} style={[styles.texts, (hasHeart || !!badge) && styles.belowCorner]}>
-          <LargestTextScale value={LARGEST_NAME}>
+          <LargestTextScale value={LARGEST_SCALE_OF_NAMES}>
             <View style={styles.titleRow}>
               <BagLineTitleText
                 testID={`${name}-name`}

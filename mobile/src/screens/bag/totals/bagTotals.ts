@@ -2,10 +2,10 @@ import {
   type BagDiscount,
   type BagLine,
   deriveEachMinute,
+  getLineSaving,
   type RootState,
   roundPriceToString,
   roundToCents,
-  savingOnLine,
   sumOf,
 } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
@@ -78,9 +78,9 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   // Lines of `Nobix` hold their discounted price.
   const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)
     ? sumAt((line) => line.price)
-    : menuPrice - sumOf(lines.flatMap(discounted), savingOnLine);
+    : menuPrice - sumOf(lines.flatMap(discounted), getLineSaving);
   // A deal on the whole order isn't part of any line's saving.
-  const saving = Math.max(0, Number(subTotal) - Number(discountedPrice) - sumOf(items, savingOnLine));
+  const saving = Math.max(0, Number(subTotal) - Number(discountedPrice) - sumOf(items, getLineSaving));
   const { percent } = bag.appliedDiscounts(state)[0]?.applicability ?? {};
   return Math.max(0, price - (percent ? Math.min(saving, (price * percent) / 100) : saving));
 }

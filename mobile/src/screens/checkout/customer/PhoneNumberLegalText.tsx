@@ -1,4 +1,4 @@
-import { inlineLinkProps, Paragraph, Text } from '@corvane/ui-kit';
+import { getInlineLinkProps, Paragraph, Text } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { byBrand, isBrandIn } from '../../../config/brand';
@@ -18,7 +18,7 @@ export function PhoneNumberLegalText() {
   return (
     <Paragraph style={styles.legalText}>
       {t('checkout.form.phoneNumber.legalTextStart')}
-      <Text {...inlineLinkProps(() => void openLink(terms))} style={underlined}>
+      <Text {...getInlineLinkProps(() => void openLink(terms))} style={underlined}>
         {terms}
       </Text>
       {t('checkout.form.phoneNumber.legalTextEnd')}

@@ -1,4 +1,4 @@
-import { Icon, inlineLinkProps, Text, TooltipComponent, Touchable } from '@corvane/ui-kit';
+import { getInlineLinkProps, Icon, Text, TooltipComponent, Touchable } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { BuildConfig } from '../../../config/BuildConfig';
@@ -27,7 +27,7 @@ export function PrivacyTooltip() {
         <TooltipComponent role="note" style={styles.bubble} styles={{ rowStyle: { display: 'none' } }}>
           <Text onPress={() => setIsOpen(false)} style={styles.text}>
             {t('checkout.privacyPolicyNotify')}
-            <Text {...inlineLinkProps(() => void openLink(BuildConfig.PRIVACY_POLICY))} style={styles.link}>
+            <Text {...getInlineLinkProps(() => void openLink(BuildConfig.PRIVACY_POLICY))} style={styles.link}>
               {t('checkout.privacyPolicyInfo')}
             </Text>
             {t('checkout.privacyPolicyAdditionalDetail')}

@@ -1,6 +1,6 @@
 import { type CallError, CheckoutErrorCode, failedWithoutResponse, textAt } from '@corvane/core';
 import { getPhoneNumberExtracted, getStorePhoneNumberFormatted, roundPriceToString } from '@corvane/format';
-import { callNumber, ErrorPage, inlineLinkProps, Paragraph, PrimaryButton, Text } from '@corvane/ui-kit';
+import { callNumber, ErrorPage, getInlineLinkProps, Paragraph, PrimaryButton, Text } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { LoadErrorPage } from '../../../components/errors/LoadErrorPage';
 import { OrderOfflinePage } from '../../../components/errors/OrderOfflinePage';
@@ -38,7 +38,7 @@ function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () 
         {phone ? (
           <>
             {t('checkout.genericErrorStart')}
-            <Text {...inlineLinkProps(call)} style={styles.link}>
+            <Text {...getInlineLinkProps(call)} style={styles.link}>
               {getStorePhoneNumberFormatted(phone)}
             </Text>
             {t('checkout.genericErrorOr')}
@@ -46,7 +46,7 @@ function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () 
         ) : (
           t('checkout.genericErrorStartMissingPhone')
         )}
-        <Text {...inlineLinkProps(chooseAnotherStore)} style={styles.link}>
+        <Text {...getInlineLinkProps(chooseAnotherStore)} style={styles.link}>
           {t('checkout.genericErrorEnd')}
         </Text>
       </Paragraph>

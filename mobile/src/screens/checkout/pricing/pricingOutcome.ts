@@ -44,14 +44,14 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const newTotal = useAppSelector(select.tally.totalAmount);
-  const { original, seen } = useAppSelector(select.tally.data);
+  const { original, seenPrice } = useAppSelector(select.tally.data);
   const isNew = useAppSelector(select.tally.hasUnannouncedTotal);
   const hasPendingOrder = useAppSelector(select.order.paymentStage) === 'unknown';
 
   useOnceWhenFocused(isPriced && isNew, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
     noteUnexpectedContent();
-    if (original.total === seen?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
+    if (original.total === seenPrice?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });
 }

@@ -14,7 +14,7 @@ import { priceOrder } from './priceOrder';
  * A routine refetch delays nothing.
  */
 const isMenuOutdated = (state: RootState) =>
-  state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasRefused;
+  state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
 
 /**
  * True if the list of the bag's changes has opened because of the last pricing call. The customer continues from there.

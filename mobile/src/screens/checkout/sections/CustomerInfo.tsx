@@ -1,5 +1,5 @@
 import type { RootState } from '@corvane/core';
-import { Checkbox, FormWithContext, inlineLinkProps, Paragraph, Text } from '@corvane/ui-kit';
+import { Checkbox, FormWithContext, getInlineLinkProps, Paragraph, Text } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { NeedsProfile } from '../../../components/account/NeedsProfile';
 import { BuildConfig } from '../../../config/BuildConfig';
@@ -64,7 +64,7 @@ function Subscribe() {
       <Paragraph style={styles.text}>
         {t('checkout.subscribe.signUp')}{' '}
         <Text
-          {...inlineLinkProps(() => void openLink(BuildConfig.PRIVACY_POLICY))}
+          {...getInlineLinkProps(() => void openLink(BuildConfig.PRIVACY_POLICY))}
           testID="subscribe - text"
           style={underlined}
         >

@@ -18,7 +18,7 @@ export function StepButtons({ flow }: { flow: DealFlow }) {
   return (
     <View style={styles.row}>
       {flow.canGoBack ? (
-        <OutlinedButton text={t('common.back')} standsFor="back" onPress={flow.goBack} style={styles.button} />
+        <OutlinedButton text={t('common.back')} sameControlAs="back" onPress={flow.goBack} style={styles.button} />
       ) : null}
       <FilledButton {...primary} isDisabled={!flow.canGoOn} style={styles.button} />
     </View>

@@ -1,5 +1,5 @@
 import type { StoreInfo } from '@corvane/core';
-import { NO_CONTROL, Touchable } from '@corvane/ui-kit';
+import { SKIPPED_BY_KEYBOARD, Touchable } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
@@ -37,7 +37,7 @@ export const StoreItem = memo(function StoreItem(props: StoreItemProps) {
 
   return (
     <Touchable
-      {...NO_CONTROL}
+      {...SKIPPED_BY_KEYBOARD}
       activeOpacity={1}
       testID={isHighlighted ? `highlightedStore - ${item.storeId}` : undefined}
       onPress={() => onListItemPress(item, index)}

@@ -3,9 +3,9 @@ import { isBrowser } from '@corvane/platform';
 import {
   getAccessibilityLabel,
   Icon,
-  NO_CONTROL,
   openKeyboard,
   SearchBar,
+  SKIPPED_BY_KEYBOARD,
   StepperButton,
   Touchable,
   useColor,
@@ -73,7 +73,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 
   return (
     <View testID="searchBarContainer" style={[searchFieldStyles.row, { borderColor }]}>
-      <Touchable {...NO_CONTROL} activeOpacity={1} onPress={() => openKeyboard(input.current)}>
+      <Touchable {...SKIPPED_BY_KEYBOARD} activeOpacity={1} onPress={() => openKeyboard(input.current)}>
         <Icon name="search" size={18} color={iconColor} testID="searchSearchButton" style={searchFieldStyles.icon} />
       </Touchable>
       {activeTab === EOrderOption.PICKUP ? (

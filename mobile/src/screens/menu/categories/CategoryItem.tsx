@@ -1,5 +1,13 @@
 import type { MenuCategory } from '@corvane/core';
-import { CardTitle, Icon, Image, LARGEST_NAME, ParagraphSmall, PromotionBadge, Touchable } from '@corvane/ui-kit';
+import {
+  CardTitle,
+  Icon,
+  Image,
+  LARGEST_SCALE_OF_NAMES,
+  ParagraphSmall,
+  PromotionBadge,
+  Touchable,
+} from '@corvane/ui-kit';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -53,7 +61,11 @@ export function CategoryItem({ category, categoryBadge, onPress }: Props) {
         style={styles.picture}
       />
       <View style={styles.texts}>
-        <CardTitle maxFontSizeMultiplier={LARGEST_NAME} testID={`categoryName - ${categoryName}`} style={styles.name}>
+        <CardTitle
+          maxFontSizeMultiplier={LARGEST_SCALE_OF_NAMES}
+          testID={`categoryName - ${categoryName}`}
+          style={styles.name}
+        >
           {categoryName}
         </CardTitle>
         {tagline ? (

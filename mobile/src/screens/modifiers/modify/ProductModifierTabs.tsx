@@ -1,5 +1,5 @@
 import type { FilledModifierItem, GroupLimits } from '@corvane/core';
-import { EActiveElement, focusInSight, Text, Touchable } from '@corvane/ui-kit';
+import { EActiveElement, scrollToFocused, Text, Touchable } from '@corvane/ui-kit';
 import { memo, useRef, useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { explainPress, showModified } from '../../../components/notices/notices';
@@ -103,7 +103,7 @@ type TabBarProps = { sections: GroupSection[]; shownTab: number; onPress: (index
 function ModifierTabBar({ sections, shownTab, onPress }: TabBarProps) {
   return (
     <ScrollView
-      {...focusInSight}
+      {...scrollToFocused}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}

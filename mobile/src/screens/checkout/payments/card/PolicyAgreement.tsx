@@ -1,4 +1,4 @@
-import { inlineLinkProps, Text } from '@corvane/ui-kit';
+import { getInlineLinkProps, Text } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { BuildConfig } from '../../../../config/BuildConfig';
 import { t } from '../../../../locales/t';
@@ -7,7 +7,7 @@ import { links } from '../../../../theme/sheets/links';
 import { openLink } from '../../../../utils/navigation/openLink';
 
 const Link = ({ url, testID, children }: { url: string; testID: string; children: string }) => (
-  <Text {...inlineLinkProps(() => void openLink(url))} testID={testID} style={links.regularLink}>
+  <Text {...getInlineLinkProps(() => void openLink(url))} testID={testID} style={links.regularLink}>
     {children}
   </Text>
 );

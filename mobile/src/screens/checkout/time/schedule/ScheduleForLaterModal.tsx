@@ -1,11 +1,11 @@
 import {
   EToastTypes,
-  focusInSight,
   HeaderThree,
   OptionItem,
   ParagraphSmall,
   ParagraphSmallStrong,
   PrimaryButton,
+  scrollToFocused,
   showToast,
 } from '@corvane/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -58,7 +58,7 @@ function DateSelection({ title, schedule: { days, zone }, chosen, onChoose }: Da
 
   return (
     <ScrollView
-      {...focusInSight}
+      {...scrollToFocused}
       horizontal
       role="radiogroup"
       aria-label={title}

@@ -1,4 +1,4 @@
-import { menuSavingOn, roundToCents } from '@corvane/core';
+import { getMenuSaving, roundToCents } from '@corvane/core';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 
@@ -6,6 +6,6 @@ import { select } from '../../../../store/select/select';
 export function useComboPrice(id: string, totalPrice: number) {
   const product = useAppSelector(select.product.byId(id));
   const { type: priceType } = useAppSelector(select.product.lowestPrice(id));
-  const defaultPrice = roundToCents(totalPrice + menuSavingOn({ priceType }, product));
+  const defaultPrice = roundToCents(totalPrice + getMenuSaving({ priceType }, product));
   return { price: totalPrice, defaultPrice, priceType };
 }

@@ -4,12 +4,12 @@
 let waiting: Map<Element, () => void> | undefined = new Map();
 let observer: IntersectionObserver | undefined;
 
-export const mustPicturesWait = () => waiting !== undefined;
+export const arePicturesDeferred = () => waiting !== undefined;
 
 /**
  * Loads a picture when it becomes visible, or when `loadAllPictures` is called. Returns a function that cancels this.
  */
-export function loadOnceSeen(element: Element, load: () => void): () => void {
+export function loadWhenVisible(element: Element, load: () => void): () => void {
   if (!waiting) {
     load();
     return () => {};
@@ -29,7 +29,7 @@ export function loadOnceSeen(element: Element, load: () => void): () => void {
  * Browsers only: lets all pictures load. Before this call, pictures outside the visible area wait, so that a slow
  * connection loads the app's own files first.
  */
-export function loadAllPictures(): void {
+export function loadDeferredPictures(): void {
   const loads = [...(waiting?.values() ?? [])];
   waiting = undefined;
   observer?.disconnect();

@@ -12,7 +12,7 @@ const lengthOf = (...lengths: unknown[]) => lengths.find((length) => length !== 
  * Returns a style that keeps Android from cutting off the descenders of letters such as "g", or `undefined` if the line
  * is high enough. The style adds padding at the bottom, and a negative margin, so that nothing below moves.
  */
-export function roomForTails(style: StyleProp<TextStyle>): TextStyle | undefined {
+export function addRoomForDescenders(style: StyleProp<TextStyle>): TextStyle | undefined {
   if (os !== 'android' || isBrowser) return undefined;
   const { fontSize = 14, lineHeight, ...flat } = StyleSheet.flatten(style) ?? {};
   if (!lineHeight || lineHeight >= fontSize * LETTER_HEIGHT) return undefined;

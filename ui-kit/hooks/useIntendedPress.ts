@@ -6,7 +6,7 @@ type PressEvent = Pick<GestureResponderEvent, 'nativeEvent'> | { nativeEvent: Mo
 
 export interface PressMeaning {
   /** Controls with the same value count as one control in a double press, such as the "Back" buttons of all pages. */
-  standsFor?: string;
+  sameControlAs?: string;
   /**
    * Describes what a press does, if a response can change that, for example from "apply" to "remove". After a change,
    * presses are ignored until the customer can have seen it.
@@ -18,9 +18,9 @@ export interface PressMeaning {
  * Returns a press handler that ignores accidental presses, such as the second half of a double press on another
  * control. All pressable components of the kit already use this.
  */
-export function useMeantPress<Event extends PressEvent>(
+export function useIntendedPress<Event extends PressEvent>(
   press?: (event: Event) => void,
-  { standsFor, meaning }: PressMeaning = {},
+  { sameControlAs, meaning }: PressMeaning = {},
 ) {
   const id = useId();
   const changedAt = useRef<number>(undefined);
@@ -31,6 +31,6 @@ export function useMeantPress<Event extends PressEvent>(
   }, [meaning]);
 
   return (event: Event) => {
-    if (isIntendedPress(standsFor ?? id, event?.nativeEvent, changedAt.current)) press?.(event);
+    if (isIntendedPress(sameControlAs ?? id, event?.nativeEvent, changedAt.current)) press?.(event);
   };
 }

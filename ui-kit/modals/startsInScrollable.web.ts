@@ -13,7 +13,7 @@ function scrolls(element: Element) {
  * True if the touch began in a field or a list. Browsers' fields and lists never claim a touch. Without this check,
  * scrolling up in a list would also drag the sheet down.
  */
-export function startsOnOwnGesture({ target, currentTarget }: GestureResponderEvent) {
+export function startsInScrollable({ target, currentTarget }: GestureResponderEvent) {
   const surface: unknown = currentTarget;
   let element: unknown = target;
   while (element instanceof Element && element !== surface) {

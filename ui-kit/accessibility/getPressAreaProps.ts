@@ -8,7 +8,7 @@ interface Contents {
  * Returns the accessibility props of a pressable card that contains controls. The card is a group, because screen
  * readers can't reach controls inside a button.
  */
-export function pressAreaProps(name: string | undefined, { hasOwnControl, hasOtherControls }: Contents) {
+export function getPressAreaProps(name: string | undefined, { hasOwnControl, hasOtherControls }: Contents) {
   if (!hasOwnControl && !hasOtherControls) return undefined;
   return { role: 'group', accessible: false, 'aria-label': name, tabIndex: hasOwnControl ? -1 : undefined } as const;
 }

@@ -15,7 +15,7 @@ const IPHONE_CAPITALS: Capitals = { write: raiseFirstLetters, style: { textTrans
  * iPhone also makes all other letters small, as in "Chicago, Il" (RCTAttributedTextUtils.mm). The replacement only
  * changes first letters, like browsers and Android.
  */
-export function iphoneCapitals(style: Animated.WithAnimatedValue<StyleProp<TextStyle>>): Capitals | undefined {
+export function capitalizeOnIphone(style: Animated.WithAnimatedValue<StyleProp<TextStyle>>): Capitals | undefined {
   if (os !== 'ios' || isBrowser) return undefined;
   const flat = StyleSheet.flatten(style);
   return flat && 'textTransform' in flat && flat.textTransform === 'capitalize' ? IPHONE_CAPITALS : undefined;

@@ -4,7 +4,7 @@ import { useEffect, useId } from 'react';
  * Makes all siblings of an active cover `inert`, so that keyboards and screen readers can't reach them. Returns the id
  * to set on the cover.
  */
-export function useInertBeneath(isActive: boolean): string {
+export function useInertSiblings(isActive: boolean): string {
   const id = useId();
 
   useEffect(() => {

@@ -31,7 +31,7 @@ const style = {
 } as const;
 
 /** Moves a shine across the parent element repeatedly. */
-export function Sweep({ block, shine }: SweepProps) {
+export function Shine({ block, shine }: SweepProps) {
   useEffect(() => keepSweeping(), []);
   return (
     <Animated.View style={style}>

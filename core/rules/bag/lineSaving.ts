@@ -5,7 +5,7 @@ import { sumOf } from '../values/lists';
 export const unitPriceOf = ({ price, childItems }: DiscountLine) => price || sumOf(childItems, (child) => child.price);
 
 /** How much the offers take off a line. */
-export function savingOnLine(line: DiscountLine): number {
+export function getLineSaving(line: DiscountLine): number {
   const unitPrice = unitPriceOf(line);
   const saving = unitPrice - Number(line.discountedPrice ?? unitPrice);
   return Math.max(0, saving) * (line.discountableQuantity || line.quantity);

@@ -8,7 +8,7 @@ const HEADER_MIDDLE = 26;
 const TAB_BAR_MIDDLE = 26;
 
 /** Returns the circles around the profile button, the middle tab, and the last of five tabs. */
-export function markedPlaces(width: number, height: number, topInset: number, bottomInset: number) {
+export function getHintSpots(width: number, height: number, topInset: number, bottomInset: number) {
   const tabBar = height - bottomInset - TAB_BAR_MIDDLE;
   return {
     profile: { cx: width - 30, cy: topInset + HEADER_MIDDLE, r: 22 },

@@ -10,7 +10,7 @@ const WIDEST_BLUR = 12;
  * Converts a shadow to `boxShadow` in browsers, which warn about the shadow properties of phones. Returns other styles
  * unchanged.
  */
-export function drawableShadow(style: FlatStyle): FlatStyle {
+export function toPlatformShadow(style: FlatStyle): FlatStyle {
   const { shadowColor, shadowOffset, shadowOpacity, shadowRadius, ...rest } = style;
   if (!isBrowser || (shadowColor ?? shadowOffset ?? shadowOpacity ?? shadowRadius) === undefined) return style;
 
