@@ -57,6 +57,12 @@ function extractCommit(commit) {
     rmSync(path.join(EARLIER, shared), { recursive: true, force: true });
     cpSync(path.join(ROOT, shared), path.join(EARLIER, shared), { recursive: true });
   }
+  // The sandbox needs the present `core/domain`, because the earlier one may export other names.
+  for (const part of ['package.json', 'domain']) {
+    cpSync(path.join(ROOT, 'core', part), path.join(EARLIER, 'sandbox/node_modules/@corvane/core', part), {
+      recursive: true,
+    });
+  }
 }
 
 /** Makes the random visits with the app in the folder `root`, and writes their logs into the folder `side`. */

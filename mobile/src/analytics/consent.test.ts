@@ -5,7 +5,7 @@ import { aProductData, storeConsent, waitForSends } from '../../testing/analytic
 type Analytics = typeof import('./index');
 type Platform = typeof import('@corvane/platform');
 
-/** A build that has every service. */
+/** Loads a build that contains every service. */
 const start = (keys: Record<string, string> = {}) =>
   loadAs<[Analytics, Platform]>('Mervos', () => [require('./index'), require('@corvane/platform')], {
     PLATFORM_OS: 'ios',
@@ -15,7 +15,7 @@ const start = (keys: Record<string, string> = {}) =>
 const line = { productId: 'burger', price: 5, quantity: 1 };
 const link = { deeplinkParams: { item_id: 'burger' } };
 
-/** Everything that leads to a service other than plain analytics. */
+/** Calls everything that sends data to a service other than plain analytics. */
 async function visit(app: Analytics, disableMParticle = false) {
   app.startFeedback();
   app.initializeQuantumMetric();
@@ -73,9 +73,9 @@ test.each([
 });
 
 test.each([
-  ['where nobody is asked', false, [...ADVERTISING, ...OBSERVING]],
-  ['where the customer is still to answer', true, []],
-])('without an answer, nothing is sent until the flags tell %s', async (_, isAsked, services) => {
+  ['nobody is asked', false, [...ADVERTISING, ...OBSERVING]],
+  ['the customer is asked', true, []],
+])('until the customer answers, nothing is sent before the flags have arrived: %s', async (_, isAsked, services) => {
   phone.keyValues.clear();
   const [app] = start();
   await visit(app);
@@ -86,7 +86,7 @@ test.each([
   expect(reached()).toEqual(services);
 });
 
-test('what could not start begins at a later approval', async () => {
+test('a service that wasn’t allowed to start begins when the customer allows it later', async () => {
   phone.keyValues.clear();
   const [app] = start();
   app.setAsksForConsent(true);
@@ -100,7 +100,7 @@ test('what could not start begins at a later approval', async () => {
   expect([callsTo('feedback', 'register'), callsTo('sessionReplay', 'start')]).toMatchObject([[{}], [{}]]);
 });
 
-test('a change of consent holds from the next event on', async () => {
+test('a change of consent applies to the next event', async () => {
   const [app] = start();
   await app.sendQMEvent('before');
   storeConsent({ analytics: false });
@@ -118,7 +118,7 @@ test.each([
   ['the build has it off', { MPARTICLE_ENABLED: 'false' }, false, 'customerData'],
   ['the configuration has it off', {}, true, 'customerData'],
   ['the phone is an Android one', { PLATFORM_OS: 'android' }, false, 'geofencing'],
-])('consent alone does not reach a service when %s', async (_, keys, isDisabled, service) => {
+])('a service gets nothing in spite of consent if %s', async (_, keys, isDisabled, service) => {
   await visit(start(keys)[0], isDisabled);
   expect(reached()).toEqual([...ADVERTISING, ...OBSERVING].filter((other) => other !== service));
 });
@@ -131,7 +131,7 @@ test.each([
       throw new Error('down');
     },
   ],
-])('the caller notices nothing when every service %s', async (_, fail) => {
+])('the caller isn’t affected if every service %s', async (_, fail) => {
   const [app, { analytics, attribution, customerData, feedback, geofencing, sessionReplay }] = start();
   const failing = jest.fn(fail);
   for (const service of [analytics, attribution, customerData, feedback, geofencing, sessionReplay]) {

@@ -1,5 +1,6 @@
 export { getConsent, KETCH_OPTIONS, saveConsent, setAsksForConsent } from '@corvane/core';
-// Experiments and the marketing hooks read the store, which uses these functions: they have indexes of their own.
+// Don't export the experiments and the marketing hooks here: they import the Redux store, which itself uses the
+// functions below. They have their own index files.
 export * from './attribution/browsingEvents';
 export * from './attribution/contentVocabulary';
 export * from './attribution/conversionEvents';

@@ -3,12 +3,15 @@ import { analytics } from '@corvane/platform';
 
 export type EventParams = Record<string, unknown>;
 
-/** Returns at once and never fails. The analytics service is not subject to the customer's consent. */
+/**
+ * Logs an event to the analytics service, which doesn't need the customer's consent. It returns at once, and never
+ * throws.
+ */
 export function logAnalyticsEvent(name: string, params: EventParams): void {
   void ignoreErrors(() => analytics.logEvent(name, params));
 }
 
-/** The sender of one event: the parameters of a call are laid over the fixed ones. */
+/** Returns a function that logs this event. Its parameters override the fixed ones. */
 export const createEventLogger =
   (name: string, fixed: EventParams = {}) =>
   (params: EventParams = {}): void =>

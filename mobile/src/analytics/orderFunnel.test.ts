@@ -3,13 +3,13 @@ import { eventsNamed } from '../../testing/checkout';
 import { openScreen } from '../../testing/openScreen';
 import { agreeToWalletSheet } from '../../testing/payments';
 
-/** The list and the product's page each report a view. */
+/** Both the list and the product's page log a view. */
 const UP_TO_CHECKOUT = ['select_item', 'view_item', 'view_item', 'add_to_cart', 'cta_click', 'begin_checkout'];
 const FUNNEL = [...UP_TO_CHECKOUT, 'add_contact_info', 'payment_method', 'purchase'];
 
 const namesSentTo = (service: string, operation: string) => callsTo(service, operation).map(([name]) => String(name));
 
-// Nobix reports the food's price as the value, and the other brands what is paid.
+// Nobix logs the price of the food as `value`, and the other brands log the paid amount.
 test.each([
   { brand: 'Mervos', category: 'Slow Roasts', dish: 'Hearth Classic', price: 4.99, value: 11, reportsMethod: true },
   { brand: 'ZAQ', category: 'Burgers', dish: 'Rookie Burger', price: 10.99, value: 25.22, reportsMethod: true },
@@ -42,7 +42,7 @@ test.each([
   );
   const two = { price: row.price, quantity: 2 };
   if (row.brand !== 'Nobix') {
-    // Alex holds deals for this dish, and has used none of them.
+    // The customer has deals for this dish, but hasn't used any of them.
     expect(eventsNamed('purchase')).toMatchObject([{ items: [{ promotion: [{ promotion_name: undefined }] }] }]);
     expect(callsTo('analytics', 'setUserProperties').at(-1)).toMatchObject([{ payment_type: 'GOOGLE_PAY' }]);
   }

@@ -13,7 +13,7 @@ export const mapQMSpecificRoutesByErrorCode: Partial<Record<string, EQMSpecificR
   [OrderErrorCodes.PAYMENT_FAILED]: EQMSpecificRoutes.PAYMENT_ERROR_MODAL,
 };
 
-/** The replay service's id for experiment decisions. */
+/** The id of experiment decisions in the replay service. */
 export const NATIVE_OPTIMIZELY_EVENT_ID = 574;
 
 /** The error of the order's submission, if it failed. */
@@ -29,7 +29,7 @@ export function getPageNameForQM(routeName: string, { responseError }: OrderOutc
   return mapQMSpecificRoutesByErrorCode[textAt(responseError, 'data', 'code') ?? ''] ?? routeName;
 }
 
-/** The caller asks for the analytics consent. */
+/** Tells the replay service which page is open. The caller must check the customer's consent to analytics. */
 export function qmLogPageName(routeName: string, outcome: OrderOutcome): void {
   void ignoreErrors(() => sessionReplay.namePage(getPageNameForQM(routeName, outcome)));
 }

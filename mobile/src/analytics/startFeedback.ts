@@ -9,10 +9,10 @@ const CREDENTIALS = {
 
 const register = () => initApptentive(CREDENTIALS[os]);
 
-/** Registers with the in-app feedback service; for the app's start. */
+/** Registers with the in-app feedback service once the customer allows analytics. Call this when the app starts. */
 export const startFeedback = () => startWithConsent(KETCH_OPTIONS.ANALYTICS, register);
 
-/** Opens the service's page also for a customer who allows it no events: they have asked for this page. */
+/** Opens the page of the feedback service. This needs no consent, because the customer has asked for the page. */
 export async function openFeedback(): Promise<void> {
   await register();
   apptentiveOrderFeedback();

@@ -1,7 +1,10 @@
 import { type ConsentPurpose, subscribeToConsent } from '@corvane/core';
 import { useEffect, useState } from 'react';
 
-/** Whether the customer allows the purpose, as it changes. It is absent while they are still to be asked. */
+/**
+ * Returns whether the customer allows this purpose. It is undefined until they have answered the question about
+ * consent.
+ */
 export function useConsent(purpose: ConsentPurpose): boolean | undefined {
   const [isAllowed, setIsAllowed] = useState<boolean>();
   useEffect(() => subscribeToConsent(purpose, setIsAllowed), [purpose]);

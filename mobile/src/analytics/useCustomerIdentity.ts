@@ -8,52 +8,51 @@ import { toCustomerAttributes } from './experiments/experimentVocabulary';
 import { useConsent } from './useConsent';
 import { setPropertyEvent } from './userProperties';
 
-/** Takes the customer's id, or "" once they are gone. */
-type Tell = (customerId: string) => unknown;
+/** Tells a service the customer's id, or "" after the sign-out. */
+type SetCustomerId = (customerId: string) => unknown;
 
-const tellAnalytics: Tell = (customerId) => setPropertyEvent({ user_id: customerId });
+const setIdInAnalytics: SetCustomerId = (customerId) => setPropertyEvent({ user_id: customerId });
 
-const tellMarketingCloud: Tell = (customerId) => sfmcSetContactKey(customerId || undefined);
+const setIdInMarketingCloud: SetCustomerId = (customerId) => sfmcSetContactKey(customerId || undefined);
 
-const tellAttribution: Tell = (customerId) => attribution.setMetadata('$firebase_user_id', customerId);
+const setIdInAttribution: SetCustomerId = (customerId) => attribution.setMetadata('$firebase_user_id', customerId);
 
-async function tellGeofencing(customerId: string): Promise<void> {
+async function setIdInGeofencing(customerId: string): Promise<void> {
   await geofencing.setUserId(customerId || null);
-  // Ties the service's records to those of the customer-data service and the marketing cloud.
+  // These keys join the service's records with those of the customer-data service and of the marketing cloud.
   const keys = { mParticleCustomerId: customerId, salesforceContactKey: customerId };
   await geofencing.setMetadata(customerId ? keys : {});
   if (customerId) await geofencing.updateLocationOnce();
 }
 
-function tellExperiments(client: ExperimentClient, customerId: string): void {
+function setIdInExperiments(client: ExperimentClient, customerId: string): void {
   const user = client.user();
   if (user) client.setUser({ ...user, attributes: { ...user.attributes, ...toCustomerAttributes(customerId) } });
 }
 
 /**
- * Only a running service can be told. It hears of a guest too, since it may remember who was signed in when it last ran,
- * and the session can end before it has started.
+ * Passes the customer's id to a service, and each change of it. `setId` is false or undefined until the service is
+ * running. The service is also told that nobody is signed in, because it may remember the last customer.
  */
-function useIdentityFor(tell: Tell | false | undefined): void {
+function useSetCustomerId(setId: SetCustomerId | false | undefined): void {
   const customerId = useAppSelector(select.user.customerId);
 
   useEffect(() => {
-    if (tell) void ignoreErrors(() => tell(customerId));
-  }, [tell, customerId]);
+    if (setId) void ignoreErrors(() => setId(customerId));
+  }, [setId, customerId]);
 }
 
 /**
- * Each sign-in makes the customer known to every service that keeps an id, and each sign-out takes the id away: the next
- * customer's purchases must not go out under it. The customer-data service and the messages learn of both through
- * `authListeners`, between the events that they count.
+ * Tells the services about each sign-in and sign-out, so that the next customer's purchases aren't logged under the old
+ * id. The customer-data service and the in-app messages aren't told here, but by `authListeners` and `useMoengage`.
  */
 export function useCustomerIdentity({ isGeofencing }: { isGeofencing: boolean }): void {
   const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
   const experiments = useExperimentClient();
 
-  useIdentityFor(tellAnalytics);
-  useIdentityFor(tellMarketingCloud);
-  useIdentityFor(allowsAds && tellAttribution);
-  useIdentityFor(isGeofencing && tellGeofencing);
-  useIdentityFor(experiments && ((customerId) => tellExperiments(experiments, customerId)));
+  useSetCustomerId(setIdInAnalytics);
+  useSetCustomerId(setIdInMarketingCloud);
+  useSetCustomerId(allowsAds && setIdInAttribution);
+  useSetCustomerId(isGeofencing && setIdInGeofencing);
+  useSetCustomerId(experiments && ((customerId) => setIdInExperiments(experiments, customerId)));
 }

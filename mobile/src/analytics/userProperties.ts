@@ -18,7 +18,9 @@ export const setPropertyEvent = (properties: Properties) =>
     if (properties.user_id !== undefined) await analytics.setUserId(properties.user_id || null);
   });
 
-/** Store, payment and fulfilment are reset unless they are given. */
+/**
+ * Sets the customer's properties. Those for the store, the payment and the hand-over are reset if they aren't passed.
+ */
 export function setUserProperty(properties: Properties): void {
   void setPropertyEvent({
     is_logged_in: 'true',
@@ -34,7 +36,7 @@ export function setStoreProperty({ storeNumber, isOAEnabled }: { storeNumber?: s
   void setPropertyEvent({ store_number: storeNumber || '', is_order_ahead_enabled: isOAEnabled || '' });
 }
 
-/** Picks the reported properties out of a record that may hold more. */
+/** Picks the properties to log from an object that may contain more. */
 export const toCustomerProperties = ({
   user_id,
   store_number,

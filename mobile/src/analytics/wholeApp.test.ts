@@ -20,33 +20,36 @@ const SERVICES = {
   personalization: ['messaging'],
 };
 
-/** They tell a service nothing about the customer. */
+/** These calls tell a service nothing about the customer. */
 const HARMLESS = ['disableTracking', 'setConsent', 'requestForegroundPermission'];
 
-const isTold = (name: string) =>
+const isCustomerKnownTo = (name: string) =>
   globalThis.serviceCalls?.some(({ service, operation }) => service === name && !HARMLESS.includes(operation));
 
-test.each(Object.entries(SERVICES))('with %s refused, %j learn nothing of a visit', async (purpose, refused) => {
-  storeConsent({ [purpose]: false });
-  const app = await showApp(
-    await startApp({
-      keys: { PLATFORM_OS: 'ios' },
-      signedIn: true,
-      restaurant: true,
-      before: ({ flags }) => flags.setExperiments(MARKETING_FLAGS),
-    }),
-  );
-  await app.started();
-  await act(() => app.add('hearth-classic'));
-  await act(() => app.dispatch(app.core.updateUserCurrentGeolocation()));
-  await app.navigate('BAG_STACK');
-  await app.idle();
+test.each(Object.entries(SERVICES))(
+  'if the customer refuses %s, %j get no data about a visit',
+  async (purpose, refused) => {
+    storeConsent({ [purpose]: false });
+    const app = await showApp(
+      await startApp({
+        keys: { PLATFORM_OS: 'ios' },
+        signedIn: true,
+        restaurant: true,
+        before: ({ flags }) => flags.setExperiments(MARKETING_FLAGS),
+      }),
+    );
+    await app.started();
+    await act(() => app.add('hearth-classic'));
+    await act(() => app.dispatch(app.core.updateUserCurrentGeolocation()));
+    await app.navigate('BAG_STACK');
+    await app.idle();
 
-  const services = Object.values(SERVICES).flat();
-  await eventually(() => expect(services.filter((service) => !isTold(service))).toEqual(refused));
-});
+    const services = Object.values(SERVICES).flat();
+    await eventually(() => expect(services.filter((service) => !isCustomerKnownTo(service))).toEqual(refused));
+  },
+);
 
-test('an approval tells the customer-data service of a sign-in and a sign-out that it was not to know', async () => {
+test('when the customer allows the customer-data service, it is told about the earlier sign-in or sign-out', async () => {
   storeConsent({ behavioral_advertising: false });
   const app = await showApp(await startApp({ signedIn: true, keys: { MPARTICLE_ENABLED: 'true' } }));
   await app.started();
@@ -63,7 +66,7 @@ test('an approval tells the customer-data service of a sign-in and a sign-out th
   await eventually(() => expect(callsTo('customerData', 'logout')).toHaveLength(1));
 });
 
-test('every service knows who is signed in, and nobody after a sign-out', async () => {
+test('every service knows who is signed in, and knows nobody after a sign-out', async () => {
   const app = await showApp(
     await startApp({ keys: { PLATFORM_OS: 'ios' }, before: ({ flags }) => flags.setExperiments(MARKETING_FLAGS) }),
   );

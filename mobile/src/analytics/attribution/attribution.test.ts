@@ -6,7 +6,7 @@ import { logBranchPurchaseEvent } from './conversionEvents';
 
 const sent = () => callsTo('attribution', 'logEvent');
 
-test("an addition has a content item only when the opening link named a product, and then under the link's id", async () => {
+test('an addition to the bag only has a content item if the deep link named a product, and then with the product id of the link', async () => {
   logBranchIOAddToBag(aProductData(), {});
   await waitForSends();
   logBranchIOAddToBag(aProductData({ sauces: 'Ranch' }), { deeplinkParams: { item_id: 'fries' } });

@@ -9,10 +9,10 @@ import {
 } from './contentVocabulary';
 import { logBranchIOEvent } from './logBranchIOEvent';
 
-/** The parameters of the link that opened the app (`select.deepLink.getDeeplinkParams`), if one did. */
+/** The parameters of the deep link that opened the app, from `select.deepLink.getDeeplinkParams`. */
 export type OpeningLink = { deeplinkParams?: DeepLinkParams };
 
-const productIdOf = (link?: OpeningLink) => textAt(link?.deeplinkParams, 'item_id');
+const getProductId = (link?: OpeningLink) => textAt(link?.deeplinkParams, 'item_id');
 
 function logProductEvent(
   type: EAttributionEvent,
@@ -32,7 +32,7 @@ function logProductEvent(
     productCategory: BranchIOContentItemProductCategory.FOOD_BEVERAGES_AND_TOBACCO,
     ...moreMetadata,
   };
-  void logBranchIOEvent(type, eventData, { contentDescription: description, contentMetadata }, productIdOf(link));
+  void logBranchIOEvent(type, eventData, { contentDescription: description, contentMetadata }, getProductId(link));
 }
 
 export const logBranchIOViewItem = (product: IProductData, link?: OpeningLink) =>
@@ -45,7 +45,7 @@ export const logBranchIOAddToBag = (product: IProductData, link?: OpeningLink) =
   });
 
 export function logViewBag(link?: OpeningLink): void {
-  void logBranchIOEvent(EAttributionEvent.VIEW_CART, { description: 'Bag Opened' }, {}, productIdOf(link));
+  void logBranchIOEvent(EAttributionEvent.VIEW_CART, { description: 'Bag Opened' }, {}, getProductId(link));
 }
 
 export function logViewHome(link?: OpeningLink): void {
@@ -53,6 +53,6 @@ export function logViewHome(link?: OpeningLink): void {
     BranchIOCustomEvent.VIEW_HOME,
     { description: 'User navigated to home screen' },
     {},
-    productIdOf(link),
+    getProductId(link),
   );
 }

@@ -13,7 +13,7 @@ export type AttributedPurchase = {
   affiliation?: string;
   /** The customer id. */
   developer_identity?: string;
-  // Of the link that opened the app:
+  // These fields describe the deep link that opened the app:
   canonicalUrl?: string;
   title?: string;
   item_id?: string;

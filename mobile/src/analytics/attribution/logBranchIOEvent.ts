@@ -3,7 +3,10 @@ import { attribution } from '@corvane/platform';
 
 export const toCanonicalId = (productId?: string) => (productId ? `item/${productId}` : '');
 
-/** `contentId` is the product of the link that opened the app; without one the content properties are not sent. */
+/**
+ * `contentId` is the id of the product in the deep link that opened the app. Without it, `contentProperties` aren't
+ * sent.
+ */
 export const logBranchIOEvent = (type: string, eventData: object, contentProperties: object = {}, contentId?: string) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, async () => {
     const items = contentId

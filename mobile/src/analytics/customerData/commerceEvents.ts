@@ -16,7 +16,7 @@ import { getProductPrice } from './getProductPrice';
 type Line = Omit<PricedLine, 'lineItemId'>;
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
-/** The store that the food is added at, and whether its brand has the service switched off. */
+/** The store for which the food is added, and whether the configuration turns the service off. */
 export type AddToCartContext = { storeId?: string; storeName?: string; disableMParticle?: boolean };
 
 export type MParticleViewParams = {
@@ -50,7 +50,7 @@ export type MParticlePurchaseParams = {
 export const mParticleCommerceEvent = (event: CommerceEvent) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => customerData.logCommerceEvent(event));
 
-const send = (isDisabled: boolean | undefined, buildEvent: () => CommerceEvent) =>
+const sendIfAllowed = (isDisabled: boolean | undefined, buildEvent: () => CommerceEvent) =>
   callIfCustomerDataAllowed(isDisabled, () => mParticleCommerceEvent(buildEvent()));
 
 const toProducts = ({ items, discounts }: Pick<OrderRecord, 'items' | 'discounts'> = {}, menu: MenuProducts = {}) =>
@@ -62,7 +62,7 @@ const toProducts = ({ items, discounts }: Pick<OrderRecord, 'items' | 'discounts
   }));
 
 export const mParticleViewPDP = (view: MParticleViewParams) =>
-  send(view.disableMParticle, () => ({
+  sendIfAllowed(view.disableMParticle, () => ({
     action: 'viewDetail',
     products: [{ name: view.item_name, sku: view.item_id, price: view.item_price, quantity: view.quantity }],
     attributes: { store_id: view.store_id, store_name: view.store_name },
@@ -72,7 +72,7 @@ export const mParticleMultipleAddToCart = (
   lines: readonly AddedLine[],
   { storeId, storeName, disableMParticle }: AddToCartContext,
 ) =>
-  send(disableMParticle, () => ({
+  sendIfAllowed(disableMParticle, () => ({
     action: 'addToCart',
     products: lines.map((line) => ({
       name: line.displayName ?? '',
@@ -91,7 +91,7 @@ export const mParticleReorder = (
   allProducts: MenuProducts,
   { storeId, storeName, disableMParticle }: AddToCartContext,
 ) =>
-  send(disableMParticle, () => ({
+  sendIfAllowed(disableMParticle, () => ({
     action: 'addToCart',
     products: orderLines.map((line) => ({
       name: line.description ?? '',
@@ -103,14 +103,14 @@ export const mParticleReorder = (
   }));
 
 export const mParticleCheckout = (checkout: MParticleCheckoutParams) =>
-  send(checkout.disableMParticle, () => ({
+  sendIfAllowed(checkout.disableMParticle, () => ({
     action: 'checkout',
     products: toProducts(checkout.tallyResponse, checkout.allProducts),
     attributes: { store_id: checkout.store_id, store_name: checkout.storeName },
   }));
 
 export const mParticlePurchase = (purchase: MParticlePurchaseParams) =>
-  send(purchase.disableMParticle, () => ({
+  sendIfAllowed(purchase.disableMParticle, () => ({
     action: 'purchase',
     products: toProducts(purchase.order, purchase.allProducts),
     attributes: { store_id: purchase.store_id, store_name: purchase.store_name },

@@ -35,7 +35,7 @@ test.each([
   expect(getProductPrice(line)).toBe(price);
 });
 
-test('events fall inside the time in which the service knows the customer', async () => {
+test('events are logged while the service knows the customer', async () => {
   await mParticleLogin('c1');
   await mParticleEnrollment({ event: 'account_login' });
   await mParticleEnrollment({ event: 'account_creation' });
@@ -52,7 +52,7 @@ test('events fall inside the time in which the service knows the customer', asyn
   expect(callsTo('customerData', 'setUserAttribute')[0]).toEqual(['ga4_app_instance_id', expect.any(String)]);
 });
 
-test('a single addition is rounded to cents; several go as they are', async () => {
+test('the price of a single addition is rounded to cents, but not the prices of several ones', async () => {
   await mParticleAddToCart({ displayName: 'Burger', productId: 'burger', price: 3.456, quantity: 2 }, MAIN);
   await mParticleMultipleAddToCart([{ productId: 'burger', price: 3.456 }], MAIN);
 
@@ -62,7 +62,7 @@ test('a single addition is rounded to cents; several go as they are', async () =
   ]);
 });
 
-test("a reorder has today's prices, a purchase those that were paid", async () => {
+test("a reorder is logged with today's prices, and a purchase with the paid prices", async () => {
   await mParticleReorder([burger, gone], menu, MAIN);
   await mParticlePurchase({ orderId: 7, total: 23.4, order: { items: [burger, gone] }, allProducts: menu });
 

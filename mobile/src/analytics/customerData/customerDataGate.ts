@@ -3,7 +3,10 @@ import { isSwitchOn } from '../../config/BuildConfig';
 
 export const isMParticleEnabled = isSwitchOn('MPARTICLE_ENABLED');
 
-/** Needs the advertising consent, the build's switch, and `disableMParticle` of the application configuration off. */
+/**
+ * Runs the call if the customer allows advertising, if the build contains the service, and if the application
+ * configuration doesn't turn it off (`disableMParticle`).
+ */
 export async function callIfCustomerDataAllowed(isDisabled: boolean | undefined, call: () => unknown): Promise<void> {
   if (isMParticleEnabled && !isDisabled) await withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, call);
 }

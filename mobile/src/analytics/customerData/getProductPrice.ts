@@ -1,5 +1,5 @@
 import { type MenuProducts, roundPriceToString, type SelectedModifierGroup } from '@corvane/core';
-import { costOf, priceChoices } from '../../utils/product/choicePrices';
+import { costOfChoices, priceChoices } from '../../utils/product/choicePrices';
 
 type Line = {
   productId?: string;
@@ -9,22 +9,28 @@ type Line = {
   childItems?: Line[];
 };
 
-/** A past order's line may lack its price, and is then reported as free. */
-const roundedOrFree = (price: number) => Number(roundPriceToString(price));
+/** Returns 0 for `NaN`: a line of a past order may have no price. */
+const roundPrice = (price: number) => Number(roundPriceToString(price));
 
-/** The menu says which modifiers are free. Without it, all are charged. */
+/**
+ * Returns the price of a product with its modifiers. The menu says which modifiers are free. Without it, all of them
+ * are charged.
+ */
 export function getProductWithModifiersPrice(
   { productId = '', price, modifierGroups }: Line,
   start = 0,
   menu?: MenuProducts,
 ): number {
   const choices = priceChoices(menu?.[productId]?.modifiers, modifierGroups);
-  return roundedOrFree(start + price + costOf(choices, menu));
+  return roundPrice(start + price + costOfChoices(choices, menu));
 }
 
-/** Of one unit, less its discount. A combo costs what its child lines add to its own price, which may be 0. */
+/**
+ * Returns the price of one unit, minus its discount. For a combo, the prices of its items are added to its own price,
+ * which may be 0.
+ */
 export const getProductPrice = ({ saving = 0, childItems = [], ...line }: Line, menu?: MenuProducts): number =>
   childItems.reduce(
-    (total, child) => roundedOrFree(total + getProductPrice(child, menu)),
+    (total, child) => roundPrice(total + getProductPrice(child, menu)),
     getProductWithModifiersPrice(line, -saving, menu),
   );

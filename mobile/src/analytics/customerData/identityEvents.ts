@@ -8,7 +8,10 @@ export const MPARTICLE_ENGAGE_KEYS = {
   ENROLLMENT: 'Completed enrollment form',
 } as const;
 
-/** Also hands the id to the customer-data service, which ties the two services' records of this device together. */
+/**
+ * Returns the id that the analytics service has for this installation. The customer-data service also gets this id, so
+ * that the records of both services can be joined.
+ */
 export async function getAppInstanceId(): Promise<string | undefined> {
   try {
     const id = await analytics.getAppInstanceId();
@@ -23,7 +26,7 @@ export async function getAppInstanceId(): Promise<string | undefined> {
 export const mParticleCustomEvent = (name: string, attributes?: object) =>
   callIfCustomerDataAllowed(false, () => customerData.logCustomEvent(name, attributes));
 
-/** An empty id says that nobody is signed in. */
+/** Tells the customer-data service who is signed in. An empty id means that nobody is. */
 export const identifyCustomer = (customerId: string, isDisabled?: boolean) =>
   callIfCustomerDataAllowed(isDisabled, async () => {
     void getAppInstanceId();

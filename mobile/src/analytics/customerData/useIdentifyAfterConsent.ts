@@ -4,7 +4,10 @@ import { useStore } from 'react-redux';
 import { select } from '../../store/select/select';
 import { identifyCustomer } from './identityEvents';
 
-/** The service hears of no sign-in and no sign-out while it is refused. A later approval tells it who is there by then. */
+/**
+ * While the customer refuses the customer-data service, it isn't told about sign-ins and sign-outs. So if they allow it
+ * later, this hook tells it who is signed in by then.
+ */
 export function useIdentifyAfterConsent(): void {
   const { getState } = useStore<StoreState>();
 

@@ -4,7 +4,7 @@ import type { IProductData } from '../productData/getProductDataFiller';
 
 export const toStringOrEmpty = (value?: boolean | number) => String(value ?? '');
 
-/** An entry of the `items` of a product view; every other e-commerce event adds to it. */
+/** Returns an entry for the `items` of a product view. The items of other events contain more fields. */
 export const toViewedItem = (product: IProductData) =>
   omitEmpty({
     item_id: product.id,
@@ -32,7 +32,7 @@ export const toAnalyticsItem = (product: IProductData) => ({
   }),
 });
 
-/** Has a price even when that is 0. */
+/** Like `toAnalyticsItem`, but it also contains a price of 0. */
 export const toPricedItem = (product: IProductData) => ({
   ...toAnalyticsItem(product),
   price: roundToCents(product.price),

@@ -42,7 +42,7 @@ const ECOMMERCE_FORM: BagParams = {
   }),
   removed: ({ products, first, orderOption, storeId }) => ({
     currency: CURRENCY,
-    // The reports read this one as a count, not as an amount.
+    // Unlike in other events, this is a count and not an amount. The reports expect that.
     value: products.length,
     location_id: storeId,
     handoff_type: toHandoffType(orderOption),

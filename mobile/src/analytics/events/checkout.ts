@@ -7,11 +7,11 @@ import { EUserActions } from '../vocabulary/parameterValues';
 import { toPricedItem } from './analyticsItem';
 import { getPricedProductData, type PricedBag } from './getPricedProductData';
 
-/** `select.analytics.checkoutProgressData`; its fields are the event's parameters. */
+/** The result of `select.analytics.checkoutProgressData`. Its fields are sent as event parameters. */
 export type CheckoutProgress = EventParams & { items?: readonly object[]; is_logged_in?: boolean };
 
 export type BeginCheckoutData = PricedBag & {
-  /** Less the discounts. */
+  /** The subtotal after the discounts. */
   subTotal: number;
   mParticleCheckoutParams: MParticleCheckoutParams;
   storeId?: string;
@@ -25,14 +25,14 @@ const toStepParams = (step: number, action: string) => ({
   user_action: action,
 });
 
-/** For the brands outside `NOBIX_SPECIFIC_EVENTS`. */
+/** For brands that aren't in `NOBIX_SPECIFIC_EVENTS`. */
 export function logBeginCheckout(mParticleParams: MParticleCheckoutParams, progress?: CheckoutProgress): void {
   if (!progress) return;
   void mParticleCheckout(mParticleParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, { ...toStepParams(1, EUserActions.CLICK), ...progress });
 }
 
-/** For the brands of `NOBIX_SPECIFIC_EVENTS`. */
+/** For the brands in `NOBIX_SPECIFIC_EVENTS`. */
 export function logBeginCheckoutEvent(checkout: BeginCheckoutData): void {
   void mParticleCheckout(checkout.mParticleCheckoutParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, {

@@ -4,7 +4,10 @@ import { ERROR_CATEGORY, ERROR_DESCRIPTION } from '../vocabulary/errorValues';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { logGenericError } from './errors';
 
-/** The description stands in when the back end gave no message. Of the error only its message and code are sent. */
+/**
+ * Logs an error in checkout. `description` is used if the back end sent no message. Only the message and the code of
+ * `error` are logged.
+ */
 export function logCheckoutError(category: string, description?: string, error?: unknown): void {
   const text = textAt(error, 'data', 'message') || description;
   logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, {

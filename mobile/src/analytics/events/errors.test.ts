@@ -10,14 +10,14 @@ test.each([
   [new Error('Closed'), 'Closed', 'Closed'],
   [{ message: 'Refused', error: { accessToken: 'secret' } }, 'Refused', 'Refused'],
   [undefined, '', ''],
-])('the sign-in error %j is reported by its texts alone', (error, description, vendorText) => {
+])('only the messages of the sign-in error %j are logged', (error, description, vendorText) => {
   logSignInErrorEvent(error);
   expect(sent()).toEqual([
     { error_category: 'Sign In Error', error_description: description, error_description_vendor: vendorText },
   ]);
 });
 
-test("of a refused call's action only the error is reported, never the request with its token", async () => {
+test("only the error of a rejected call's action is logged, and never the request with its token", async () => {
   await startSandbox();
   const app = createTestStore();
   await app.signIn();
@@ -33,7 +33,7 @@ test("of a refused call's action only the error is reported, never the request w
   expect(sent()).toMatchObject([{ error_description_vendor: JSON.stringify(refusal?.payload) }]);
 });
 
-test('an error that cannot be written as JSON does not fail the caller', () => {
+test('an error that can’t be converted to JSON doesn’t make the caller fail', () => {
   const circular: Record<string, unknown> = {};
   circular.cause = circular;
   expect(() => logDisplayRewardError(circular)).not.toThrow();

@@ -28,14 +28,14 @@ export const logSignUpErrorEvent = errorLogger(ERROR_CATEGORY.SIGN_UP_ERROR);
 export const logProfileErrorEvent = errorLogger(ERROR_CATEGORY.PROFILE_ERROR);
 export const logLocationCheckInError = errorLogger(ERROR_CATEGORY.CHECK_IN_ERROR);
 
-/** The `meta` of a rejected call's action holds the request, the customer's token included; it must stay here. */
-const withoutRequest = (error: unknown) =>
+/** Never log the `meta` of a rejected call's action, because it contains the request with the customer's token. */
+const removeRequest = (error: unknown) =>
   isRecord(error) && 'meta' in error && 'type' in error ? (error.payload ?? error.error) : error;
 
 export const logRewardsError = (description: string) => (vendorError?: unknown) =>
-  // Not everything that is thrown can be written as JSON.
+  // `JSON.stringify` throws for some errors, such as circular ones.
   void ignoreErrors(() =>
-    logGenericError(ERROR_CATEGORY.REWARDS_ERROR, description, JSON.stringify(withoutRequest(vendorError))),
+    logGenericError(ERROR_CATEGORY.REWARDS_ERROR, description, JSON.stringify(removeRequest(vendorError))),
   );
 
 export const logDisplayRewardCertificatesError = logRewardsError(ERROR_DESCRIPTION.DISPLAY_REWARD_CERTIFICATES);

@@ -28,7 +28,7 @@ test.each([
   ['a custom tip not yet typed', () => logSelectedTip(true, { type: ETipType.variable, amount: 0 })],
   ['an order without a tip', () => logTips()],
   ['a recommendation without parameters', () => logCrossSellAdd()],
-])('%s is not reported', (_, log) => {
+])('%s isn’t logged', (_, log) => {
   log();
   expect(sent()).toEqual([]);
 });

@@ -17,7 +17,7 @@ const PICKUP_LABELS: Record<EPickUpOptions, string> = {
 export const logPickupOptionEvent = (option?: EPickUpOptions) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, { location_engagement: option && PICKUP_LABELS[option] });
 
-/** A text that is no date-time, such as "ASAP", goes out as it is, with today's date. */
+/** Logs the chosen pickup time. A string that isn't a time, such as "ASAP", is sent unchanged, with today's date. */
 export function logPickUpTime(chosenTime: string, zone?: string): void {
   const now = inZone(Date.now(), zone);
   const chosen = inZone(chosenTime, zone);

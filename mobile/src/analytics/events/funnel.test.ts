@@ -25,7 +25,7 @@ test('a view reports the price before the discount, and keeps "false" and "0"', 
   expect(sent()).toEqual([['view_item', { currency: 'USD', value: 3.49, handoff_type: 'Delivery', items }]]);
 });
 
-test("a guest's addition drops empty values and is not attributed", async () => {
+test("a guest's addition to the bag has no empty values, and isn’t sent to the attribution service", async () => {
   logAddToBag(aProductData({ price: 0, isLoggedIn: false, promotionId: 'p1' }));
   await waitForSends();
 
@@ -36,7 +36,7 @@ test("a guest's addition drops empty values and is not attributed", async () => 
   expect(callsTo('attribution')).toEqual([]);
 });
 
-test('Nobix reports an addition by its amount and a removal by its count', () => {
+test('Nobix logs the amount of an addition, and the count of a removal', () => {
   const bag = loadAs<typeof import('./bag')>('Nobix', () => require('./bag'));
   bag.logAddToBag(aProductData({ price: 5.5, discount: 1 }));
   bag.logRemoveFromBag([aProductData({ isFavorite: true }), undefined, aProductData()], undefined, '1');
@@ -51,13 +51,13 @@ test('Nobix reports an addition by its amount and a removal by its count', () =>
   ]);
 });
 
-test('a removal of nothing is a crash report, not an event', () => {
+test('a removal without products is sent as a crash report, not as an event', () => {
   logRemoveFromBag([undefined]);
   expect(sent()).toEqual([]);
   expect(callsTo('crashReports', 'recordError')).toHaveLength(1);
 });
 
-test('the steps of checkout need the progress record, and only the first lists the items', () => {
+test('the events of checkout need the progress data, and only the first one lists the items', () => {
   const progress = { value: 9, items: [item] };
   logBeginCheckout({}, undefined);
   logBeginCheckout({}, progress);
@@ -70,7 +70,7 @@ test('the steps of checkout need the progress record, and only the first lists t
   ]);
 });
 
-test('the e-commerce checkout joins priced lines, bag lines and discounts', () => {
+test('the checkout event for Nobix combines the priced lines, the bag lines and the discounts', () => {
   logBeginCheckoutEvent({
     productDataFiller: getProductDataFiller({ products: productsOf(aProduct()), isLoggedIn: false }),
     items: [aLine({ lineItemId: 201, listName: 'Top Picks', index: 2 })],
@@ -93,7 +93,7 @@ test('the e-commerce checkout joins priced lines, bag lines and discounts', () =
   expect(sent()).toMatchObject([['begin_checkout', { value: 2.68, items }]]);
 });
 
-test('the e-commerce purchase leaves out a zero tip and the positions', () => {
+test('the purchase event for Nobix contains neither a tip of 0 nor the positions', () => {
   const orderItems = [aProductData({ price: 0, index: 1 }), aProductData()];
   logPurchaseEvent({
     coupon: 'SAVE',
@@ -118,7 +118,7 @@ test('the e-commerce purchase leaves out a zero tip and the positions', () => {
   ]);
 });
 
-test('a purchase without progress reaches the customer-data service only', async () => {
+test('a purchase without progress data is only sent to the customer-data service', async () => {
   logPurchase(undefined, 7, {}, { user_id: 'c1' }, { orderId: 7 });
   await waitForSends();
 
@@ -126,7 +126,7 @@ test('a purchase without progress reaches the customer-data service only', async
   expect(callsTo('customerData')).toMatchObject([[{ action: 'purchase' }]]);
 });
 
-test('of the payment, a purchase keeps issuer and kind, whatever else the record holds', async () => {
+test('a purchase only logs the issuer and the type of the payment, even if the payment data contain more', async () => {
   const user = { user_id: 'c1', payment_method: 'VISA', cardNumber: '4111111111111111', token: 'secret' };
   logPurchase({ is_logged_in: true, value: 9 }, 7, { tip: 2 }, user, { orderId: 7 });
   await waitForSends();

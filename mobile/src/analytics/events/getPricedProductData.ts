@@ -11,16 +11,16 @@ import type { IProductData, ProductDataLine } from '../productData/getProductDat
 
 export type PricedBag = {
   productDataFiller: (line: ProductDataLine) => IProductData;
-  /** The bag's lines, which know the list that each product was picked from. */
+  /** The bag's lines. They contain the name of the list from which each product was added. */
   items: readonly { lineItemId?: number; listName?: string; index?: number }[];
-  /** The pricing result's lines. */
+  /** The lines with the back end's prices. */
   orderItems?: readonly PricedLine[];
   discounts?: readonly TallyDiscount[];
   products?: MenuProducts;
   favoriteItems?: readonly FavoriteItem[];
 };
 
-/** One record for each priced line, and one for its units that a discount has made cheaper. */
+/** Returns an entry for each priced line, and a separate entry for the discounted units of the line. */
 export const getPricedProductData = ({ productDataFiller, items, favoriteItems, products, ...priced }: PricedBag) =>
   splitDiscountedUnits(priced.orderItems, priced.discounts).map((line) => {
     const { lineItemId, productId, quantity, childItems, discount } = line;

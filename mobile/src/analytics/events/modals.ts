@@ -12,11 +12,11 @@ import {
 const { IMPRESSION, CTA, CLOSE } = ModalInteractionEvent;
 const modal = createEventLogger(ANALYTICS_EVENTS.MODAL);
 
-const loggersOf = (interaction: ModalInteractionEvent) => (name: string, type: EModalType) => () =>
+const createLoggers = (interaction: ModalInteractionEvent) => (name: string, type: EModalType) => () =>
   modal({ modal_interaction: interaction, modal_name: name, modal_type: type });
 
-const impressionLogger = loggersOf(IMPRESSION);
-const closeLogger = loggersOf(CLOSE);
+const impressionLogger = createLoggers(IMPRESSION);
+const closeLogger = createLoggers(CLOSE);
 
 const ctaLogger = (name: string, type?: EModalType) => (linkText?: string) =>
   modal({

@@ -13,7 +13,7 @@ export const logSwitchToDeliveryEvent = () =>
 export const logSwitchToPickupEvent = () =>
   logOrderTypeEvent(PLACEMENT.SWITCH_TO_PICKUP, PLACEMENT.ENTER_DELIVERY_ADDRESS);
 
-/** Takes the id and the address of the restaurant that will deliver. */
+/** Logs that the customer has confirmed a delivery address. The parameters describe the restaurant that delivers. */
 export function logDeliverySearchInteraction(storeId: string | undefined, address: Address = {}) {
   const { line1, city, stateProvinceCode, postalCode, countryCode } = address;
   logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, {

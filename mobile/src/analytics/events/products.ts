@@ -40,7 +40,7 @@ export const logCondimentModification = (condimentType: string | undefined, modi
 const ingredientLogger = (modification: string) => (name?: string, intensity?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.INGREDIENT_SELECTION, {
     ingredient_name: name,
-    // Spelt as the reports expect it.
+    // Keep the misspelling, because the reports expect it.
     ingredient_modificaton: modification,
     ingredient_intensity: intensity,
   });

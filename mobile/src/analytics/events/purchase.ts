@@ -10,14 +10,14 @@ import { toPricedItem } from './analyticsItem';
 import type { CheckoutProgress } from './checkout';
 
 export type Purchase = {
-  /** From `getPricedProductData`. */
+  /** The result of `getPricedProductData`. */
   orderItems: readonly IProductData[];
   orderId: string | number;
-  /** Less the discounts. */
+  /** The subtotal after the discounts. */
   subTotal: number;
   tax?: number;
   tip?: number;
-  /** The order's promo code. It need not be for certain items. */
+  /** The promo code of the order, even if it doesn't apply to certain items. */
   coupon?: string;
   mParticlePurchaseParams: MParticlePurchaseParams;
   storeId?: string;
@@ -27,7 +27,10 @@ export type Purchase = {
 const DATE = 'MM/dd/yyyy';
 const TIME = 'h:mm a';
 
-/** What "purchase" tells of the order itself, with the hand-over by the restaurant's clock. */
+/**
+ * Returns the parameters of the "purchase" event that describe the order. The time of the hand-over is in the
+ * restaurant's time zone.
+ */
 export function purchaseOrderData(
   { orderData, payments }: Pick<OrderSubmitRequest, 'orderData' | 'payments'>,
   zone?: string,
@@ -44,7 +47,7 @@ export function purchaseOrderData(
   };
 }
 
-/** For the brands outside `NOBIX_SPECIFIC_EVENTS`. */
+/** For brands that aren't in `NOBIX_SPECIFIC_EVENTS`. */
 export function logPurchase(
   progress: CheckoutProgress | undefined,
   orderId: string | number,
@@ -64,7 +67,7 @@ export function logPurchase(
   if (progress.is_logged_in) setUserProperty(toCustomerProperties(user));
 }
 
-/** For the brands of `NOBIX_SPECIFIC_EVENTS`. */
+/** For the brands in `NOBIX_SPECIFIC_EVENTS`. */
 export function logPurchaseEvent(purchase: Purchase): void {
   const { orderItems, tax = 0, tip = 0 } = purchase;
   void mParticlePurchase(purchase.mParticlePurchaseParams);

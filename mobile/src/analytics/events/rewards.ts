@@ -49,5 +49,5 @@ export const logRewardRefund = certificateLogger(ANALYTICS_EVENTS.REWARD_REFUND,
 export const logJoinRewards = (label?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.JOIN_NOBIX_REWARDS, { category: 'sign_up', action: 'nobix_rewards', label });
 
-/** Relays an event of the play page. */
+/** Logs an event that comes from the play page. */
 export const logFanHubEvent = (name: string, params: EventParams) => logAnalyticsEvent(name, params);

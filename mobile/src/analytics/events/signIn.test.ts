@@ -20,7 +20,7 @@ test('signing up sets the properties of the customer, and signing out resets the
   expect(callsTo('analytics', 'setUserId')).toEqual([['c1'], [null]]);
 });
 
-test("the ID token's claim names its own event", () => {
+test('the claim of the ID token contains the name of the event', () => {
   logAuth({ event: 'account_login', method: 'email', page_title: 'theirs' }, 'Checkout');
   logAuth({ method: 'email' }, 'Checkout');
 

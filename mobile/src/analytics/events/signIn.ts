@@ -38,7 +38,7 @@ export function logLogoutSuccess(customerId = ''): void {
   setUserProperty({ status: 'false', user_id: '', is_logged_in: 'false' });
 }
 
-/** Takes the analytics claim of the ID token, which names its own event. */
+/** Logs the analytics claim of the ID token. The claim contains the name of the event. */
 export function logAuth({ event, ...params }: EventParams, pageTitle?: string): void {
   if (typeof event === 'string') logAnalyticsEvent(event, { ...params, page_title: pageTitle });
 }

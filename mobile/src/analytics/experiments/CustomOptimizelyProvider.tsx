@@ -5,7 +5,10 @@ import { ExperimentContext } from './ExperimentContext';
 import { useLogOptimizelyNotificationEvents } from './useLogOptimizelyNotificationEvents';
 import { useOptimizelySDK } from './useOptimizelySDK';
 
-/** The same wrapper with and without a client: a change of wrapper would start the whole app below it anew. */
+/**
+ * Provides the experiment client to the app. The context is also rendered without a client, because adding it later
+ * would remount the whole app.
+ */
 export function CustomOptimizelyProvider({ children }: { children: ReactNode }) {
   const logsDecisions = useAppSelector(select.remoteConfig.enableOptimizelyNotificationEvents);
   const isReplayOn = useAppSelector(select.remoteConfig.showQuantumMetric);

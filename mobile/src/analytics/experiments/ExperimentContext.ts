@@ -3,5 +3,5 @@ import { createContext, use } from 'react';
 
 export const ExperimentContext = createContext<ExperimentClient | undefined>(undefined);
 
-/** Absent while experiments are off. */
+/** Returns the experiment client, or `undefined` while experiments are off. */
 export const useExperimentClient = () => use(ExperimentContext);

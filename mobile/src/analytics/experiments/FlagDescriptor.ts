@@ -2,12 +2,15 @@ import { isRecord, parseBySample } from '@corvane/core';
 
 export type FlagDescriptor<Value = unknown> = {
   flagKey: string;
-  /** "" asks for the record of all the flag's variables. */
+  /** The name of the variable to read. With "", the value is an object with all variables of the flag. */
   flagVariable: string;
   flagDefaultValue: Value;
 };
 
-/** Of a record, the service may send any of the fields. */
+/**
+ * Describes a flag and its default. If the default is an object, the value is a `Partial` of it, because the service
+ * may send only some of the fields.
+ */
 export const defineFlag = <Value>(
   flagKey: string,
   flagVariable: string,
@@ -19,13 +22,19 @@ const isOfKind = <Value>(value: unknown, sample: Value): value is Value =>
 
 const readRecords = new WeakMap<object, unknown>();
 
-/** React compares what its stores give, so the same record has to be read as the same. */
+/**
+ * Returns the same object for the same variable, because React rerenders a component whenever a store returns a new
+ * object.
+ */
 function readRecord(sample: unknown, variable: object): unknown {
   if (!readRecords.has(variable)) readRecords.set(variable, parseBySample(sample, variable));
   return readRecords.get(variable);
 }
 
-/** A variable that is missing or not of the default's kind yields the default. A record loses such fields. */
+/**
+ * Returns the flag's value, or the default if the variable is missing or has another type. If the value is an object,
+ * only its fields with another type are left out.
+ */
 export function readFlagVariable<Value>(
   { flagVariable, flagDefaultValue }: FlagDescriptor<Value>,
   variables?: Record<string, unknown>,

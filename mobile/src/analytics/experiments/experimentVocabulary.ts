@@ -1,7 +1,7 @@
 export const OPTIMIZELY_CONFIG = {
   /** Milliseconds between two refreshes of the flags. */
   BRAND_SPECIFIC_UPDATE_INTERVAL: 300_000,
-  /** Turns dollars into the "revenue" tag of a purchase. */
+  /** Converts dollars to cents, for the "revenue" tag of a purchase. */
   OPTIMIZELY_REVENUE_IN_CENTS: 100,
 } as const;
 
@@ -42,12 +42,12 @@ export const OPTIMIZELY_PAYMENT = {
   GIFT_CARD: 'gift card',
 } as const;
 
-/** The user id of a device that yields none. */
+/** The user id for a device without an id. */
 export const DEFAULT_ID = 'corvane-user';
-/** The customer id while nobody is signed in. */
+/** The customer id of a guest. */
 const GUEST = 'Guest';
 
-/** Who the customer is, as the experiments' user attributes say it. */
+/** Returns the attributes by which experiments know the customer. */
 export const toCustomerAttributes = (customerId: string) => ({
   IDP_CUSTOMER_ID: customerId || GUEST,
   [OPTIMIZELY_ATTRIBUTES.AUTHENTICATION_STATUS]: customerId

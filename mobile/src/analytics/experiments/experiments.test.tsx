@@ -22,7 +22,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** Draws a reader of the flag and waits for the flags to arrive. */
+/** Renders a hook that reads the flag, and waits until the flags have arrived. */
 async function showReaderOf(flag: FlagDescriptor, app = createExperimentApp()) {
   const mounted = jest.fn();
   const view = await renderHook(
@@ -66,13 +66,13 @@ test.each([
   expect(result.current.getFlagDecision(flag)).toEqual(value);
 });
 
-test('the defaults stand while the service cannot be reached', async () => {
+test('flags have their defaults while the service can’t be reached', async () => {
   phone.isOnline = false;
   const { result } = await showReaderOf(KETCH_CONSENT_FLAG);
   expect(result.current.value).toBe(false);
 });
 
-test('the remote switch turns experiments on and off without starting the screens anew', async () => {
+test('the remote configuration turns experiments on and off without remounting the screens', async () => {
   const app = createExperimentApp({ showOptimizelyEnabled: false });
   const { result, mounted } = await showReaderOf(KETCH_CONSENT_FLAG, app);
   result.current.handleEventTrack('checkout_click');
@@ -90,14 +90,14 @@ test('the remote switch turns experiments on and off without starting the screen
   expect(mounted).toHaveBeenCalledTimes(1);
 });
 
-test('a conversion carries the attributes changed so far, and a change leaves equal values untouched', async () => {
+test('a conversion contains the current attributes, and a change keeps equal flag values identical', async () => {
   sandbox.flags.setExperiments({ top_picks_flag: picks({ products: ['a'] }) });
   const app = createExperimentApp();
   const { result } = await showReaderOf(OPTIMIZELY_TOP_PICKS_FLAG, app);
   const { value, handleAttributesTrack, handleEventTrack } = result.current;
 
   handleEventTrack('checkout_click');
-  // As a link does.
+  // A deep link picks a store in the same way.
   await act(async () => void app.dispatch(pickStoreAction(aStore({ storeId: '1001' }))));
   handleEventTrack('atb_click');
   await act(() => handleAttributesTrack({ location_selection: '1234', fulfillment_method: 'pickup' }));
@@ -125,7 +125,7 @@ test('a conversion carries the attributes changed so far, and a change leaves eq
   expect(result.current.value).toBe(value);
 });
 
-test('a decision is logged once between two returns to the foreground, and only on request', async () => {
+test('a decision is logged once until the next return to the foreground, and only if this is turned on', async () => {
   const app = createExperimentApp();
   const { result } = await showReaderOf(KETCH_CONSENT_FLAG, app);
   const decideTwice = async () => {

@@ -1,4 +1,4 @@
-/** What stands where the content system has no text. Screens fill the `{name}` placeholders. */
+/** The texts to show where the content system has none. The screens replace the `{name}` placeholders. */
 export const fallbackConstants = {
   Offers: {
     BAG_LOYALTY_BANNER_HAVE_PROMOCODE_REWARD: 'HAVE A PROMO CODE OR REWARDS?',

@@ -16,7 +16,7 @@ export const DEFAULT_CHECKOUT_HEADERS_JSON = {
 
 export type CheckoutSequence = { checkoutSequence: { sectionName: CheckoutComponentNames; sequenceID: number }[] };
 
-const USUAL_SEQUENCE: CheckoutSequence = {
+const DEFAULT_SEQUENCE: CheckoutSequence = {
   checkoutSequence: [
     { sectionName: CheckoutComponentNames.PICKUP_INFO, sequenceID: 1 },
     { sectionName: CheckoutComponentNames.CUSTOMER_INFO, sequenceID: 2 },
@@ -26,9 +26,9 @@ const USUAL_SEQUENCE: CheckoutSequence = {
 };
 
 export const DEFAULT_CHECKOUT_SEQUENCE = {
-  [BRAND_IDS.Mervos]: USUAL_SEQUENCE,
-  [BRAND_IDS.ZAQ]: USUAL_SEQUENCE,
-  [BRAND_IDS.Nobix]: USUAL_SEQUENCE,
+  [BRAND_IDS.Mervos]: DEFAULT_SEQUENCE,
+  [BRAND_IDS.ZAQ]: DEFAULT_SEQUENCE,
+  [BRAND_IDS.Nobix]: DEFAULT_SEQUENCE,
 };
 
 export const DEFAULT_PDP_PRICE_DISPLAY_ENHANCEMENT_CONFIG = {
@@ -56,5 +56,5 @@ export const DEFAULT_SOFT_NOTIFICATION_JSON = {
 
 export const DEFAULT_PLP_CTA = { addToBagByOptimizely: '', modifyByOptimizely: '', viewItemByOptimizely: '' };
 
-/** While experiments are off. */
+/** Whether the bag suggests items while the experiment has no decision. */
 export const DEFAULT_SHOW_SUGGESTED_SELL = false;

@@ -12,15 +12,18 @@ import {
 } from './flagDefaults';
 
 // Services
-/** In-app messages. */
+/** Turns on in-app messages. */
 export const MOENGAGE_FLAG = defineFlag('moengage_flag', 'moengage_enabled', false);
-/** Content cards. */
+/** Turns on content cards. */
 export const MOENGAGE_CARDS_FLAG = defineFlag('moengage_cards_flag', 'moengage_cards_enabled', false);
 export const SOFT_NOTIFICATION_FLAG = defineFlag('soft_notification_flag', '', DEFAULT_SOFT_NOTIFICATION_JSON);
 export const RADAR_GEOFENCING_FLAG = defineFlag('radar_geofencing_flag', 'radar_enabled', false);
-/** The consent banner and the cookie preferences. */
+/** Turns on the consent banner and the cookie preferences. */
 export const KETCH_CONSENT_FLAG = defineFlag('ketch_consent_flag', 'ketch_consent_enabled', false);
-/** Read as a whole decision: its variables are the settings of the offers shown after an order. */
+/**
+ * Read this flag with `useExperimentDecision`, because its variables are the settings of the partner offers that are
+ * shown after an order.
+ */
 export const ROKT_CONFIGURATION_FLAG_KEY = 'rokt_configuration_flag';
 
 // Home
@@ -32,14 +35,14 @@ export const OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG = defineFlag(
   'view_menu_cta_in_home_variable',
   DEFAULT_VIEW_MENU_IN_HOME_JSON,
 );
-/** The first tab. */
+/** Sets the tab on which the app starts. */
 export const OPTIMIZELY_LANDING_SCREEN_EXPERIMENT = defineFlag('landing_screen_experiment', 'landingScreenVariant', '');
 export const OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG = defineFlag(
   'switch_marketing_tiles_flag',
   'switch_marketing_tiles',
   false,
 );
-/** Its variable may be a text or a switch, so the record of all variables is asked for. */
+/** Reads all variables, because this flag's variable may be a string or a boolean. */
 export const OPTIMIZELY_EMPHASIZE_REORDER_BUTTON = defineFlag<{ emphasize_reorder_button?: unknown }>(
   'emphasize_reorder_button',
   '',
@@ -90,7 +93,7 @@ export const OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT = defineFlag(
   'redirect_target',
   '',
 );
-/** By product id, the related product that a list shows instead. */
+/** Maps a product id to the related product that a list shows instead. */
 export const OPTIMIZELY_DEFAULT_WING_COUNT_EXPERIMENT = defineFlag<Record<string, unknown>>(
   'default_wing_count',
   'default_wing_count_variable',
@@ -138,7 +141,7 @@ export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(
   'enable_clear_location_data_variable',
   false,
 );
-/** Seconds until the shopping session ends; "" when none is set. */
+/** After how many seconds the shopping session expires, as a string. "" means never. */
 export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
   'location_data_expiry_interval',
   'location_data_expiry_interval_variable',
@@ -146,7 +149,7 @@ export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
 );
 
 // Deals and rewards
-/** True hides the check-in on the rewards screen. */
+/** If true, the rewards screen doesn't show the check-in. */
 export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_flag',
   'torching_checkin_on_rewards_enabled_variable',

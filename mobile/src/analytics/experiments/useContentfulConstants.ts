@@ -6,7 +6,10 @@ import { fallbackConstants } from './fallbackConstants';
 
 type Sections = typeof fallbackConstants;
 
-/** A section's texts from the content system, over their defaults. Empty for the brands that keep none there. */
+/**
+ * Returns the texts of a section from the content system, with defaults for the missing ones. Returns an empty object
+ * for brands that have no texts there.
+ */
 export function useContentfulConstants<Section extends keyof Sections>(section: Section): Partial<Sections[Section]> {
   const hasConstants = useBrandFlag(BRANDS_WITH_CONTENTFUL_CONSTANTS);
   const { constantsContents } = useAppSelector(select.constants.fields);

@@ -5,7 +5,7 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { sendQMEvent } from '../sessionReplay';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
-/** Reports each flag's decision once between two returns of the app to the foreground. */
+/** Logs the decision for each flag once, and once again after each return of the app to the foreground. */
 export function useLogOptimizelyNotificationEvents(
   client: ExperimentClient | undefined,
   isOn: boolean,

@@ -13,7 +13,7 @@ type ConversionEvent = (typeof OPTIMIZELY_EVENTS)[keyof typeof OPTIMIZELY_EVENTS
 export type AttributeChanges = {
   /** The store id. */
   location_selection?: string;
-  /** These two count only together. */
+  /** The following two attributes only change if both are passed. */
   fulfillment_method?: string;
   payment_method?: string;
 };
@@ -35,7 +35,10 @@ function changeAttributes(client: ExperimentClient, changes: AttributeChanges): 
   client.setUser({ id: user.id, attributes: { ...user.attributes, ...given } });
 }
 
-/** For press handlers. While experiments are off, nothing is reported and every flag has its default. */
+/**
+ * Returns functions that log conversions and read flags in event handlers. While experiments are off, nothing is
+ * logged, and every flag has its default.
+ */
 export function useOptimizely() {
   const client = useExperimentClient();
   return {

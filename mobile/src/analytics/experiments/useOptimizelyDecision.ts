@@ -11,13 +11,16 @@ export function decideFlag<Value>(client: ExperimentClient | undefined, flag: Fl
   return counts ? readFlagVariable(flag, decision.variables) : flag.flagDefaultValue;
 }
 
-/** The flag's value for this customer, or its default. The caller draws again only when that value changes. */
+/** Returns the flag's value for this customer, or its default. The component only rerenders when this value changes. */
 export function useOptimizelyDecision<Value>(flag: FlagDescriptor<Value>): Value {
   const client = useExperimentClient();
   return useSyncExternalStore(client?.onChange ?? neverChanges, () => decideFlag(client, flag));
 }
 
-/** The whole decision, for callers that must tell "not known yet" from "off". It is absent without a client. */
+/**
+ * Returns the whole decision for a flag. Use this if "not known yet" must differ from "off". Without an experiment
+ * client, `decision` is undefined.
+ */
 export function useExperimentDecision(flagKey: string) {
   const client = useExperimentClient();
   const subscribe = client?.onChange ?? neverChanges;

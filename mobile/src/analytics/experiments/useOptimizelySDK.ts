@@ -5,7 +5,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { DEFAULT_ID, OPTIMIZELY_ATTRIBUTES, OPTIMIZELY_CONFIG, toCustomerAttributes } from './experimentVocabulary';
 
-/** Owns a client, which starts with the customer of that moment. For the provider. */
+/** Creates the experiment client for the `CustomOptimizelyProvider`, and closes it when experiments are turned off. */
 export function useOptimizelySDK() {
   const isEnabled = useAppSelector(select.remoteConfig.showOptimizelyEnabled);
   const customerId = useAppSelector(select.user.customerId);
@@ -36,7 +36,7 @@ export function useOptimizelySDK() {
     };
   }, [isEnabled]);
 
-  // Links, deals and old orders choose a restaurant, too.
+  // Keep the restaurant up to date here, because it also changes by deep links, deals and reorders.
   useEffect(() => {
     const user = optimizelyInstance?.user();
     const attributes = { ...user?.attributes, [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: storeId || 0 };

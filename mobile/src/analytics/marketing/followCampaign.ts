@@ -3,10 +3,12 @@ import { attribution } from '@corvane/platform';
 import { DEALS, DEEP_LINK } from '../../config/constants/campaigns';
 import type { PageTarget } from '../../store/openPage';
 
-/** A campaign comes from outside: these are the only pages that it may ask for. */
+/**
+ * The only product pages that a campaign can open. Campaigns come from outside, so they must not open just any page.
+ */
 const PRODUCT_PAGES = /^(single|combo)_product_details$/i;
 
-/** Where the key-value pairs of an in-app campaign's button point. */
+/** Returns the page that a button in an in-app campaign opens, from the button's key-value pairs. */
 export function getCampaignTarget(pairs: unknown, { hasDeals }: { hasDeals: boolean }): PageTarget | undefined {
   const product = idAt(pairs, 'product_id');
   const categoryId = idAt(pairs, 'category_id');
@@ -17,7 +19,7 @@ export function getCampaignTarget(pairs: unknown, { hasDeals }: { hasDeals: bool
   return { tab: hasDeals ? 'DEAL_STACK' : 'REWARDS_STACK' };
 }
 
-/** The link comes back through the app's deep-link intake, like any other. */
+/** Opens the campaign's link by the link service. The app then receives it like any other deep link. */
 export function openCampaignLink({ type, url }: { type?: string; url?: string }): void {
   if (type === DEEP_LINK && url) void ignoreErrors(() => attribution.openLink(url));
 }

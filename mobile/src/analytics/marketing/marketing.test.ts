@@ -41,7 +41,7 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true, 
     },
     { wrapper: app.wrapper },
   );
-  // On a first start, the configuration that switches experiments on comes after the first render.
+  // At the first start, the configuration that turns experiments on arrives after the first render.
   await act(waitForSends);
   await act(() => app.setRemoteFlags({ showOptimizelyEnabled: true }));
   await waitFor(() => expect(result.current.isReady).toBe(true), { timeout: 10_000 });
@@ -73,7 +73,7 @@ test.each([
   expect(operationsOf('messaging')).toEqual(new Set(messaging));
 });
 
-test('nothing starts while the customer is still to be asked, and each later answer counts at once', async () => {
+test('nothing starts until the customer has answered, and each change of the answer applies at once', async () => {
   const { saveConsent } = await startApp({ asksForConsent: true });
   expect([...callsTo('geofencing'), ...callsTo('messaging')]).toEqual([]);
 
@@ -88,13 +88,13 @@ test('nothing starts while the customer is still to be asked, and each later ans
   expect(callsTo('geofencing', 'stop')).toHaveLength(1);
 });
 
-test('a service whose purpose is refused learns nothing of the customer; the other does', async () => {
+test('a service that the customer refuses isn’t told who they are, but the other one is', async () => {
   storeConsent({ personalization: false });
   await (await startApp()).signIn();
   expect(callsTo('messaging')).toEqual([]);
   const id = callsTo('geofencing', 'setUserId').at(-1)?.[0];
   const keys = { mParticleCustomerId: id, salesforceContactKey: id };
-  // The guest comes first, since the service may remember who was signed in when it last ran.
+  // The service is first told that nobody is signed in, because it may remember the last customer.
   expect(callsTo('geofencing', 'setMetadata')).toEqual([[{}], [keys]]);
 
   phone.reset();
@@ -110,7 +110,7 @@ test('a consent record that cannot be read counts as a refusal', async () => {
   expect([operationsOf('geofencing'), callsTo('messaging')]).toEqual([new Set(PERMISSION), []]);
 });
 
-test('a campaign leads to a product, a category or the offers, and to no other route', () => {
+test('a campaign can only open a product, a category or the offers', () => {
   const hearth = { product_category: 'single_product_details', product_id: 'hearth-classic', category_id: 'mains' };
   const mains = { tab: 'MENU_STACK', params: { productNavObj: { categoryId: 'mains' } } };
 

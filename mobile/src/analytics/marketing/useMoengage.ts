@@ -21,7 +21,7 @@ const selectRecipient = (state: RootState) => ({
   phone: select.user.activePhone(state),
 });
 
-/** Starts in-app messages and follows the presses in them. */
+/** Starts the in-app messages, and opens the pages and links that the customer presses in them. */
 export function useMoengage(): void {
   const isOn = useOptimizelyDecision(MOENGAGE_FLAG);
   const isAllowed = useConsent(KETCH_OPTIONS.PERSONALIZATION);

@@ -9,8 +9,8 @@ import { useOptimizelyDecision } from '../experiments/useOptimizelyDecision';
 import { useConsent } from '../useConsent';
 
 /**
- * Starts geofencing, on iOS only, and gives whether it runs. The location permission is asked for even where the service
- * stays off.
+ * Starts geofencing on iOS, and returns whether it is running. The location permission is also requested if only the
+ * build, the brand or the customer's consent keeps geofencing off.
  */
 export function useRadar(): boolean {
   const isOn = useOptimizelyDecision(RADAR_GEOFENCING_FLAG);

@@ -15,7 +15,9 @@ import {
   TOPPING_KINDS,
 } from './itemProperties';
 
-/** A product as analytics events carry it. The side, drink and size fields are "" unless it is a combo. */
+/**
+ * The data of a product in analytics events. The fields for side, drink and size are "" unless the product is a combo.
+ */
 export type IProductData = {
   sideCategory: string;
   drinkCategory: string;
@@ -24,7 +26,7 @@ export type IProductData = {
   id: string;
   quantity: number;
   name: string;
-  /** Of one unit, as the discount is. */
+  /** The price of one unit. `discount` is per unit, too. */
   price: number;
   categoryName: string;
   sideName: string;
@@ -71,8 +73,11 @@ export type ProductDataLine = {
   index?: number;
 };
 
-/** What the pricing result says comes first, then the bag's discount, then the menu's own prices. */
-function promotionOf(context: ProductDataContext, line: ProductDataLine) {
+/**
+ * Finds the discount and the promotion of a line. The back end's price of the bag takes precedence over the bag's
+ * discount, and that over the menu's prices.
+ */
+function findPromotion(context: ProductDataContext, line: ProductDataLine) {
   const { productId = '' } = line;
   const isThisLine = ({ lineItemId }: { lineItemId?: number }) =>
     lineItemId !== undefined && lineItemId === line.lineItemId;
@@ -129,7 +134,7 @@ export const getProductDataFiller =
       condiments: selectedCondiments.map(({ displayName }) => displayName).join(', '),
       sauces: getProductModifiersLineByProductKind(products, SAUCE_KINDS, selectedModifiers),
       listName,
-      ...promotionOf(context, line),
+      ...findPromotion(context, line),
       isFavorite: line.isFavorite,
       index: line.index,
     };

@@ -24,7 +24,7 @@ export const getProductModifiersLineByProductKind = (
     .sort((a, b) => a.localeCompare(b))
     .join(', ');
 
-/** A category lists a product in one of its sizes only. */
+/** Finds the category entry for any of the ids, because a category lists a product in only one of its sizes. */
 function findListing(wantedIds: readonly string[], categories: readonly MenuCategory[]) {
   for (const { categoryName, products = [], subcategories } of categories) {
     const listed = [...products, ...(subcategories ?? []).flatMap((subcategory) => subcategory.products ?? [])].find(
@@ -35,7 +35,7 @@ function findListing(wantedIds: readonly string[], categories: readonly MenuCate
   return undefined;
 }
 
-const categoryNameOf = ({ id, categoryIds }: MenuProduct, categories: readonly MenuCategory[]) =>
+const findCategoryName = ({ id, categoryIds }: MenuProduct, categories: readonly MenuCategory[]) =>
   categories.find(({ categoryId }) => categoryIds?.includes(categoryId))?.categoryName ??
   categories
     .flatMap(({ subcategories = [] }) => subcategories)
@@ -49,7 +49,10 @@ type Line = {
 };
 type Menu = { categories?: readonly MenuCategory[]; products?: MenuProducts };
 
-/** A product under the names of the analytics' item properties. The side is number 2, the drink number 3. */
+/**
+ * Returns a product's data under the names of the analytics properties. `item_category2` is a combo's side, and
+ * `item_category3` its drink.
+ */
 export function getCategoryAndProductProperties(
   { productId, childIds = [], modifierGroups, listName = '' }: Line,
   { categories = [], products }: Menu,
@@ -61,7 +64,7 @@ export function getCategoryAndProductProperties(
     const child = childIds
       .map((id) => products?.[id])
       .find((candidate, position) => candidate && product?.childProducts?.[position]?.displayName === slotName);
-    const category = child && categoryNameOf(child, categories);
+    const category = child && findCategoryName(child, categories);
     return { name: child?.displayName ?? '', size: child?.size ?? '', category: category ?? '' };
   };
   const side = childInSlot(EComboSectionType.SIDE);

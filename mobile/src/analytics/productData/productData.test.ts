@@ -34,7 +34,7 @@ const sizeGroups = { S: { name: 'Small' }, L: { name: 'Large' } };
 const dataOf = (line: ProductDataLine, context: Partial<ProductDataContext> = {}) =>
   getProductDataFiller({ categories, products, sizeGroups, isLoggedIn: true, ...context })(line);
 
-test('a combo is reported with its side, drink, sizes and what was chosen', () => {
+test('a combo is logged with its side, drink, sizes and chosen modifiers', () => {
   const line = {
     productId: 'combo',
     price: 9,
@@ -112,7 +112,7 @@ describe('the promotion of two burgers at 4.50', () => {
   });
 });
 
-test('a promotion is named by the last offer on the first size, else by a two-for-one product itself', () => {
+test('the name of a promotion is the last offer’s for the first size, or else the name of a two-for-one product', () => {
   const offerOn = (menuId: string, name: string) => anOffer({ name, applicability: { eligibleIds: [{ menuId }] } });
   const offers = [offerOn('small', 'First'), offerOn('small', 'Last'), offerOn('cola', 'Other')];
   expect(getPromotionName(offers, getCompleteProductItem(products, 'combo'))).toBe('Last');

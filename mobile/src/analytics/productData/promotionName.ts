@@ -1,12 +1,15 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
-/** The product, or whichever of its other sizes the menu holds first. */
+/** Returns the product, or another size of it if that one comes first in the menu. */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const ids = [productId, ...(products?.[productId]?.relatedProducts ?? [])];
   return Object.values(products ?? {}).find(({ id }) => ids.includes(id));
 }
 
-/** The name of the last offer that covers the product. A two-for-one product is a promotion by itself. */
+/**
+ * Returns the name of the last offer that applies to the product. Without an offer, a two-for-one product counts as a
+ * promotion itself.
+ */
 export function getPromotionName(
   offers: readonly Pick<Offer, 'name' | 'applicability'>[] = [],
   product?: Partial<MenuProduct>,

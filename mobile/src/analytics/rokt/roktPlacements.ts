@@ -2,7 +2,7 @@ import { KETCH_OPTIONS, startWithConsent, withConsent } from '@corvane/core';
 import { placements } from '@corvane/platform';
 import { subscribeToRoktEvents } from './subscribeToRoktEvents';
 
-/** The moments at which partners' offers are shown. */
+/** The places at which partner offers are shown. */
 export enum ERoktViewName {
   order_confirmation = 'order_confirmation',
   post_check_in = 'post_check_in',
@@ -16,7 +16,7 @@ export type RoktSettings = {
   rokt_view_name_post_check_in?: string;
 };
 
-/** What the service is told about an order and its customer. */
+/** What the service for partner offers is told about an order and its customer. */
 export type RoktAttributes = Partial<Record<string, string>>;
 
 let settings: RoktSettings = { rokt_sandbox: true };
@@ -24,9 +24,12 @@ let isReadyForOverlay = false;
 let unsubscribe: (() => void) | undefined;
 let stopWaiting: (() => void) | undefined;
 
-const viewNameOf = (placement: ERoktViewName) => settings[`rokt_view_name_${placement}`];
+const getViewName = (placement: ERoktViewName) => settings[`rokt_view_name_${placement}`];
 
-/** May be called again whenever the settings change. They are kept even without consent. */
+/**
+ * Starts the service for partner offers once the customer allows advertising. Call this again whenever the settings
+ * change.
+ */
 export function roktInitialize(newSettings: RoktSettings, appVersion: string): void {
   settings = newSettings;
   stopWaiting?.();
@@ -41,9 +44,9 @@ export function roktInitialize(newSettings: RoktSettings, appVersion: string): v
 export const getShouldUseRokt = () => !!settings.rokt_enabled;
 
 export const getShouldUseRoktForViewName = (placement?: ERoktViewName) =>
-  getShouldUseRokt() && (!placement || !!viewNameOf(placement));
+  getShouldUseRokt() && (!placement || !!getViewName(placement));
 
-/** True while the order details screen has the focus. */
+/** Call this with true while the order details screen has the focus. Partner offers wait for that. */
 export function setIsReadyForOverlay(isReady: boolean): void {
   isReadyForOverlay = isReady;
 }
@@ -52,7 +55,7 @@ export const getIsReadyForOverlay = () => isReadyForOverlay;
 
 export const roktOverlay = (attributes: RoktAttributes, placement: ERoktViewName) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => {
-    const viewName = viewNameOf(placement);
+    const viewName = getViewName(placement);
     if (!getShouldUseRokt() || !viewName) return;
     const base = { language: 'EN', country: 'US', currency: 'USD', sandbox: String(!!settings.rokt_sandbox) };
     placements.execute(viewName, { ...base, ...attributes });

@@ -10,7 +10,7 @@ const AD_PARAMS_BY_EVENT = new Map<string, EventParams>([
   ['PlacementClosed', { onsite_ads_interaction: 'Close', link_text: 'Close' }],
 ]);
 
-/** Reports what the customer does with a placement. Returns the function that ends the subscription. */
+/** Logs what the customer does with a partner offer. Returns a function that ends the subscription. */
 export const subscribeToRoktEvents = (logEvent: EventLogger = logAnalyticsEvent) =>
   placements.onEvent((event) => {
     const params = AD_PARAMS_BY_EVENT.get(event.event);

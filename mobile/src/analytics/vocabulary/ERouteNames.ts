@@ -1,4 +1,4 @@
-/** Names of pages, lists and entry points. They are also stored with the bag, as a line's `listName`. */
+/** The names of pages, lists and entry points. The bag also saves one for each line, as `listName`. */
 export enum ERouteNames {
   MAIN_NAVIGATION_MENU = 'Main Navigation Menu',
   BAG_LIST = 'Bag List',

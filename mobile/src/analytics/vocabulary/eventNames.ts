@@ -1,4 +1,4 @@
-// The reports depend on every text of the vocabulary as it stands, misspellings included.
+// Don't change any string in this folder, not even a misspelt one, because the reports depend on them.
 
 export const ANALYTICS_EVENTS = {
   // Checkout, payment, purchase
@@ -141,7 +141,7 @@ export const CUSTOM_ANALYTICS_EVENTS = {
   MODIFY: 'modify',
 } as const;
 
-/** Also the `event` of the ID token's analytics claim. */
+/** These are also the values of `event` in the analytics claim of the ID token. */
 export enum EAuthEventTypes {
   ACCOUNT_CREATION = 'account_creation',
   ACCOUNT_LOGIN = 'account_login',

@@ -105,5 +105,5 @@ export enum EProductModifierAction {
   REMOVE_OPTION = 'remove option',
 }
 
-/** A parameter that lists several names stays below this length. */
+/** A parameter that lists several names must be shorter than this. */
 export const ANALYTICS_PARAM_LENGTH = 100;

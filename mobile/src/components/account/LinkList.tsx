@@ -8,7 +8,7 @@ import { appMenuStyle } from './appMenuStyle';
 
 export type AppMenuLink = { name: string; onPress: () => void; isShown?: boolean };
 
-/** A row that opens a web page outside the app. In a build without that page's URL it does nothing. */
+/** Returns a menu row that opens a web page in the browser. Does nothing if the build has no URL for it. */
 export const webLink = (text: TextKey, url: string): AppMenuLink => ({
   name: t(text),
   onPress: () => void (url && openLink(url)),
@@ -30,7 +30,7 @@ type Props = { links: AppMenuLink[] };
 export const LinkList = ({ links }: Props) =>
   links.filter(({ isShown = true }) => isShown).map((link) => <AppMenuItem key={link.name} {...link} />);
 
-/** A screen that holds nothing but links. */
+/** A screen with a list of links. */
 export const LinkPage = ({ links }: Props) => (
   <Screen scroll={{ contentContainerStyle: styles.page }}>
     <LinkList links={links} />

@@ -6,7 +6,10 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { ListFallback } from '../emptyState/ListFallback';
 
-/** Shows a member's details only once the profile has been read: until then they would look empty, and be saved so. */
+/**
+ * Shows the children after the member's profile has loaded. Before that, their fields would be empty, and the customer
+ * could save them so.
+ */
 export function NeedsProfile({ children }: { children: ReactNode }) {
   const isUnread = useAppSelector(select.user.isProfileMissing);
   return isUnread ? <MissingProfile>{children}</MissingProfile> : children;

@@ -25,5 +25,5 @@ export const USER_ICON_COLOR = palette.common.black;
 export const ACTIVE_ICON_COLOR = colors.primary;
 export const DEALS_COUNT_TEXT_COLOR = byBrand({ [ZAQ]: palette.grey[8] }, palette.common.white);
 
-/** The corners of the cards in the app menu and the account menu. */
+/** The corner radius of the cards in the app menu and the account menu. */
 export const cardBorder = { borderRadius: byBrand({ [ZAQ]: 2, [Nobix]: 6 }, 0) };

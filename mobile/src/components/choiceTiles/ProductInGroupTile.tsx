@@ -17,17 +17,17 @@ import { joinParts } from '../../utils/texts/joinParts';
 import { ModifierButton, TILE_WORDING, tileStyles, UnavailableNote, unavailableTileStyles } from './tileParts';
 
 export type TileChoice = {
-  /** Null clears the choice. */
+  /** The chosen product. `null` clears the choice. */
   product: FilledSlotEntry | null;
   showToastOnSelect: boolean;
   productLabel?: string;
-  /** Only the size has changed. */
+  /** True if only the size has changed. */
   isAnotherSize?: boolean;
 };
 
 type Props = {
   group: SizeGroup;
-  /** What is chosen among all the tiles. */
+  /** The selected product of all tiles. */
   selectedProduct?: Pick<ChildLine, 'productId' | 'modifierGroups'> | null;
   setSelectedProduct: (choice: TileChoice) => void;
   /** Hides the prices. */
@@ -36,7 +36,7 @@ type Props = {
 
 const NO_CHOICE: TileChoice = { product: null, showToastOnSelect: false };
 
-/** One item in all its sizes, to be chosen for a combo or a deal. */
+/** A tile that selects an item for a combo or a deal, in one of its sizes. */
 export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props) {
   const { group, selectedProduct, setSelectedProduct, isRewardSelectMode } = props;
   const navigation = useNavigation();
@@ -60,7 +60,7 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
   const price = selectedSize ? summary.totalPrice : defaultSize?.defaultPrice;
   const calories = selectedSize ? summary.totalCalories : defaultSize?.nutritionData?.calories;
 
-  // A new menu can sell out what is chosen.
+  // Clear the choice if it has sold out in a new menu.
   const choose = useEventCallback(setSelectedProduct);
   const hasLostChoice = isDisabled && all.some(({ id }) => id === selectedProduct?.productId);
   useEffect(() => {

@@ -4,13 +4,13 @@ import { t } from '../../locales/t';
 import { palette } from '../../theme/colors/palette';
 import { asWritten, centred, font, size } from '../../theme/textStyle';
 
-/** Price and calories each get a line of a tile. */
+/** Formats price and calories, with a line break between them. */
 export const TILE_WORDING = { pricePrefix: '+', separator: ' •\n' };
 
-/** The tiles of one row are equally high. */
+/** Gives all tiles of a row the same height. */
 export const tileStyles = { wrapper: { flexGrow: 1 }, container: { flexGrow: 1 } };
 
-/** The card keeps its frame, so that the reason in its footer stays readable. */
+/** Doesn't dim the whole tile, so that the reason in its footer stays readable. */
 export const unavailableTileStyles = {
   ...tileStyles,
   disabledContainer: { opacity: 1 },
@@ -18,7 +18,7 @@ export const unavailableTileStyles = {
   content: { opacity: 0.6 },
 };
 
-/** The pill in a tile's footer. */
+/** The round button in a tile's footer. */
 export function ModifierButton({ type, ...button }: ButtonProps & { type: IconName }) {
   const isAdd = type === 'add';
   return (

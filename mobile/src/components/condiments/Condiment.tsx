@@ -15,14 +15,14 @@ type Props = {
   condimentsCount: number;
   incrementCondiment: (id: string) => void;
   decrementCondiment: (id: string) => void;
-  /** All condiments chosen so far, which the restaurant's limit applies to. Without it, those in the bag count. */
+  /** The number of condiments so far, for the restaurant's limit. By default, that of the bag. */
   addedCondimentsCount?: number;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   toastOptions?: ToastOptions;
 };
 
-/** A condiment or a drink carrier, with a counter that stops at the restaurant's limit. */
+/** A condiment or a drink carrier with a counter. The counter stops at the restaurant's limit. */
 export function Condiment(props: Props) {
   const { id, displayName, nutrition, condimentsCount, addedCondimentsCount, style, imageStyle, toastOptions } = props;
   const { incrementCondiment, decrementCondiment } = props;

@@ -15,7 +15,7 @@ function IconButton({ icon, disabled, ...rest }: TouchableProps & { icon: IconNa
 
 type Props = {
   id: string;
-  /** What is counted. */
+  /** The name of the counted item. */
   name: string;
   count: number;
   onAdd: () => void;

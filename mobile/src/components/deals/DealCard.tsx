@@ -19,12 +19,12 @@ import { DealCardFrame, DealCardLink, dealBadgeStyle } from './DealCardFrame';
 
 type Props = {
   offer: Offer;
-  /** The expiry text. */
+  /** The text about the expiry date. */
   description?: string;
   badgeLabel?: string;
   /** The position in the list, from 0. */
   index?: number;
-  /** This deal's in-store code is running. */
+  /** True if this deal's in-store code is running. */
   instoreRedemptionInProgress?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -34,7 +34,7 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 const hasNoOffer = (state: RootState) => !select.bag.hasAppliedOffer(state);
 
-/** Mervos redeems its deals from their details. */
+/** Tells whether the card has a "redeem" button. At Mervos it hasn't, because deals are redeemed on their own page. */
 const offersDirectRedeem = byBrand<(state: RootState) => boolean>(
   {
     [BRAND_IDS.ZAQ]: hasNoOffer,
@@ -43,7 +43,7 @@ const offersDirectRedeem = byBrand<(state: RootState) => boolean>(
   () => false,
 );
 
-/** One deal in a list. A press opens its details. */
+/** The card of a deal in a list. A press opens the deal's page. */
 export function DealCard({
   offer,
   description,

@@ -19,11 +19,14 @@ import { shadows } from '../../theme/shadows';
 type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 'imageStyle' | 'children'> & {
   testID?: string;
   onPress?: () => void;
-  /** Only for a card without links: screen readers can't reach the links inside a button. */
+  /**
+   * Makes the card a button. Only use this for a card without links, because screen readers can't reach links inside a
+   * button.
+   */
   isButton?: boolean;
-  /** The deal's name, where the card shows it elsewhere than in `displayName`. */
+  /** The deal's name, if `displayName` isn't the name. */
   dealName?: string;
-  /** They lie over the card's top left corner. */
+  /** Shown on the top left corner of the card. */
   badges?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
@@ -31,7 +34,7 @@ type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** The card of a deal, in a list and in the bag: its picture, its name, and under that the children. */
+/** The card of a deal, in a list and in the bag. It has a picture and a name, and the children below. */
 export function DealCardFrame({
   testID,
   onPress,

@@ -8,13 +8,13 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 type Props = {
-  /** The page's name in the analytics of the sign-in. */
+  /** The page's name for the analytics of the sign-in. */
   originalRoute: ERouteNames;
-  /** Puts "sign up" first. */
+  /** Shows "sign up" first. */
   areButtonsInReverseOrder?: boolean;
 };
 
-/** The links to sign in and to sign up. A signed-in customer sees nothing. */
+/** The links for sign-in and sign-up. Not shown to signed-in customers. */
 export function AuthActionButtonGroup({ originalRoute, areButtonsInReverseOrder = false }: Props) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { getAuth } = useAuthorization();

@@ -12,13 +12,13 @@ type Props = Pick<
   subTitle?: string;
   iconName: IconName;
   originalRoute: ERouteNames;
-  /** Stands under the block, and makes the whole scroll. */
+  /** Shown below the texts. With children, the whole page scrolls. */
   children?: ReactNode;
 };
 
 const TEXT_COLOR = theme.light.colors.text;
 
-/** Stands for a list without entries: two texts, an icon and, for a guest, the ways to sign in. */
+/** Shown instead of an empty list: two texts, an icon, and for guests the links to sign in. */
 export function EmptyListWithActions({
   subTitle,
   iconName,

@@ -6,15 +6,15 @@ import { LoadErrorPage } from '../errors/LoadErrorPage';
 
 type Props = ComponentProps<typeof LoadErrorPage> & {
   load: LoadState;
-  /** Stands in for each of the first entries while they load, where their shape is known. */
+  /** The placeholder of an entry. It is shown several times while the list loads. Without it, a loader is shown. */
   skeleton?: ReactNode;
-  /** Says that there is nothing. */
+  /** The message for an empty list. */
   children?: ReactNode;
 };
 
 /**
- * Stands in for a list without entries: skeletons or a loader, then a way to try again, and "none" only of what has been
- * loaded.
+ * Shown instead of an empty list: placeholders or a loader while it loads, an error with a retry button, and `children`
+ * if the list has loaded and is empty.
  */
 export function ListFallback({ load, skeleton, children, ...error }: Props) {
   if (load === 'loaded') return children;

@@ -10,12 +10,12 @@ import {
 import { t } from '../../locales/t';
 import { FilledButton } from '../../theme/shared/appButtons';
 
-/** The picture of Mervos's empty bag and empty list of orders. */
+/** The picture for an empty bag and an empty list of orders at Mervos. */
 export const EmptyPicture = ({ testID }: { testID: string }) => (
   <Image source={EmptyContainer} resizeMode="contain" testID={testID} style={styles.picture} />
 );
 
-/** The button under both, above the tab bar. */
+/** The button that starts an order, on both of these pages. */
 export const StartOrderButton = (props: { onPress: () => void; textStyle: StyleProp<TextStyle> }) => (
   <FilledButton text={t('common.startOrder')} testID="startAnOrderButton" {...props} style={styles.button} />
 );

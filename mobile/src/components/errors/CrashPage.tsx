@@ -6,7 +6,10 @@ import { colors } from '../../theme/colors/colors';
 
 type Props = { onRetry: () => void; onClose?: () => void };
 
-/** Takes the place of something that threw. It reads nothing from the store, whose data may be the cause. */
+/**
+ * Shown instead of a component that has thrown an error. It reads nothing from the store, because the store's data may
+ * be the cause.
+ */
 export function CrashPage({ onRetry, onClose }: Props) {
   const { top, bottom } = useSafeAreaInsets();
 

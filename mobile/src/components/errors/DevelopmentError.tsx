@@ -1,6 +1,9 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-/** Takes the place of the customer's page while one develops. The terminal shows the code, which is drawn once mended. */
+/**
+ * Shows the error during development, instead of the page that customers would see. The terminal shows the code. The
+ * page renders again after the code is fixed.
+ */
 export const DevelopmentError = ({ error }: { error: unknown }) => (
   <ScrollView contentContainerStyle={styles.page}>
     <Text style={styles.text}>{String(error)}</Text>

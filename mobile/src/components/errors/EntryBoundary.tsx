@@ -3,7 +3,10 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 const leaveOut = () => null;
 
-/** For an entry of a list, whose record comes from the back end: if it cannot be drawn, only this entry is missing. */
+/**
+ * Wrap each entry of a list that comes from the back end in this. If an entry can't be rendered, only that one is
+ * missing.
+ */
 export const EntryBoundary = ({ place, children }: { place: string; children: ReactNode }) => (
   <ErrorBoundary place={place} fallback={leaveOut}>
     {children}

@@ -4,16 +4,16 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { DevelopmentError } from './DevelopmentError';
 
 type Props = {
-  /** Tells the report where it happened: a route's name. */
+  /** The place for the error report, such as a route's name. */
   place: string;
-  /** `retry` mounts the children anew. */
+  /** Renders the page after an error. `retry` mounts the children again. */
   fallback: (retry: () => void) => ReactNode;
-  /** A new value also mounts them anew. */
+  /** Another value also mounts the children again. */
   attempt?: unknown;
   children: ReactNode;
 };
 
-/** Reports what its children throw while they render or run an effect, and shows the fallback in their place. */
+/** Reports errors that its children throw while they render or run an effect, and shows the fallback. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean; error?: unknown; attempt?: unknown }> {
   state = { hasFailed: false, error: undefined, attempt: this.props.attempt };
 
@@ -24,7 +24,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean; error?
   componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
     const { place } = this.props;
     void logger({ level: LogLevel.ERROR, eventName: 'render_failure', params: { error, place, componentStack } });
-    // Whatever would have hidden the splash may be among the children that are gone.
+    // Hide the splash screen, because the component that does this may have crashed.
     void ignoreErrors(() => splash.hide({ fade: true }));
   }
 

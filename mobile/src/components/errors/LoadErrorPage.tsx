@@ -5,7 +5,7 @@ import { TryAgainPage } from './TryAgainPage';
 
 type Props = Pick<ErrorPageProps, 'title' | 'subtitle' | 'showImage' | 'style'> & { onRetry: () => unknown };
 
-/** Says that a load has failed. It tries again at a press, and by itself when the customer or the network is back. */
+/** Shown after a failed request. It has a retry button, and also retries when the customer or the network returns. */
 export function LoadErrorPage({ onRetry, ...look }: Props) {
   useReloadOnReturn(onRetry);
 

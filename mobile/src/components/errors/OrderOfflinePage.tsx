@@ -4,7 +4,7 @@ import { select } from '../../store/select/select';
 import { unsentOrderText } from '../../utils/orders/unknownOrderText';
 import { LoadErrorPage } from './LoadErrorPage';
 
-/** Takes the place of whatever the customer needs to pay, and could not be loaded without a connection. */
+/** Shown at checkout instead of a part that couldn't be loaded without a connection. */
 export function OrderOfflinePage({ onRetry }: { onRetry: () => unknown }) {
   const isOutcomeUnknown = useAppSelector(select.order.paymentStage) === 'unknown';
   const canContinueAsGuest = useAppSelector(select.user.canContinueAsGuest);

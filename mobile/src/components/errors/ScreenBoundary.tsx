@@ -4,12 +4,14 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 type Props = {
   routeName: string;
-  /** For a screen that covers the tabs: its own way out has gone with it. */
+  /**
+   * Closes the screen. Set this for screens that cover the tabs, because their own close button is gone after a crash.
+   */
   onClose?: () => void;
   children: ReactNode;
 };
 
-/** Keeps a screen's crash to that screen. */
+/** Limits a crash to one screen. */
 export function ScreenBoundary({ routeName, onClose, children }: Props) {
   return (
     <ErrorBoundary place={routeName} fallback={(retry) => <CrashPage onRetry={retry} onClose={onClose} />}>

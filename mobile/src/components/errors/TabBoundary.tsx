@@ -9,13 +9,19 @@ type Props = {
   navigation: { addListener: (event: 'tabPress', listener: () => void) => () => void };
 };
 
-/** The page that cannot be drawn lies in the tab's stack, so every way back leads to the tab's first screen. */
+/**
+ * Shown after a crash in a tab. All buttons lead to the tab's first screen, because the crashed page is in the tab's
+ * stack.
+ */
 function CrashedTab({ tab, navigation }: Props) {
   useEffect(() => navigation.addListener('tabPress', () => openTab({ tab })), [tab, navigation]);
   return <CrashPage onRetry={() => openTab({ tab })} />;
 }
 
-/** Keeps a crash to its tab. `params` are the tab's own: whatever opens a page in the tab changes them. */
+/**
+ * Limits a crash to one tab. `params` are the tab's own route parameters. They change when another page opens in the
+ * tab, which then renders again.
+ */
 export const TabBoundary = ({ params, children, ...props }: Props & { params: unknown; children: ReactNode }) => (
   <ErrorBoundary place={props.tab} attempt={params} fallback={() => <CrashedTab {...props} />}>
     {children}

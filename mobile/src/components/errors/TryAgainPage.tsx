@@ -9,8 +9,8 @@ import { signOutAndWait } from '../../store/signOutAndWait';
 type Props = Omit<ErrorPageProps, 'children' | 'footer' | 'onPressLink'> & { onRetry: () => unknown };
 
 /**
- * Says that something has failed, and offers another try. Nothing loads for a member whose sign-in can't be confirmed, so
- * this then leads them on as a guest.
+ * Shown after an error, with a retry button. If a member's sign-in can't be confirmed, no request works, so the
+ * customer can also continue as a guest.
  */
 export function TryAgainPage({ onRetry, ...look }: Props) {
   const dispatch = useAppDispatch();
@@ -18,14 +18,14 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
 
   async function signOut() {
     await dispatch(signOutAndWait());
-    // The sign-out has closed the pages that only members have. Theirs may refuse to load again.
+    // Ignore an error. The sign-out has already closed the pages for members, and their requests may fail again.
     await ignoreErrors(onRetry);
   }
 
   return (
     <ErrorPage
       {...look}
-      // Without the picture, both ways on fit under the map of the restaurants.
+      // Hide the picture, so that both buttons fit below the map of the restaurants.
       {...(canContinueAsGuest && { subtitle: t('auth.unconfirmed.message'), showImage: false })}
       onPressLink={() => void onRetry()}
       footer={

@@ -12,14 +12,14 @@ import { joinParts } from '../../utils/texts/joinParts';
 import { OutsidePressHandler } from '../screen/OutsidePress';
 
 export type AddFavoriteItemProps = {
-  /** Of the product or the restaurant. */
+  /** The name of the product or the restaurant. */
   name?: string;
   isAddedToFavorites?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** The product still lacks required choices, so it cannot be saved yet. */
+  /** True if the product still lacks required choices. Then it can't be saved. */
   lessThanMinModifierGroup?: boolean;
-  /** Plays the filling once, and is set back through `setShowAnimation`. */
+  /** Plays the animation of the filling heart once. `setShowAnimation` then resets this. */
   showAnimation?: boolean;
   setShowAnimation?: (isShown: boolean) => void;
 };
@@ -64,7 +64,7 @@ function Heart({ isAddedToFavorites, showAnimation, setShowAnimation }: AddFavor
   );
 }
 
-/** The heart of a product or a restaurant. For a product, `useFavoriteHeart` gives its props. */
+/** The heart button of a product or a restaurant. For a product, `useFavoriteHeart` returns the props. */
 export function AddFavoriteItem({ name, onPress, style, lessThanMinModifierGroup, ...heart }: AddFavoriteItemProps) {
   const { isAddedToFavorites } = heart;
   const label = isAddedToFavorites ? t('favorite.removeFromFavorite') : t('favorite.addToFavorite');
@@ -92,7 +92,7 @@ const TOOLTIP_STYLES = { rowStyle: { fontSize: 13, lineHeight: 18 } };
 
 const styles = StyleSheet.create({
   container: { alignItems: 'flex-end', zIndex: 1 },
-  // A browser ignores `hitSlop`, and the heart alone is lower than the least size of a touch target.
+  // Enlarges the touch target in browsers, which ignore `hitSlop`.
   target: { paddingVertical: 1 },
   animation: { ...HEART, transform: [{ scale: 1.5 }] },
   tooltip: { position: 'absolute', top: -10, right: HEART.width + 10, alignItems: 'flex-end' },

@@ -13,7 +13,7 @@ type Props = {
   description: string;
   addFavoriteText: string;
   onPressAddFavorite: () => void;
-  /** A flat card inside a page, in place of a raised one that fills its space. */
+  /** Uses a flat card inside a page, instead of a raised one that fills its space. */
   isCard?: boolean;
 };
 
@@ -22,7 +22,7 @@ const Picture = byBrand(
   MervosEmptyFavoriteLocation,
 );
 
-/** Stands in place of an empty list of favourite restaurants or items. */
+/** Shown instead of an empty list of favorite restaurants or items. */
 export function EmptyFavoriteLocations({ title, description, addFavoriteText, onPressAddFavorite, isCard }: Props) {
   return (
     <View style={[styles.container, !isCard && styles.filling]}>

@@ -10,17 +10,17 @@ import { descriptions } from '../../theme/sheets/descriptions';
 import { headers } from '../../theme/sheets/headers';
 
 type Props = {
-  /** The picture's URL, and a bundled picture for when there is none. */
+  /** The picture's URL. Without it, the bundled picture `cardImage` is shown. */
   backgroundImage?: string;
   cardImage?: ImageSourcePropType;
-  /** The icon's URL, and a bundled icon for when there is none. */
+  /** The icon's URL. Without it, the bundled icon `iconSource` is shown. */
   icon?: string;
   iconSource?: ImageSourcePropType;
   title?: string;
   description?: string;
   buttonText?: string;
   onButtonPress?: () => void;
-  /** The button then runs `primaryCTAAction` in place of `onButtonPress`. */
+  /** If true, the button runs `primaryCTAAction` instead of `onButtonPress`. */
   isFromEarnMoreInfo?: boolean;
   primaryCTAAction?: AppLinkCta;
   style?: StyleProp<ViewStyle>;
@@ -28,7 +28,7 @@ type Props = {
 
 const CARD_HEIGHT = 209;
 
-/** A promotion. Its button hangs over the lower edge by half its height, so leave room for that below. */
+/** A card with a promotion. Half of its button extends below the card, so leave room there. */
 export function CarouselCard(props: Props) {
   const { backgroundImage, cardImage, icon, iconSource, title, description, buttonText, style } = props;
   const followAction = useNavigationHandlerFromAPIData(ERouteNames.EARN_POINTS_INFO, props.primaryCTAAction);

@@ -31,9 +31,9 @@ import { shareOfWindowWidth } from '../../theme/windowLengths';
 
 type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<ViewStyle> };
 
-/** The brand keeps this share of the width free under the texts, for the picture. */
+/** The height for the picture below the texts, as a share of the width. */
 const PICTURE_SHARE = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
-// The placeholder and a banner of usual length are equally high, so that the page stands still when the content arrives.
+// The placeholder has the height of a usual banner, so that the page doesn't move when the content arrives.
 const USUAL_HEIGHT = shareOfWindowWidth(PICTURE_SHARE, byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250));
 const COMPACT_HEIGHT = 340;
 
@@ -46,7 +46,10 @@ export const bannerColorNamed = (name?: string) =>
 
 const UNDER_WHITE_TEXT = byBrand({ [BRAND_IDS.ZAQ]: palette.common.black }, palette.primary.main);
 
-/** The texts must be readable without the picture, too: before it arrives, without a connection, or if there is none. */
+/**
+ * Returns a background color on which the texts are readable without the picture: before it has loaded, without a
+ * connection, or if there is none.
+ */
 function groundColorOf({ backgroundColor: name, bannerTextColor }: HomeMainBanner) {
   const ground = bannerColorNamed(name) ?? toColor(name ?? '');
   const isLight = !ground || isNearWhite(ground);
@@ -54,7 +57,7 @@ function groundColorOf({ backgroundColor: name, bannerTextColor }: HomeMainBanne
   return isLight && hasWhiteText ? UNDER_WHITE_TEXT : ground;
 }
 
-/** The accent stands out from a picture, but not from a ground of the same color. */
+/** Returns the color of the accent. It is white if the background has the accent color. */
 function accentOf(data: HomeMainBanner) {
   const accent = palette.primary.main;
   return { color: !data.backgroundImage?.uri && groundColorOf(data) === accent ? palette.common.white : accent };
@@ -126,7 +129,7 @@ function Actions({ data }: Props) {
   );
 }
 
-/** The large banner that invites a guest to join. Its words, pictures and actions come from the back end. */
+/** The large banner that invites guests to sign up. Its texts, pictures and links come from the back end. */
 export function MainBanner({ data, loading, imageStyle }: Props) {
   const { title, backgroundImage } = data;
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -26,7 +26,7 @@ export function PromotionBanner({ primaryText, onClick }: PromotionBannerProps) 
   );
 }
 
-// On a phone a view inside a text stands on the baseline, which lifts its own text above the line.
+// Moves the link down, because phones align a view inside a text with the baseline, which puts the link too high.
 const LINK_DROP = os === 'ios' ? 2 : 4;
 
 const styles = StyleSheet.create({

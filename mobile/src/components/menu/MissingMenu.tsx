@@ -8,10 +8,10 @@ import { haveMenuLoadsEnded } from '../../store/haveMenuLoadsEnded';
 import { useAppSelector } from '../../store/hooks';
 import { TryAgainPage } from '../errors/TryAgainPage';
 
-/** Stands in for what shows dishes while there is no menu: first while it loads, then with a way to try again. */
+/** Shown instead of dishes if there is no menu: a loader, and then an error with a retry button. */
 export function MissingMenu({ heading }: { heading?: ReactNode }) {
   const hasFailed = useAppSelector(haveMenuLoadsEnded);
-  // The menu is one of the start-up loads, and when it failed the others often did too.
+  // The retry repeats all requests of the app's start, because the others have often failed, too.
   const { initApp } = useAppInit();
 
   return hasFailed ? (

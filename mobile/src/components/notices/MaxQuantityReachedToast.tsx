@@ -5,7 +5,7 @@ import { palette } from '../../theme/colors/palette';
 
 type Props = { message: string; backgroundColor?: string; iconType?: IconName };
 
-/** The body of an error notice. */
+/** The content of an error toast. */
 export function MaxQuantityReachedToast({
   message,
   backgroundColor = palette.error.main,

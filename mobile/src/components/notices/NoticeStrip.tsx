@@ -1,7 +1,7 @@
 import { Banner } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 
-/** Stands above what it is about, for as long as it holds. */
+/** A strip with a notice, above the part of the page that it concerns. */
 export const NoticeStrip = ({ text }: { text: string }) => (
   <Banner
     role="alert"

@@ -17,12 +17,12 @@ import { t } from '../../locales/t';
 import type { PressOutcome } from '../../utils/product/groupPress';
 import { MaxQuantityReachedToast } from './MaxQuantityReachedToast';
 
-/** The notice before needs this long to leave. */
+/** The time that the previous toast needs to disappear. */
 const DELAY = 250;
 const VISIBILITY_TIME = 5000;
 const ABOVE_TAB_BAR = 50;
 
-/** Gives the function that takes the notice back, also one that is still about to show. */
+/** Replaces the visible toast. Returns a function that hides the new one, even before it is shown. */
 function replaceNotice(text: string, body: ReactNode, placement: ToastOptions) {
   let hide: (() => void) | undefined;
   hideToast();
@@ -44,12 +44,12 @@ export type BagNotice = {
   name?: string;
   image?: string;
   price?: number;
-  /** The price after a deal; 0 for a free item. */
+  /** The price after a deal. 0 means free. */
   discount?: number;
   itemSize?: string;
-  /** For an addition made inside the bag, which is felt but needs no notice. */
+  /** True if the item was added inside the bag. Then there is haptic feedback, but no toast. */
   skipShowToast?: boolean;
-  /** The bag is in front, whose buttons need the place above the tabs. */
+  /** True if the bag is the current page. The toast is higher there, to leave its buttons free. */
   isInBag?: boolean;
 };
 
@@ -57,7 +57,7 @@ const NAME_AS_WRITTEN = { itemName: { textTransform: 'none' } } as const;
 
 let takeCardBack = () => {};
 
-/** The "added to bag" card that points at the bag's tab. */
+/** Shows the toast "added to bag", which points at the bag's tab. */
 export function showBagNotificationTooltip({ skipShowToast, isInBag, ...card }: BagNotice) {
   triggerHaptics();
   if (skipShowToast) return hideToast();
@@ -69,7 +69,10 @@ export function showBagNotificationTooltip({ skipShowToast, isInBag, ...card }: 
   else takeCardBack = replaceNotice(text, body, { position: EToastPosition.BOTTOM, bottomOffset: ABOVE_TAB_BAR });
 }
 
-/** Stands on a page with buttons at its foot. The card would lie over them, so it makes way when the page opens. */
+/**
+ * Hides the "added to bag" toast when a page opens. Use this on pages with buttons at the bottom, which the toast would
+ * cover.
+ */
 export function KeepCardOffButtons() {
   useFocusEffect(useEventCallback(() => takeCardBack()));
   return null;
@@ -79,16 +82,16 @@ export const showBagError = (message: string) => showError(message, { position: 
 
 const ABOVE_BUTTONS = { bottomOffset: 120 };
 
-/** Says that a dish has got the choices of a list. */
+/** Shows a toast that the choices were saved for a dish. */
 export const showModified = (productKind?: string) => showToast(t('toast.modifyItem', { productKind }));
 
-/** Says why a press on a further item of the group does nothing. */
+/** Shows a toast that no more items of the group can be chosen. */
 export const showGroupIsFull = (
   { displayName: groupName, maxQuantity: limit }: { displayName?: string; maxQuantity?: number },
   placement: ToastOptions = ABOVE_BUTTONS,
 ) => showToast(t('toast.cantSelectMoreMods', { groupName, limit }), EToastTypes.ERROR, placement);
 
-/** Says what a press has done where the page shows no difference. What the last press has said no longer holds. */
+/** Shows a toast if the page doesn't show what a press has done. Hides the toast of the previous press. */
 export function explainPress(
   outcome: PressOutcome,
   group: Parameters<typeof showGroupIsFull>[0],
@@ -100,7 +103,7 @@ export function explainPress(
   else hideToast();
 }
 
-/** Says that a favourite item or restaurant could not be saved or removed. */
+/** Shows a toast that a favorite couldn't be saved or removed. */
 export function handleFavoriteItemError(
   message: string,
   withHaptics = true,

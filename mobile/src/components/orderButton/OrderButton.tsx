@@ -21,12 +21,12 @@ import { pickupIcon } from './orderOptions';
 import { leadsToMenu, pickupLabel } from './pickupRules';
 
 type Props = {
-  /** The name of the screen that shows the bar, for the test identifiers and analytics. */
+  /** The name of the screen with this bar, for the test ids and analytics. */
   accessibilityLabel: string;
   isFromLocationDetailsScreen?: boolean;
   isOrderAvailable?: boolean;
   onMeasureButtonLayout?: ViewProps['onLayout'];
-  /** What the pickup button does on a restaurant's details. */
+  /** Called by the pickup button on a restaurant's details. */
   navigateToMenu?: () => void;
   /** The value of the start-order experiment. */
   optimizelyDecision?: string;
@@ -39,7 +39,7 @@ const FADE_STOPS = [0, 0.12, 1];
 const FadingBar = (props: ViewProps) => <GradientWrapper {...props} locations={FADE_STOPS} />;
 const BrandedComponent = byBrand<ComponentType<ViewProps>>({ [BRAND_IDS.ZAQ]: View }, FadingBar);
 
-/** The bar that starts an order. For Mervos and Nobix it floats over the bottom of its parent. */
+/** The bar with the buttons that start an order. At Mervos and Nobix, it floats above the bottom of its parent. */
 export function OrderButton(props: Props) {
   const { accessibilityLabel: screenName, isFromLocationDetailsScreen: isOnDetails, isOrderAvailable = true } = props;
   const { onMeasureButtonLayout, navigateToMenu, optimizelyDecision, isLocationSelected } = props;

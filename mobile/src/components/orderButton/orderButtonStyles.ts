@@ -4,7 +4,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT, TAB_BAR_PADDING_BOTTOM } from '../../config/constants/layout';
 import { size, upper } from '../../theme/textStyle';
 
-/** `pairedLabel` keeps a label on one line when two buttons share the row of a narrow phone. */
+/** The styles of the bar. `pairedLabel` keeps the labels on one line if there are two buttons on a narrow phone. */
 type Look = { bar: ViewStyle; button: ViewStyle; label?: TextStyle; pairedLabel?: TextStyle };
 
 export const orderButtonStyles = byBrand<Look>(

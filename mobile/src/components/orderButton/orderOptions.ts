@@ -4,7 +4,7 @@ import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { t } from '../../locales/t';
 
-/** `iconSize` and `text` are for a row of tabs, which shows the name when there is no text. */
+/** Pickup or delivery. `iconSize` and `text` are used in a row of tabs. Without `text`, the tab shows the name. */
 export type OrderOption = { name: EOrderOption; icon: IconName; iconSize?: number; text?: string };
 
 export const pickupIcon = byBrand<IconName>({ [BRAND_IDS.ZAQ]: 'pickup-1' }, 'pickup');

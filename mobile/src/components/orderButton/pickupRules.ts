@@ -2,7 +2,7 @@ import { t } from '../../locales/t';
 
 type Situation = {
   isOrderAvailable: boolean;
-  /** The value of the start-order experiment, which only the home screen takes part in. */
+  /** The value of the start-order experiment. Only home takes part in it. */
   optimizelyDecision?: string;
   isLocationSelected?: boolean;
   hasBagItems: boolean;
@@ -16,6 +16,9 @@ export function pickupLabel({ isOrderAvailable, optimizelyDecision, hasBagItems 
   return t('navigation.header.defaultButtonTitle');
 }
 
-/** In the experiment, a customer who has begun an order is not asked for a restaurant again. */
+/**
+ * True if the button opens the menu directly. In the experiment, customers who have begun an order aren't asked for a
+ * restaurant again.
+ */
 export const leadsToMenu = ({ optimizelyDecision, isLocationSelected, hasBagItems }: Situation): boolean =>
   !!optimizelyDecision && (!!isLocationSelected || hasBagItems);

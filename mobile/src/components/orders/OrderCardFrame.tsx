@@ -14,12 +14,13 @@ type Props = {
   children: ReactNode;
 };
 
-/** An order's card, at home and in the list of orders. For some brands a press anywhere on it opens the order. */
+/** The card of an order, on home and in the list of orders. At some brands, a press on the card opens the order. */
 export function OrderCardFrame({ order, children, ...props }: Props) {
   const content = <Subject value={useItemNames(order)}>{children}</Subject>;
   if (isBrandIn(BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD)) return <View style={props.style}>{content}</View>;
 
-  // The card holds buttons, so it can't be one. Screen readers and keyboards open the order through a link in it.
+  // The card is no button for screen readers and keyboards, because it contains buttons. They open the order by a link
+  // inside.
   return (
     <Touchable {...SKIPPED_BY_KEYBOARD} {...props}>
       {content}

@@ -14,7 +14,7 @@ import { getStatusText } from '../../utils/orders/statusText';
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-/** In how many lines a card on the home tab names an order's items. */
+/** The maximum number of lines for the item names on home's order cards. */
 export const NUMBER_OF_LINES_MAP: Partial<Record<string, number>> = { [Nobix]: 2 };
 
 const ComponentByBrand = byBrand({ [Nobix]: UniversalSubheader6 }, ParagraphHintStrong);
@@ -45,18 +45,18 @@ function badgeColorOf(orderStatus?: EOrderStatuses) {
 type Props = {
   status?: EOrderStatuses;
   createdAt?: string;
-  /** The zone of the order's store. Without it the chosen store's zone is used. */
+  /** The time zone of the order's restaurant. By default, that of the chosen restaurant. */
   timezone?: string;
   customStyle?: StyleProp<TextStyle>;
 };
 
-/** The badge of an order card. Without a text it only keeps its place. */
+/** The status badge of an order card. Without a text, it is empty but keeps its height. */
 export function OrderStatus({ status, createdAt, timezone, customStyle }: Props) {
   const zone = useAppSelector((state) => timezone || select.user.storeTimezone(state));
   const text = useTimeDependentValue(() => getStatusText({ status, createdAt, zone, now: Date.now() }));
   if (!text) return <View />;
   const backgroundColor = badgeColorOf(status);
-  // White cannot be read on ZAQ's yellow.
+  // A dark text on the primary color, because white is unreadable on ZAQ's yellow.
   const color = backgroundColor === colors.primary ? colors.filledBtnText : colors.white;
 
   return (

@@ -8,7 +8,7 @@ import { t } from '../../locales/t';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../theme/shared/privacy';
 import { nicknameRule } from './cardFields';
 
-/** Sixteen digits and the three blanks of the mask. */
+/** The length of the formatted number: sixteen digits and three spaces. */
 const NUMBER_LENGTH = 19;
 const PIN_LENGTH = 4;
 
@@ -49,7 +49,7 @@ const cardInputs: FormInputDescriptor[] = [
 
 type Props = {
   skipGiftCardNameInput?: boolean;
-  /** Gets the number without its blanks. */
+  /** Called with the number without spaces. */
   onSubmit: (values: GiftCardValues) => unknown;
   formWillSubmit?: () => void;
   /** Renders the form's buttons. */

@@ -12,7 +12,7 @@ import {
   schemaCardholderName,
 } from './cardFields';
 
-/** The state of the two name fields, which FreedomPay's form does not have. */
+/** Manages the two fields for the card holder's name. FreedomPay's form doesn't have them. */
 export function useCardholderName() {
   const profile = useAppSelector(select.user.customerInfo);
   const [schema] = useState(() => schemaCardholderName(profile));
@@ -29,7 +29,7 @@ export function useCardholderName() {
     readNameOnCard: () =>
       constructNameOnCardFromNames(getValues('cardholderFirstName'), getValues('cardholderLastName')),
     showProblems: () => void trigger(),
-    /** Never overwrites what the customer has typed. */
+    /** Fills in the name, unless the customer has typed something. */
     prefill(firstName: string, lastName: string) {
       if (Object.values(getValues()).some(Boolean)) return;
       setValue('cardholderFirstName', firstName, { shouldValidate: firstName !== '' });

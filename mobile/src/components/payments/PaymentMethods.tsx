@@ -23,14 +23,14 @@ import { byRisingBalance, inWalletOrder, isUnexpired, walletNameOf } from './wal
 
 const from = ERouteNames.ACCOUNT;
 
-/** The customer's wallet. It does not scroll and has no side margins, so that the profile can embed it. */
+/** The customer's saved cards. It has no scroll view and no side margins, so that the profile can contain it. */
 export function PaymentMethods() {
   const { refetch } = useSavedCardsQuery();
   const load = useLoadState('getUserPaymentCards');
   const hasCards = useAppSelector(
     (state) => select.user.creditCards(state).length > 0 || select.user.giftCards(state).length > 0,
   );
-  // How many cards there are, and whether the next one is the first, is only known of a wallet that has been loaded.
+  // Only allow adding a card after the wallet has loaded. Before that, the number of cards is unknown.
   const canAdd = load === 'loaded';
 
   return (
@@ -62,7 +62,7 @@ function CreditCards({ canAdd }: { canAdd: boolean }) {
     if (!isSwitchOn('FEATURE_DEFAULT_CARD_ENABLED')) return;
     const { error } = await makeDefault({ cardToken: card.token });
     if (error) return showCardChangeError(error, 'paymentMethods.creditCardEditError');
-    // The customer's last word also counts for the order that is in the bag.
+    // Also use the new default card for the order in the bag, because it is the customer's latest choice.
     dispatch(slices.payment.actions.forgetChosenCard(chosenCard));
     if (isBrandIn(BRAND_IDS.Nobix)) showToast(t('paymentMethods.defaultNow', { card: walletNameOf(card) }));
   }

@@ -4,7 +4,7 @@ import { useReloadOnReturn } from '../../hooks/app/useReloadOnReturn';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 
-/** Stands in for the balance of a saved gift card that the wallet came without. The card may hold money all the same. */
+/** Shown if the balance of a saved gift card is missing. The card may still have one, so it can be loaded again. */
 export function UnknownBalance() {
   const { refetch, isFetching } = queryApi.hooks.useGetUserPaymentCardsQuery();
   useReloadOnReturn(refetch);

@@ -11,12 +11,12 @@ type Props = {
   icon: ReactNode;
   title: string;
   addTitle: string;
-  /** Without it there is no button, as in a full wallet. */
+  /** Called by the button. Without this, the button isn't shown, for example if the wallet is full. */
   onAdd?: () => void;
   children: ReactNode;
 };
 
-/** One kind of card in the wallet: its title, its rows and the button that adds one. */
+/** The part of the wallet for one kind of card: a title, the cards, and a button that adds one. */
 export function WalletSection({ kind, icon, title, addTitle, onAdd, children }: Props) {
   return (
     <>

@@ -36,7 +36,7 @@ const nameRule = (field: NameField, stored?: string) =>
     .check(isAlphaCharsOnly(t('common.validationError', { fieldName: t(`account.${field}.label`) }), stored))
     .min(1, t(`account.${field}.validation.incomplete`));
 
-/** The name in the customer's profile, with which the fields start, passes as it is. */
+/** Returns the validation of the card holder's name. The name from the customer's profile is always valid. */
 export const schemaCardholderName = (profile: { firstName?: string; lastName?: string }) =>
   z.object({
     cardholderFirstName: nameRule('cardholderFirstName', profile.firstName),

@@ -14,7 +14,7 @@ const CARD_TYPE_NAMES: Partial<Record<string, TextKey>> = {
   AMEX: 'paymentMethods.cardName.amex',
 };
 
-/** The nickname, or else "AMEX ****0005". */
+/** Returns the card's nickname, or else its type and number, such as "AMEX ****0005". */
 export function walletNameOf({ nickname, cardType = '', maskedCardNumber }: PaymentCard): string {
   const typeName = CARD_TYPE_NAMES[cardType];
   return nickname || `${typeName ? t(typeName) : cardType} ${formatCardNumber(maskedCardNumber)}`;
@@ -27,5 +27,5 @@ export const inWalletOrder = (cards: readonly PaymentCard[]) =>
 
 const rankOf = ({ balance }: SavedGiftCard) => balance?.value || Number.MAX_SAFE_INTEGER;
 
-/** The lowest balance comes first, and the empty cards last. */
+/** Sorts gift cards by balance, the lowest first. Empty cards are last. */
 export const byRisingBalance = (cards: readonly SavedGiftCard[]) => [...cards].sort((a, b) => rankOf(a) - rankOf(b));

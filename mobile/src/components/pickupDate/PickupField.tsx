@@ -17,14 +17,14 @@ export type PickupFieldProps = {
   quantumComponentType?: EQuantumPrivacy;
 };
 
-/** The plain box that the caller's styles are laid over. */
+/** Returns the styles of the simple box, overridden by the caller's. */
 export const boxStyles = (style: PickupFieldProps['style']) => ({
   container: [styles.box, style?.container],
   text: style?.text,
   placeholder: [inputs.placeholder, style?.placeholder],
 });
 
-/** The box of `PickupDate` for a choice that the caller opens. @public */
+/** The box of `PickupDate`, for options that the caller opens. @public */
 export const PickupField = ({ value = '', style, quantumComponentType: privacy, ...field }: PickupFieldProps) => (
   <PickupDateField
     {...field}

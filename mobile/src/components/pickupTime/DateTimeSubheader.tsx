@@ -21,7 +21,7 @@ const Dot = () => (
   </Text>
 );
 
-/** The line under the header's bar: how, on which day and at what time the order is wanted. */
+/** The line below the header with the order option, the day and the time of the order. */
 export function DateTimeSubheader({
   orderType,
   onOrderTypePress,

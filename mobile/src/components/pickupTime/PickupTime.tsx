@@ -10,12 +10,12 @@ export type PickupTimeProps = ChosenTime &
   Pick<PickupTimeFieldProps, 'style' | 'shouldHideLabel' | 'showChevron' | 'disabled' | 'hasError'> & {
     /** The label of the field and the title of the list. */
     pickupTimeText?: string;
-    /** In minutes. */
+    /** The restaurant's preparation time in minutes. */
     preparationTime?: number;
     onSelectTime: (entry: string) => void;
   };
 
-/** Shows the chosen pickup or delivery time, and opens the list of those on offer. */
+/** A field with the chosen pickup or delivery time. It opens the list of possible times. */
 export function PickupTime(props: PickupTimeProps) {
   const { time, timeslots, timeFormat, timezone, showAsapTime, pickupTimeText, preparationTime = 0 } = props;
   const { style, shouldHideLabel, showChevron, disabled, hasError, onSelectTime } = props;
@@ -46,7 +46,7 @@ export function PickupTime(props: PickupTimeProps) {
         <TimeList
           title={pickupTimeText}
           entries={timeslots.map(entryOf)}
-          // One instant has many spellings.
+          // Compare the times as instants, because the same time can be written in several ways.
           chosen={timeslots.find((slot) => isSameInstant(slot, time)) ?? time}
           onChoose={choose}
           onCancel={() => setIsOpen(false)}

@@ -14,10 +14,10 @@ export type PickupTimeFieldProps = {
   showChevron?: boolean;
   hasError?: boolean;
   disabled?: boolean;
-  /** Whether the list that the field opens is showing. */
+  /** True while the field's list is open. */
   isOpen?: boolean;
   onPick?: () => void;
-  /** Each takes the place of the brand's own. */
+  /** Each of these replaces the brand's style. */
   style?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
 };
 

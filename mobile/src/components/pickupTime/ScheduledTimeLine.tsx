@@ -13,14 +13,17 @@ import { dateOf, timeIn } from '../../utils/hours/zonedTime';
 
 const { header, headerBorder, tint } = theme.light.colors;
 
-/** "Today 12:30 PM", "Thursday 6/11 12:30 PM" */
+/** Formats a time as "Today 12:30 PM" or "Thursday 6/11 12:30 PM". */
 function dayAndTime(time: string, zone: string): string {
   const start = timeIn(time, zone);
   const isToday = dateOf(start) === dateOf(timeIn(Date.now(), zone));
   return `${isToday ? t('common.today') : start.toFormat('EEEE M/d')} ${start.toFormat(TIME_FORMAT)}`;
 }
 
-/** The line under the header's bar that says for which later time menu and bag speak, and leads back to the present. */
+/**
+ * The line below the header that shows the scheduled time for which the menu and the bag are valid. It has a button
+ * that returns to the present time.
+ */
 export function ScheduledTimeLine() {
   const dispatch = useAppDispatch();
   const { time, status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);

@@ -15,7 +15,7 @@ import { colors } from '../../theme/colors/colors';
 type TimeListProps = {
   title?: string;
   entries: { value: string; label: string }[];
-  /** The value of the entry that is chosen now. It need not be among the entries. */
+  /** The value of the selected entry. It doesn't have to be one of `entries`. */
   chosen: string;
   onChoose: (value: string) => void;
   onCancel: () => void;
@@ -28,8 +28,8 @@ const ROW_PITCH = ROW_HEIGHT + ROW_GAP;
 const ROWS_IN_SIGHT = Math.floor(LIST_HEIGHT / ROW_PITCH);
 
 /**
- * The times on offer. It is open for as long as it is drawn, and one touch chooses: an iPhone's wheel tells its choice only
- * once it rests, so whoever confirmed while it still turned got an earlier time.
+ * The list of possible times. It is open while it is rendered. One touch selects a time. An iPhone's wheel isn't used,
+ * because it reports its value only after it has stopped, and customers who confirmed too early got another time.
  */
 export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimeListProps) {
   const veil = `${useColor('common.black')}aa`;
@@ -79,7 +79,7 @@ export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimeLis
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  // In a low window the list gives way.
+  // The list shrinks in a low window.
   card: {
     flexShrink: 1,
     width: '100%',
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   },
   title: { paddingHorizontal: 20, paddingVertical: 16, borderBottomWidth: 1, borderColor: colors.gray2 },
   list: { height: LIST_HEIGHT, flexShrink: 1 },
-  // A touch below the last row falls beside the list.
+  // The rows don't grow, so that a touch below the last one doesn't hit the list.
   rows: { flexGrow: 0 },
   row: {
     height: ROW_HEIGHT,

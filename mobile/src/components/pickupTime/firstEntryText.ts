@@ -4,14 +4,14 @@ import { BRANDS_WITH_ASAP_TEXT_AND_TIME } from '../../config/features/hours';
 import { t } from '../../locales/t';
 
 type FirstEntry = {
-  /** How it reads as a time. */
+  /** The entry's time, such as "12:30 PM". */
   clockTime: string;
   showFutureOrder: boolean;
   showAsapTime?: boolean;
   preparationTime: number;
 };
 
-/** The text of an entry that stands for "as soon as possible". */
+/** Returns the text of the entry for "as soon as possible". */
 export function firstEntryText({ clockTime, showFutureOrder, showAsapTime, preparationTime }: FirstEntry): string {
   const text =
     showFutureOrder && preparationTime > 0 ? t('checkout.readyInFewMinutes', { preparationTime }) : ASAP_LABEL;

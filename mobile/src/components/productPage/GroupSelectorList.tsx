@@ -19,16 +19,16 @@ export type GroupSelectorListProps<WingType> = Pick<
   'selectedButtonStyle' | 'selectedTextStyle' | 'labelBackgroundColor' | 'labelTextColor' | 'subTextStyle'
 > & {
   label?: string;
-  /** Of the three lists, the first that has entries is shown. */
+  /** The entries. The first of these three lists that isn't empty is shown. */
   productGroup?: readonly Entry[];
   optionProducts?: readonly Entry[];
   wingTypeGroup?: readonly WingType[];
-  /** The chosen size code, option id or wing type's product id. */
+  /** The selected entry: a size code, an option's id, or the product id of a wing type. */
   selectedGroup?: string;
-  /** Gets the product id of a size or an option. */
+  /** Called with the product id of a size or an option. */
   onPress?: (id: string) => void;
   onWingTypePress?: (entry: WingType) => void;
-  /** A tag on the chosen button. */
+  /** The text of a tag on the selected button. */
   buttonLabel?: string;
   getSubText?: (entry: Entry) => string | undefined;
   style?: StyleProp<ViewStyle>;
@@ -72,7 +72,7 @@ function choicesOf<WingType extends Entry>(props: GroupSelectorListProps<WingTyp
   }));
 }
 
-/** A row of equally wide buttons for a product's sizes, options or wing types. */
+/** A row of buttons with equal widths, for a product's sizes, options or wing types. */
 export function GroupSelectorList<WingType extends Entry>(props: GroupSelectorListProps<WingType>) {
   const { label, buttonLabel, style, testID, selectedButtonStyle, selectedTextStyle, subTextStyle } = props;
   const { labelBackgroundColor = colors.black, labelTextColor = colors.white } = props;
@@ -101,7 +101,7 @@ export function GroupSelectorList<WingType extends Entry>(props: GroupSelectorLi
 
 const styles = StyleSheet.create({
   label: { ...font('paragraph', '500'), fontSize: 12, textTransform: 'uppercase', marginVertical: 10 },
-  // The row's background shows between the buttons, as the lines that divide them.
+  // The row's background is visible between the buttons and looks like dividers.
   row: { flexDirection: 'row', gap: 1, padding: 1, backgroundColor: colors.gray4 },
   button: { flex: 1, height: 'auto', minHeight: 44, padding: 2, borderRadius: 0 },
 });

@@ -8,7 +8,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { asWritten, upper } from '../../theme/textStyle';
 
-/** What a product comes with unless the customer takes it off. */
+/** Lists the ingredients that a product contains by default. */
 export function IncludedModifiers({ id }: { id?: string }) {
   const included = useAppSelector(select.product.includedModifiersNames(id));
   if (included.length === 0) return null;

@@ -4,7 +4,10 @@ import { select } from '../../store/select/select';
 import { UnderlinedButton } from '../../theme/shared/appButtons';
 import { openLink } from '../../utils/navigation/openLink';
 
-/** The link to the guide about ingredients and nutrition, where the brand has one. It bears the guide’s title, or `text`. */
+/**
+ * The link to the brand's guide about ingredients and nutrition, if there is one. Its text is `text` or the guide's
+ * title.
+ */
 export function NutritionGuideButton({ text, style }: { text?: string; style?: ViewStyle }) {
   const { title, link } = useAppSelector(select.appIngredientsPdf.appIngredientsPdf);
   if (!link) return null;

@@ -7,8 +7,8 @@ import { allergensOfChoices } from '../../utils/product/allergensOfChoices';
 export type Dish = { productId?: string; modifierGroups?: SelectedModifierGroup[] };
 
 /**
- * The facts of one product. The menu's statement on its allergens doesn't cover all choices, so each of them has a line of its own, for
- * whichever of the dishes it was made.
+ * Returns a product's nutrition facts. The menu's statement about its allergens doesn't include all choices, so each
+ * choice has its own line.
  */
 function useNutrition(productId: string | undefined, dishes: readonly Dish[]) {
   const { name, nutritionData } = useAppSelector(select.product.nutritionDataById(productId));
@@ -23,12 +23,12 @@ function useNutrition(productId: string | undefined, dishes: readonly Dish[]) {
   };
 }
 
-/** A nutrition panel that is titled with its product's name. */
+/** A nutrition panel with the product's name as title. */
 const NutritionInfoWrapper = ({ productId, dishes }: { productId?: string; dishes: Dish[] }) => (
   <NutritionInfo shouldUseFancyDesign {...useNutrition(productId, dishes)} />
 );
 
-/** The nutrition block of a product, or of a combo with one panel inside for each of its items. */
+/** The nutrition facts of a product. A combo has a panel for each of its items inside. */
 export function NutritionInfos({
   productId,
   modifierGroups,
@@ -43,7 +43,7 @@ export function NutritionInfos({
       {...panel}
       allergensInfo={allergensInfo}
       nutritionalFacts={nutritionalFacts}
-      // A combo has no facts of its own, which is not worth saying above those of its items.
+      // Don't show that a combo has no nutrition facts, because those of its items follow.
       {...(itemIds.length > 0 && { shouldShowEmptyNutritionFactsStr: false })}
     >
       {itemIds.length > 0

@@ -8,12 +8,12 @@ import { palette } from '../../theme/colors/palette';
 
 type Props = {
   productGroup?: readonly Partial<Pick<MenuProduct, 'id' | 'size'>>[];
-  /** The size code of the product that is shown. */
+  /** The size code of the current product. */
   selectedGroup?: string;
   onPress: (productId: string) => void;
 };
 
-/** A row with one button for each size of a product, sold out or not. */
+/** A row with a button for each size of a product, even for sold-out ones. */
 export function SizeGroupSelectorList({ productGroup = [], selectedGroup, onPress }: Props) {
   if (productGroup.length === 0) return null;
 

@@ -1,7 +1,8 @@
 import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { FAVORITE_ITEMS_CATEGORY_NAME, FAVORITES_CATEGORY_ID } from '../../config/constants/menu';
 
-// A product page's `from` parameter is the name of the list that opened it. Only the empty bag's favourites name two.
+// The `from` parameter of a product page is the name of the list that has opened it. For the favorites in the empty
+// bag, it has two names.
 
 export const EMPTY_BAG_FAVORITES = `${ERouteNames.EMPTY_BAG},${FAVORITES_CATEGORY_ID}`;
 
@@ -12,8 +13,8 @@ const PLACES_IN_THE_BAG: readonly (string | undefined)[] = [
   EMPTY_BAG_FAVORITES,
 ];
 
-/** An addition made from inside the bag needs no toast that says so. */
+/** True if the product was added from inside the bag. Then no toast is needed. */
 export const shouldHideToolTip = (origin?: string): boolean => PLACES_IN_THE_BAG.includes(origin);
 
-/** The name of the list that a bag line keeps as its origin. */
+/** Returns the list's name that is stored with a bag line. */
 export const listNameOf = (from?: string) => (from === EMPTY_BAG_FAVORITES ? FAVORITE_ITEMS_CATEGORY_NAME : from);

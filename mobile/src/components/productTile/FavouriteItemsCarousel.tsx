@@ -25,9 +25,9 @@ import { carouselCard } from './tileStyles';
 
 type Props = {
   onPressViewAll: () => void;
-  /** "HOME", or the page's name in `ERouteNames`. */
+  /** "HOME", or the page's name from `ERouteNames`. */
   from: string;
-  /** The account's preview: the newest few, without a caption. */
+  /** True for the preview in the account: only the newest items, without a title. */
   isUserFavorites?: boolean;
 };
 

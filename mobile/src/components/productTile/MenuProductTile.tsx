@@ -78,7 +78,10 @@ export function MenuProductTile({ tile, favorite }: Props) {
   );
 }
 
-/** Nobix shows no buttons in a category's list, and elsewhere only where they tell the customer something. */
+/**
+ * Tells whether the tile has buttons. At Nobix, there are none in a category's list, and elsewhere only if the customer
+ * can do something.
+ */
 function hasButtons({ tile, favorite }: Props, facts: TileProduct, isAvailable: boolean): boolean {
   if (!isBrandIn(BRAND_IDS.Nobix)) return true;
   if (tile.from === ERouteNames.MENU && !favorite) return false;

@@ -7,8 +7,8 @@ import type { ProductTileProps } from './ProductTileProps';
 import { useTileFavorite } from './useTileFavorite';
 
 /**
- * The card of a menu product or a favourite, wherever one is listed.
- * The compiler cannot tell that `tile` is unchanged, since each render of a list makes a new props object.
+ * The tile of a product or a favorite in all lists. `memo` is needed here: each render of a list creates a new props
+ * object, so the React Compiler can't know that `tile` hasn't changed.
  */
 export const ProductItemContainer = memo(function ProductItemContainer(tile: ProductTileProps) {
   const { fireViewItemAnalyticsEvent, listName } = tile;
@@ -27,7 +27,7 @@ export const ProductItemContainer = memo(function ProductItemContainer(tile: Pro
   );
 });
 
-// A component of its own, so that the tiles of a long category do not pay for a favourite's summaries.
+// A separate component, so that normal tiles don't calculate a favorite's prices.
 function FavoriteTile({ tile }: { tile: ProductTileProps }) {
   return <MenuProductTile tile={tile} favorite={useTileFavorite(tile)} />;
 }

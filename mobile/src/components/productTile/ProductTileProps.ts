@@ -4,23 +4,26 @@ import type { TileLabels, TileOverrides } from '../../hooks/experiments/tileExpe
 
 export type ProductTileProps = {
   id: string;
-  /** A category's name, "favorites", "Top Picks" or "Suggested Sell". The bag line keeps it. */
+  /**
+   * The name of the list: a category's name, "favorites", "Top Picks" or "Suggested Sell". It is stored with the bag
+   * line.
+   */
   listName?: string;
-  /** The page that shows the tile, as `ERouteNames` calls it. */
+  /** The page with the tile, from `ERouteNames`. */
   from?: string;
   category?: MenuCategory;
   categoryValidity?: ValidityInterval[];
-  /** Counts from 1. */
+  /** The tile's position in the list, from 1. */
   itemPosition?: number;
   favoriteItemHashCode?: string;
-  /** The tile stands on one of the account's favourites pages. */
+  /** True if the tile is on one of the account's favorites pages. */
   isFavoriteItem?: boolean;
-  /** The product is new. */
+  /** Shows the badge of a new product. */
   showProductBadge?: boolean;
   recommendationId?: string;
-  /** Leaves out the struck-through price of the happy hour. */
+  /** Hides the regular price during a happy hour. */
   hideDescription?: boolean;
-  /** The card has a fixed width instead of its share of a row. */
+  /** Gives the card a fixed width instead of a share of the row. */
   inCarousel?: boolean;
   cardStyle?: StyleProp<ViewStyle>;
   topPicksProductName?: string;
@@ -28,14 +31,14 @@ export type ProductTileProps = {
   productDetails?: TileOverrides | null;
   productCTALabels?: TileLabels;
 
-  /** Runs after a quick add. */
+  /** Called after the product was added by the tile's button. */
   fireAddToBagAnalyticsEvent?: () => void;
-  /** Runs whenever the tile opens the product's page. */
+  /** Called when the tile opens the product's page. */
   fireModifyBagAnalyticsEvent?: () => void;
-  /** Runs when the tile first shows, and again for each new function. */
+  /** Called when the tile is mounted, and again if this function changes. */
   fireViewItemAnalyticsEvent?: () => void;
-  /** Runs at a press on the modify button. */
+  /** Called at a press on the modify button. */
   optimizelyModifyBagEvent?: () => void;
-  /** Runs at every press that opens the product's page. */
+  /** Called at each press that opens the product's page. */
   optimizelyViewItemEvent?: () => void;
 };

@@ -11,7 +11,7 @@ import { size } from '../../theme/textStyle';
 
 type Props = { productId: string; isNew?: boolean; experimentText?: string };
 
-/** The corner of a tile. The menu's badge goes before "New", and both go before an experiment's text. */
+/** The badge in a tile's corner: the menu's badge, or else "New", or else the text of an experiment. */
 export function TileBadge({ productId, isNew, experimentText }: Props) {
   const bogoLabel = useBogoLabel({ productId }).plp;
   const { badge } = useForBadge(MENU_TYPES.PRODUCTS, productId);

@@ -9,7 +9,7 @@ import { asWritten, font } from '../../theme/textStyle';
 
 type Props = { name: string; labels?: TileLabels; onAdd?: () => void; onModify?: () => void; onView: () => void };
 
-/** A tile that can neither add nor modify offers to show the product. */
+/** The buttons of a tile. If the product can be neither added nor modified, there is a button that shows it. */
 export function TileButtons({ name, labels, onAdd, onModify, onView }: Props) {
   if (!onAdd && !onModify) {
     const text = labels?.viewItemByOptimizely || t('menu.productDetails.viewItem');
@@ -49,7 +49,7 @@ function TileButton({ name, style, ...button }: ButtonProps & { name: string }) 
 const styles = StyleSheet.create({
   button: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 },
   text: byBrand({ [BRAND_IDS.Nobix]: { ...font('link'), fontSize: 12, ...asWritten } }, {}),
-  // The other label can take two lines.
+  // A single word doesn't shrink. The other button's label can wrap.
   oneWord: { flexShrink: 0 },
   line: { height: 23 },
 });

@@ -25,7 +25,10 @@ type Props = {
   isServed: boolean;
 };
 
-/** The lines under a tile's name: a favourite's choices, price and calories, and why it can't be had. */
+/**
+ * The lines below a tile's name: a favorite's choices, price and calories, and the reason if the product is
+ * unavailable.
+ */
 export function TileDescription({ tile, facts, favorite, isAvailable, isServed }: Props) {
   const hidesPrice = useHideProductPrice();
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
@@ -35,7 +38,7 @@ export function TileDescription({ tile, facts, favorite, isAvailable, isServed }
     isDoubleCalories: isDoubled,
   });
 
-  // Without the reduced price beside it, the struck-through one would mislead.
+  // Only show the crossed-out price together with the reduced one.
   if (isNobix && !tile.hideDescription && facts.priceType === PriceType.HAPPY_HOUR && priceString) {
     return (
       <StrikethroughPrice

@@ -21,7 +21,7 @@ export function TileHeart({ line, name }: { line: NewBagLine; name: string }) {
   );
 }
 
-/** A favourite is one size or option of its product, which its name may not tell. */
+/** Shows the size or option of a favorite, because its name may not contain it. */
 export function FavoriteSize({ productId }: { productId: string }) {
   const { displayName, optionProducts } = useAppSelector(select.product.byId(productId));
   const size = useProductSize(productId, true);

@@ -2,7 +2,7 @@ import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { TOP_PICKS_CATEGORY_NAME } from '../../config/constants/menu';
 import type { ProductTileProps } from './ProductTileProps';
 
-/** The name and picture that the tile's list wants instead of the product's own. Either may be empty. */
+/** Returns the name and the picture that the list shows instead of the product's own. Both can be empty. */
 export function overridesOf(tile: ProductTileProps): { name?: string; image?: string } {
   if (tile.from === ERouteNames.MENU) {
     return { name: tile.productDetails?.displayName, image: tile.productDetails?.image };

@@ -12,7 +12,7 @@ type TileLook = ProductItemProps['styles'];
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** On a narrow phone Nobix lists one wide tile in each row, with its picture on the left. */
+/** True if each row has one wide tile with the picture on the left. This is so at Nobix on narrow phones. */
 export const hasWideTiles = isNobix && PORTRAIT_WIDTH < defaultDeviceWidth;
 
 const card: ViewStyle = {

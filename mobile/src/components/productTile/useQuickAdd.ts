@@ -17,7 +17,10 @@ import type { ProductTileProps } from './ProductTileProps';
 import type { TileFavorite } from './useTileFavorite';
 import type { TileProduct } from './useTileProduct';
 
-/** Adds one unit: a favourite as it was saved, any other product with its default choices. */
+/**
+ * Returns a function that adds one unit to the bag: a favorite as it was saved, or another product with its default
+ * choices.
+ */
 export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite?: TileFavorite) {
   const { id: productId, listName, categoryValidity, itemPosition: index } = tile;
   const { displayName = '', hasChildItems, defaultPrice = 0, upgradeProducts } = facts.product;
@@ -30,7 +33,7 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
 
   function add(state: StoreState) {
     const shownPrice = favorite?.price ?? facts.price;
-    // A combo's line holds only its own price; its items bring theirs.
+    // The line of a combo only has the combo's own price. Its items have their own prices.
     const price = hasChildItems ? defaultPrice : facts.price;
     const item = productData({
       productId,
@@ -73,7 +76,7 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
     tile.fireAddToBagAnalyticsEvent?.();
   }
 
-  // The bag is read at the press: a tile that followed it would render again with every addition to it.
+  // Read the bag at the press. If the tile selected it, each addition would render all tiles again.
   return () => {
     const before = appStore.getState();
     if (!isAtQuantityLimit(before, productId)) add(before);

@@ -12,7 +12,7 @@ import type { ProductTileProps } from './ProductTileProps';
 
 export type TileFavorite = ReturnType<typeof useTileFavorite>;
 
-/** The stored favourite that a tile stands for, at the prices of the present menu. */
+/** Returns the favorite of a tile, with the prices of the current menu. */
 export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listName }: ProductTileProps) {
   const isThisOne = ({ favHashCode }: { favHashCode: string }) => favHashCode === favoriteItemHashCode;
   const stored = useAppSelector((state) => select.favoriteItems.list(state)?.find(isThisOne));
@@ -42,11 +42,11 @@ export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listNa
   return {
     stored,
     label: htmlToText(stored?.customerFavLabel),
-    /** The choices that the heart stands for, some of which the dish may no longer offer. */
+    /** The saved choices. The dish may no longer have all of them. */
     saved,
     isAsSaved,
     isAvailable,
-    /** What a quick add puts into the bag. A reduced price on the tile must also be the line's. */
+    /** The line that the tile's button adds to the bag. It has the same price as the tile, even if that is reduced. */
     line: isCombo ? line : { ...line, price: lowest.price, priceType: lowest.type },
     price: totalPrice,
     calories: totalCalories,

@@ -5,12 +5,15 @@ import { BRANDS_WITH_PARENT_NAMES } from '../../config/features/menu';
 import { useAddProductDisabled } from '../../hooks/bag/quantityLimits';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { stockOf } from '../../utils/bag/lineProblems';
+import { orderabilityOf } from '../../utils/bag/lineProblems';
 import { canBeMade } from '../../utils/product/availability';
 
 export type TileProduct = ReturnType<typeof useTileProduct>;
 
-/** What the menu and the chosen store say of a tile's product. Of the bag, only the product's limit is followed. */
+/**
+ * Returns a product's data for its tile, from the menu and the chosen restaurant. Of the bag, it only selects whether
+ * the product's limit is reached.
+ */
 export function useTileProduct(id: string) {
   const product = useAppSelector(select.product.byId(id));
   const products = useAppSelector(select.menu.products);
@@ -36,9 +39,9 @@ export function useTileProduct(id: string) {
     isAtLimit,
     isOrderable,
     isAvailable: canBeMade(id, products),
-    canQuickAdd: needsNoChoice && stockOf({ productId: id, ...choices }, products) === 'inStock',
+    canQuickAdd: needsNoChoice && orderabilityOf({ productId: id, ...choices }, products) === 'inStock',
     canModify: !!product.modifiers?.length || !!product.hasChildItems || (isNobix && slots.length > 0),
-    /** A combo without a price of its own costs as much as its default items. */
+    /** The price. A combo without its own price costs as much as its default items. */
     price: isOrderable ? lowest.price || basePrice : 0,
     priceType: lowest.type,
     basePrice,

@@ -9,7 +9,7 @@ import { savingColor } from './reviewStyles';
 
 const { CERTIFICATE, OFFER_CODE, PROMO_CODE } = ETallyDiscountProvidedType;
 
-/** The name of the offer or promo code that has lowered a line's price. */
+/** Shows the name of the offer or promo code that has reduced a line's price. */
 export function AppliedOfferName({ offer: { type, offerType, promocode, name } }: { offer: TallyDiscount }) {
   const text = (type ?? offerType) === PROMO_CODE ? joinParts([t('bag.promocode'), promocode || name], ': ') : name;
   return <ParagraphHintStrong style={styles.saving}>{text}</ParagraphHintStrong>;
@@ -21,7 +21,7 @@ function labelOf({ type, offerType, promocode, name }: TallyDiscount) {
   return kind === OFFER_CODE || kind === CERTIFICATE ? t('bag.offersDiscounts') : name;
 }
 
-/** What an offer saves on a line, for a brand whose lines keep their full price. */
+/** Shows how much an offer saves on a line. Only for brands that show the line's full price. */
 export function LineSaving({ line, offer }: { line: PricedLine; offer: TallyDiscount }) {
   const saving = getSavingOnLine(line, offer);
   if (saving === undefined) return null;

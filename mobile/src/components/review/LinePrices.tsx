@@ -11,15 +11,15 @@ import { savingColor } from './reviewStyles';
 type Props = {
   title: string;
   quantity: number;
-  /** At the menu's present price. */
+  /** The price of one unit in the current menu. */
   unitPrice: number;
-  /** What that price is below the regular one. */
+  /** The difference between the regular price and the menu's present price, for one unit. */
   menuSaving: number;
-  /** What an offer takes off one unit. */
+  /** The discount of an offer for one unit. */
   discount: number;
 };
 
-/** A line's price, with the regular one struck through under it. The regular prices add up to the subtotal. */
+/** Shows a line's price, with the regular price crossed out below. The sum of the regular prices is the subtotal. */
 export function LinePrices({ title, quantity, unitPrice, menuSaving, discount }: Props) {
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
   const fullPrice = isNobix && unitPrice === 0 ? t('bag.free') : inDollars((unitPrice + menuSaving) * quantity);

@@ -13,7 +13,7 @@ import { t } from '../../locales/t';
 import { calculateFee, splitDiscounts } from '../../utils/review/totals';
 import { reviewStyles } from './reviewStyles';
 
-/** The amounts are texts with two decimals, as `getReviewTotals` makes them. */
+/** The props of the totals. The amounts are strings with two decimals, from `getReviewTotals`. */
 export type TotalsProps = {
   items: readonly PricedLine[];
   offers: readonly TallyDiscount[];
@@ -23,7 +23,7 @@ export type TotalsProps = {
   discountsApplied?: string;
   tip?: string;
   fees?: readonly Fee[];
-  /** How a placed order was paid. */
+  /** How the order was paid. Only for a placed order. */
   payment?: string;
   isDelivery?: boolean;
 };
@@ -34,7 +34,7 @@ const EXPLAINED_FEES: Partial<Record<string, FeeKind>> = {
   [EFeesWithInfoIcon.RETAIL_DELIVERY]: 'retail_delivery',
 };
 
-/** The asterisks that lead from a fee's row to its disclaimer. A fee without one has none. */
+/** Returns the asterisks that refer to a fee's disclaimer. Returns an empty string for a fee without disclaimer. */
 const markOf = (fee: Fee, fees: readonly Fee[]) =>
   '*'.repeat(fees.filter(({ legalDisclaimer }) => legalDisclaimer).indexOf(fee) + 1);
 
@@ -43,7 +43,7 @@ type RowProps = {
   value: string;
   style?: StyleProp<TextStyle>;
   info?: FeeKind;
-  /** Screen readers tell each new value. */
+  /** If true, screen readers say each new value. */
   isAnnounced?: boolean;
 };
 

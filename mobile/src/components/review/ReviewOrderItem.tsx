@@ -27,12 +27,12 @@ import { reviewStyles } from './reviewStyles';
 import { useReviewLine } from './useReviewLine';
 
 export type LineOptions = {
-  /** Marks a discounted line with "Deal applied". */
+  /** Shows "Deal applied" on a discounted line. */
   isDisplayPromoLabel?: boolean;
   removePrice?: boolean;
-  /** Shows the product's picture also for a brand that usually does not. */
+  /** Shows the product's picture, even at a brand that usually doesn't. */
   isDisplayImage?: boolean;
-  /** Names a line's offer even without prices. */
+  /** Shows the name of a line's offer, even if prices are hidden. */
   showAppliedOffer?: boolean;
   isDelivery?: boolean;
 };
@@ -40,7 +40,7 @@ export type LineOptions = {
 type Props = LineOptions & {
   item: PricedLine;
   offer?: TallyDiscount;
-  /** For one unit. */
+  /** The discount for one unit. */
   discount: number;
 };
 

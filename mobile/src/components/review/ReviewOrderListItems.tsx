@@ -17,7 +17,7 @@ import { ReviewOrderOfferItem } from './ReviewOrderOfferItem';
 type LinesProps = LineOptions & {
   items: readonly PricedLine[];
   offers: readonly TallyDiscount[];
-  /** Shows the first few lines until the list is expanded. */
+  /** Only shows the first lines until the customer expands the list. */
   hasLimit?: boolean;
   isDisplayExpandButton?: boolean;
 };
@@ -25,7 +25,7 @@ type LinesProps = LineOptions & {
 type Props = Omit<LinesProps & TotalsProps, 'offers'> & {
   offers?: readonly TallyDiscount[];
   removeTotals?: boolean;
-  /** Checkout's tip choice, which stands above the totals. */
+  /** Shown above the totals, such as the tips at checkout. */
   children?: ReactNode;
 };
 
@@ -53,7 +53,7 @@ function Lines({ items, offers, hasLimit, isDisplayExpandButton = true, ...optio
   );
 }
 
-/** What a priced bag or a placed order holds and costs. It knows nothing of the present bag but what it is given. */
+/** Shows the items and totals of a priced bag or a placed order. It only uses its props, and never the current bag. */
 export function ReviewOrderListItems(props: Props) {
   const { items, removePrice, removeTotals, isDelivery, children } = props;
   const offers = props.offers ?? NO_ITEMS;

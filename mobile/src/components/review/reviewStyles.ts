@@ -5,7 +5,7 @@ import { colors } from '../../theme/colors/colors';
 import { palette } from '../../theme/colors/palette';
 import { font, size } from '../../theme/textStyle';
 
-/** The colour of everything that the customer saves. */
+/** The color of discounts. */
 export const savingColor = byBrand({ [BRAND_IDS.Nobix]: palette.primary.main }, colors.success);
 
 const text = byBrand<TextStyle>(

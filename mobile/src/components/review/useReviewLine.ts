@@ -13,9 +13,9 @@ import {
 } from '../../hooks/product/priceAndCalories';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { groupsOfOrdered } from '../../utils/product/groupsOfOrdered';
+import { groupsOfOrderedDish } from '../../utils/product/groupsOfOrderedDish';
 
-/** A priced line's names, the price of one unit with all that was chosen for it, and the rows under its title. */
+/** Returns a priced line's name, the price of one unit with all choices, and the rows below the name. */
 export function useReviewLine(line: PricedLine) {
   const { productId: id, price, modifierGroups: selectedModifiers, childItems } = line;
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
@@ -25,8 +25,8 @@ export function useReviewLine(line: PricedLine) {
     id,
     selectedModifiers,
     price,
-    // The restaurant that is chosen now need not sell what was ordered at another one.
-    groups: groupsOfOrdered(line, products),
+    // Use the choices from the order, because the chosen restaurant's menu may not have them.
+    groups: groupsOfOrderedDish(line, products),
     shouldValidateModifiers: !isNobix,
   });
   const combo = useSelectedComboPriceAndCalories(id, childItems, price);
@@ -38,7 +38,10 @@ export function useReviewLine(line: PricedLine) {
     title,
     isCombo,
     unitPrice: (isCombo && combo.totalPrice) || single.totalPrice,
-    /** What a promotional or happy-hour price saves on one unit. Nobix counts it among the discounts of the line. */
+    /**
+     * How much a promotion or a happy hour saves on one unit. It is 0 at Nobix, where this is part of the line's
+     * discounts.
+     */
     menuSaving: isNobix ? 0 : menuSaving,
     modifierRows: convertModifiersIntoDisplayItems(single.items, title),
     partRows: convertChildItemsIntoDisplayItems(combo.childItems, title, isNobix),

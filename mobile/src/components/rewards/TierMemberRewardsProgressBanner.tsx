@@ -17,7 +17,10 @@ import { useTierContainerAnimation } from './useTierContainerAnimation';
 const PROGRESSBAR_HEIGHT = 25;
 const progressBarStyles = { progressInactive: { borderTopLeftRadius: 12, borderBottomLeftRadius: 12 } };
 
-/** The member's tier and the spend towards the next one. Both looks are rendered, so that one can fade into the other. */
+/**
+ * Shows the member's tier, and how much they must spend for the next one. Renders both designs, so that one can fade
+ * into the other.
+ */
 export function TierMemberRewardsProgressBanner() {
   const tier = useLoadRewardsTierData();
   const { animatedBackgroundColor, baseTierOpacity, eliteTierOpacity } = useTierContainerAnimation(tier.isElite);
@@ -84,7 +87,7 @@ const styles = StyleSheet.create({
   title: { ...size(16, 20), ...upper },
   line: { ...font('link'), ...size(10, 14), ...upper, ...centred, marginTop: 6, color: palette.common.black },
   white: { color: palette.common.white },
-  // The placeholder's three rows are as high as the banner's, so nothing below them moves.
+  // The placeholder has the banner's height, so that nothing below moves.
   skeletonHeader: { alignSelf: 'center', width: '20%', marginBottom: 17 },
   skeletonProgress: { alignSelf: 'center', width: '95%', marginBottom: 16 },
   skeletonLine: { alignSelf: 'center', width: '50%' },

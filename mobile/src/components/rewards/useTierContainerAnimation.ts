@@ -6,7 +6,7 @@ import { palette } from '../../theme/colors/palette';
 
 const easing = Easing.in(Easing.cubic);
 
-/** The cross-fade between the base and the elite look of the tier banner. */
+/** Returns the animated values that fade between the designs of the base tier and the elite tier. */
 export function useTierContainerAnimation(isElite: boolean) {
   const elite = isElite ? 1 : 0;
   const [eliteTierOpacity] = useState(() => new Animated.Value(elite));
@@ -22,7 +22,7 @@ export function useTierContainerAnimation(isElite: boolean) {
     ]).start();
   }, [elite]);
 
-  // The range ends beyond 1, so that the elite card stays a shade lighter than the black behind it.
+  // The range ends above 1, so that the elite card never gets fully black and differs from its background.
   const animatedBackgroundColor = background.interpolate({
     inputRange: [0, 1.05],
     outputRange: [palette.common.white, palette.common.black],

@@ -1,6 +1,9 @@
 import { type ReactNode, useDeferredValue } from 'react';
 
-/** Its children follow in a background render, so that the press does not wait for them: the end of a long page, say. */
+/**
+ * Renders its children after the first paint, so that a press doesn't wait for them. Use it for the invisible end of a
+ * long page.
+ */
 export function AfterFirstPaint({ children }: { children: ReactNode }) {
   return useDeferredValue(true, false) ? children : null;
 }

@@ -3,12 +3,15 @@ import type { ReactNode } from 'react';
 
 type InertProps = {
   when: boolean;
-  /** Marks a whole screen, which the keyboard's focus enters when it comes to the front. */
+  /** True for a whole screen. The keyboard's focus moves into it when it comes to the front. */
   isScreen?: boolean;
   children: ReactNode;
 };
 
-/** Keeps a browser's Tab key and pointer out of controls that `aria-hidden` hides from screen readers only. */
+/**
+ * Disables covered controls in browsers. `aria-hidden` only hides them from screen readers, but not from the keyboard
+ * and the mouse.
+ */
 export function Inert({ when, isScreen, children }: InertProps) {
   if (!isBrowser) return children;
 

@@ -7,7 +7,10 @@ type PressListener = (press: object) => void;
 
 const ListenersContext = createContext(new Set<PressListener>());
 
-/** Sees the start of every press in the app, and in a browser the Escape key, and takes none of them. */
+/**
+ * Reports the start of each press in the app, and in browsers the Escape key, to all `OutsidePressHandler`s. The press
+ * still works.
+ */
 export function OutsidePressProvider({ children }: { children: ReactNode }) {
   const [listeners] = useState(() => new Set<PressListener>());
 
@@ -18,13 +21,13 @@ export function OutsidePressProvider({ children }: { children: ReactNode }) {
       if (event.key !== 'Escape') return;
       for (const listener of listeners) listener(event);
     }
-    // On the way down, because text fields let no key pass upwards.
+    // Use the capture phase, because text fields stop the event's bubbling.
     document.addEventListener('keydown', reportEscape, true);
     return () => document.removeEventListener('keydown', reportEscape, true);
   }, [listeners]);
 
   function report({ nativeEvent }: GestureResponderEvent) {
-    // The press has yet to travel down to the views that it hit.
+    // Wait until the views below have received the press.
     queueMicrotask(() => {
       for (const listener of listeners) listener(nativeEvent);
     });
@@ -40,7 +43,9 @@ export function OutsidePressProvider({ children }: { children: ReactNode }) {
 
 type OutsidePressHandlerProps = ViewProps & { onOutsidePress: () => void; disabled?: boolean };
 
-/** A view that reports each press that starts anywhere else, and Escape, so that whatever it has opened can close. */
+/**
+ * A view that calls `onOutsidePress` at each press outside, and at Escape. Use it to close what the view has opened.
+ */
 export function OutsidePressHandler({ onOutsidePress, disabled, ...viewProps }: OutsidePressHandlerProps) {
   const listeners = use(ListenersContext);
   const lastPressInside = useRef<object>(undefined);

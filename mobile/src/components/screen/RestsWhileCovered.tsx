@@ -2,12 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Provider, useStore } from 'react-redux';
 
-/** Longer than a modal's slide. */
+/**
+ * The pause in the store's changes after which a covered screen updates. It is longer than a modal's slide animation.
+ */
 const QUIET_MS = 500;
 
 /**
- * For a costly part of a screen that only shows things. While the screen is covered, its children hear of the store's
- * changes once these have stopped, or when it returns to the front. They may miss states in between.
+ * Delays updates of its children while the screen is covered. They only get the store's state when its changes have
+ * stopped, or when the screen returns to the front. Use it for slow parts that only display data, because they can miss
+ * states in between.
  */
 export function RestsWhileCovered({ children }: { children: ReactNode }) {
   const appStore = useStore();

@@ -9,28 +9,34 @@ import { Skippable } from './Skippable';
 
 type Edge = 'top' | 'bottom';
 
-/** The scroll view around a part of a page, if there is one. */
+/** The page's scroll view, if it has one. */
 export const PageScroller = createContext<RefObject<ScrollView | null> | undefined>(undefined);
 
 type ScrollProps = Omit<ComponentProps<typeof ScrollView>, 'ref'> & { ref?: RefObject<ScrollView | null> };
 
 type ScreenFrameProps = {
   children?: ReactNode;
-  /** Puts the children into a scroll view; a record holds that view's props. A screen with a list leaves it out. */
+  /** Wraps the children in a scroll view. Pass an object to set its props. Leave this out for a screen with a list. */
   scroll?: boolean | ScrollProps;
-  /** Stays above the children. Beside the frame, it would push their lower end behind the keyboard. */
+  /**
+   * Shown above the children, and doesn't scroll. Don't put it outside this component, or the children's lower end
+   * would be behind the keyboard.
+   */
   top?: ReactNode;
-  /** Stays below the children and above the keyboard. */
+  /** Shown below the children and above the keyboard, and doesn't scroll. */
   footer?: ReactNode;
-  /** The edges to keep clear of the notch and the home bar. By default, those that no header or tab bar covers. */
+  /**
+   * The edges with a safe area for the notch and the home indicator. By default, those that no header or tab bar
+   * covers.
+   */
   edges?: Edge[];
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
 /**
- * The frame of every screen: safe area, keyboard avoidance, optional scrolling and a footer that stays. Give each screen a
- * heading: a browser moves the focus there, so that a screen reader says which page has opened.
+ * The frame of all screens: safe area, keyboard, optional scrolling and a footer. Give each screen a heading: browsers
+ * move the focus there, so that a screen reader says which page has opened.
  */
 export function Screen({ children, scroll, top, footer, edges, style, testID }: ScreenFrameProps) {
   const insets = useSafeAreaInsets();
@@ -68,7 +74,7 @@ export function Screen({ children, scroll, top, footer, edges, style, testID }: 
 }
 
 const styles = StyleSheet.create({
-  // Without the least height, a browser lets long content stretch the frame and nothing scrolls.
+  // `minHeight: 0`, because otherwise long content would stretch the frame in browsers, and nothing would scroll.
   fill: { flex: 1, minHeight: 0 },
   content: { flexGrow: 1 },
 });

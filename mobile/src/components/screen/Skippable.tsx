@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** A phone has no Tab key, so there is nothing to skip. */
+/** Does nothing on phones. In browsers, `Skippable.web.tsx` adds a "skip to bottom" button for keyboard users. */
 export const Skippable = ({ children }: { isOffered: boolean; children: ReactNode }) => children;

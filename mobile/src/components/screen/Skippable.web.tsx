@@ -12,7 +12,7 @@ function isScrolled(control: Element) {
   return false;
 }
 
-/** Some pages let their buttons float over their own end, and others have them in the frame's footer. */
+/** Focuses the first control after the page's content: a floating button, or one in the footer. */
 function focusFirstBelow(skip: Element) {
   const controls = [...document.querySelectorAll<HTMLElement>(CONTROL)].filter(
     (control) => skip.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING && isUsable(control),
@@ -21,7 +21,10 @@ function focusFirstBelow(skip: Element) {
   ignoreKeysBriefly();
 }
 
-/** Offers the keyboard a way past a long page, to the buttons and tabs below it. The button shows only when focused. */
+/**
+ * Adds a button for keyboard users that skips a long page and moves the focus to the buttons and tabs below. It is only
+ * visible while it is focused.
+ */
 export function Skippable({ isOffered, children }: { isOffered: boolean; children: ReactNode }) {
   return (
     <>

@@ -13,11 +13,11 @@ export type NoticeSheetProps = {
   subheader?: string;
   title: string;
   text: string;
-  /** A picture, between the text and the button. */
+  /** Shown between the text and the button, such as a picture. */
   children?: ReactNode;
   buttonText: string;
   isButtonDisabled?: boolean;
-  /** By default the button closes the sheet. */
+  /** Called by the button. By default, the button closes the sheet. */
   onPress?: () => void;
   onClose: () => void;
   showCloseIcon?: boolean;

@@ -18,11 +18,11 @@ type Props = {
   store: StoreInfo;
   /** The text of the link that opens the directions. */
   distanceText: string;
-  /** What the test ids start with, such as "Far Away Drawer". */
+  /** The prefix of the test ids, such as "Far Away Drawer". */
   testID: string;
 };
 
-/** A store's address in a sheet, with links to its details and to the directions. */
+/** Shows a restaurant's address, with links to its details and to directions. */
 export function StoreAddressBlock({ store, distanceText, testID }: Props) {
   const { addressLine1 = '', referencePoint, latitude, longitude } = store.contactDetails ?? {};
   const hasDetails = isBrandIn(BRANDS_WITH_LOCATION_DETAILS_SCREEN) && !!store.storeId;

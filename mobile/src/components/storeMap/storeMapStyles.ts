@@ -13,11 +13,11 @@ export const mapStyles = StyleSheet.create({
 
 export const locationStyle = StyleSheet.create({
   cardContainer: { marginTop: 20, paddingHorizontal: isNobix ? 20 : 16 },
-  // As high as the pin leaves room for, since checkout begins below.
+  // Moves the card up onto the map, as far as the pin allows, so that checkout begins higher.
   overMap: { marginTop: -115 },
 });
 
-/** Laid over the kit's store card wherever it lies on a map. */
+/** Overrides the styles of the kit's `StoreLocationCard` on a map. */
 export const overrideStyles = byBrand<Record<string, TextStyle>>(
   {
     [BRAND_IDS.Mervos]: {

@@ -14,7 +14,7 @@ function withProps(name: string, props: object) {
   return { [name]: { ...entry, baseProps: { ...entry.baseProps, ...props } } };
 }
 
-/** The brand's theme with the two entries that read the store, so it belongs below the store's provider. */
+/** The brand's theme with two entries that read the store. So use it below the store's provider. */
 export const connectedTheme: ThemeObject = {
   ...uiTheme,
   components: {

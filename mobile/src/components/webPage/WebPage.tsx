@@ -3,13 +3,14 @@ import { useState } from 'react';
 import { LoadErrorPage } from '../errors/LoadErrorPage';
 
 /**
- * A web page that fills the screen. Without a network, the app's own error page offers a retry. The view can be led to any
- * site: act only on messages that `isTrusted` accepts, through `useWhileFocused`, and pass data only in a script from `onlyOn`.
+ * A web page that fills the screen. Without a network, it shows an error with a retry button. A web view can navigate
+ * to any site. So only handle messages that `isTrusted` accepts, use `useWhileFocused`, and only pass data in a script
+ * from `onlyOn`.
  */
 export function WebPage(props: WebViewProps) {
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return <LoadErrorPage onRetry={() => setHasFailed(false)} />;
 
-  // What a server says of a refusal is shown as it is: some pages answer a wrong entry in this way.
+  // If there is an HTTP status, show the server's own page, because some pages report wrong input this way.
   return <WebView {...props} onError={(status) => status === undefined && setHasFailed(true)} />;
 }

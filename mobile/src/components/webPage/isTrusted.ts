@@ -5,8 +5,8 @@ import { LOG_EVENT_TYPE } from '../../config/constants/logging';
 const reported = new Set<string>();
 
 /**
- * Logs a page that nobody listens to, once. Without a trace, a hosted page that has moved to another host would only seem
- * dead. What it said may hold card data.
+ * Logs the origin of ignored messages, once for each origin. Otherwise, a hosted page that has moved to another host
+ * would just seem broken. Never log the message, because it can contain card data.
  */
 export function reportUnheard(origin: string): void {
   if (reported.has(origin)) return;
@@ -15,7 +15,10 @@ export function reportUnheard(origin: string): void {
   void logger({ level: LogLevel.WARN, eventType: LOG_EVENT_TYPE, eventName, params: { origin } });
 }
 
-/** Whether a web view's message comes from one of these origins. The view can be led to any site. */
+/**
+ * True if a web view's message comes from one of these origins. Check this, because a web view can navigate to any
+ * site.
+ */
 export function isTrusted({ origin }: WebViewMessage, origins: readonly string[]): boolean {
   if (origins.includes(origin)) return true;
   reportUnheard(origin);

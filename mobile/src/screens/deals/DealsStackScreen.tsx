@@ -6,7 +6,7 @@ import { DealsScreen } from './list/DealsScreen';
 
 const Stack = createStack();
 
-/** Mervos has this stack as a tab. Every brand also opens it over the tabs, for a deal's details. */
+/** The stack of the deals. It is a tab at Mervos. All brands also open it above the tabs, for a deal's details. */
 export function DealsStackScreen() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>

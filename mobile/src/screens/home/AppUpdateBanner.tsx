@@ -21,7 +21,8 @@ export function AppUpdateBanner() {
   const isDismissed = useAppSelector(select.appUpdateBanner.isUpdateBannerDismissed);
   const isFocused = useIsFocused();
 
-  // `checkVersion` changes with the experiment's decision, which often arrives after the first focus.
+  // Depends on `checkVersion`, because that changes when the experiment's decision arrives, which is often after the
+  // first focus.
   useEffect(() => {
     if (isFocused && !isDismissed) checkVersion();
   }, [isFocused, isDismissed, checkVersion]);

@@ -7,7 +7,7 @@ import { OneScreenStack } from '../../navigation/OneScreenStack';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** The delivery partner's page, which is the same for every restaurant. */
+/** The delivery partner's web page. It is the same for all restaurants. */
 function DeliveryScreen() {
   const configuredUrl = useAppSelector((state) => select.applicationConfig.configSelector(state).deliveryMobileUrl);
 
@@ -33,6 +33,6 @@ export const DeliveryStackScreen = () => (
 
 const styles = StyleSheet.create({
   screen: { overflow: 'hidden' },
-  // A fully opaque web view can crash Android while its screen slides in.
+  // Not fully opaque, because an opaque web view can crash Android during the screen's slide animation.
   page: { flex: 1, marginHorizontal: -10, opacity: 0.99 },
 });

@@ -15,7 +15,7 @@ import { select } from '../../store/select/select';
 const CHECK_IN_SPACE = 60;
 const ORDER_BUTTON_SPACE = 70;
 
-/** The footer's upper end, into which the page fades. */
+/** The height of the gradient above the footer. */
 export const FADE_HEIGHT = 30;
 
 function useFooter() {
@@ -27,14 +27,17 @@ function useFooter() {
   return { decision, hasStore, orderId, shouldShowCheckIn, hasOrderButton };
 }
 
-/** The space that the page keeps free at its end, since the footer floats over it. */
+/** Returns the bottom padding of the page, because the footer floats above it. */
 export function useFooterSpace(): number {
   const { hasOrderButton, shouldShowCheckIn } = useFooter();
   if (hasOrderButton) return ORDER_BUTTON_SPACE;
   return shouldShowCheckIn ? CHECK_IN_SPACE : 0;
 }
 
-/** Both buttons float in the same place, and the check-in comes first. */
+/**
+ * Shows a floating button at the bottom of home: the check-in if there is an order to check in for, or else the button
+ * that starts an order.
+ */
 export function HomeFooter() {
   const { decision, hasStore, orderId, shouldShowCheckIn, hasOrderButton } = useFooter();
   const startCheckIn = useStartCheckIn(orderId);

@@ -51,7 +51,8 @@ export function HomeScreen() {
   const { isLoading: areOrdersLoading } = useOrderHistoryCall();
   const isCancelling = useIsCancellingOrder();
 
-  // Picking a restaurant loads the content again, and that press should not pay for placeholders that nobody sees.
+  // Show no placeholders while home is covered and has content. Choosing a restaurant reloads the content, and
+  // rendering invisible placeholders would slow that press down.
   const showsPlaceholders = (useIsFocused() || !hasContent) && isFetching;
 
   if (isError && !isFetching && !hasContent) return <NothingLoaded />;
@@ -77,9 +78,9 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const refreshOrders = useRefreshOrders();
   const pull = usePullToRefresh(async () => isLoggedIn && refreshOrders());
   const paddingBottom = useFooterSpace();
-  // The lower blocks begin below the screen's edge, so the app's first frame does not wait for them.
+  // Render the lower blocks after the first frame, because they are below the visible part.
   const isPastFirstFrame = useDeferredValue(true, false);
-  // Favourites that arrived late would push down whatever already stood under them.
+  // Wait for the favorites, because they would move the blocks below them.
   const showsLowerBlocks = !useAwaitsFavorites() && isPastFirstFrame;
 
   const upperDesign = isSwitchMarketingTiles ? 'exploreMore' : 'whatsNew';

@@ -6,7 +6,7 @@ import { HomeScreen } from './HomeScreen';
 
 const Stack = createStack();
 
-// The other tabs take these routes from `menuScreens`, which would bring the product pages into the start.
+// Load these screens lazily. `menuScreens`, which the other tabs use, would add the product pages to the start script.
 const NESTED_MENU = lazyScreen('NestedMenuScreen');
 const PRODUCTS = lazyScreen('ProductListScreen');
 const SINGLE_PRODUCT = lazyScreen('SingleProductDetailsScreen');

@@ -2,7 +2,10 @@ import { TryAgainPage } from '../../components/errors/TryAgainPage';
 import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
 
-/** Without any content the rest of the start has most likely failed too, so the retry repeats all of it. */
+/**
+ * Shown if home has no content at all. The retry repeats all requests of the start, because the others have probably
+ * failed, too.
+ */
 export function NothingLoaded() {
   const { initApp } = useAppInit();
 

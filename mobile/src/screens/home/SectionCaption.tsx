@@ -8,7 +8,7 @@ import { homeHeadingFont } from '../../theme/homeHeadingFont';
 
 type RowProps = { hasBookmarkStrip?: boolean; testID?: string; children: ReactNode };
 
-/** The line above a carousel. It keeps its height while the title is still loading. */
+/** The row with a carousel's title. It keeps its height while the title loads. */
 export function CaptionRow({ hasBookmarkStrip, testID, children }: RowProps) {
   return (
     <View testID={testID} style={styles.caption}>
@@ -20,14 +20,14 @@ export function CaptionRow({ hasBookmarkStrip, testID, children }: RowProps) {
 
 type Props = {
   title?: string;
-  /** Of the small mark before the title, which only Mervos has. */
+  /** The color of the small mark before the title. Only Mervos has this mark. */
   bookmarkColor?: string;
   testID?: string;
-  /** Stands at the end of the row. */
+  /** Shown at the end of the row. */
   children?: ReactNode;
 };
 
-/** A block's heading in the brand's manner. */
+/** The heading of a block on home, in the brand's style. */
 export function SectionCaption({ title, bookmarkColor = palette.primary.main, testID, children }: Props) {
   return (
     <CaptionRow hasBookmarkStrip={isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS)} testID={testID}>

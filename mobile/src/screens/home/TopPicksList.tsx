@@ -27,10 +27,10 @@ import { CaptionRow } from './SectionCaption';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const { picksAccent, picksHeader } = theme.light.colors;
 
-/** Hold the row's place until the first menu says what it shows. */
+/** Placeholders until the first menu has loaded. */
 const PLACEHOLDERS: TopPick[] = [{ id: '1' }, { id: '2' }, { id: '3' }];
 
-/** The picks that can be ordered now, and of which the bag can take one more. */
+/** Returns the top picks that can be ordered now and whose limit in the bag isn't reached. */
 function useShownPicks(topPicks?: TopPicks): TopPick[] {
   const { topPicksProductsList } = useTopPicks({ topPicksProducts: topPicks?.products });
   const menuProducts = useAppSelector(select.menu.products);

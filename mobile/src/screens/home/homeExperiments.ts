@@ -27,7 +27,10 @@ const A_BUTTON: ViewMenuButton = {
 
 const pickOf = (entry: Record<string, unknown>): TopPick => ({ ...parseBySample(A_PICK, entry), id: String(entry.id) });
 
-/** An experiment that names exactly the menu's top picks gives them its order, names, pictures and badges. */
+/**
+ * Returns the top picks. An experiment can set their order, names, pictures and badges, if it lists exactly the same
+ * products as the menu.
+ */
 export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?: TopPick[] }): {
   topPicksProductsList: TopPick[];
 } {
@@ -38,7 +41,7 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
   return { topPicksProductsList: [...entries].sort(compareSequenceIds).map(pickOf) };
 }
 
-/** The way to the full menu stands either among what is new or under the top picks. */
+/** Tells where home shows the link to the full menu: at the marketing cards or below the top picks. */
 export function useShowViewMenuInHome() {
   const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -17,7 +17,7 @@ import { TopPicksList } from './TopPicksList';
 
 const hidesInvisible = isBrandIn(FILTER_INVISIBLE_PRODUCTS);
 
-/** The start-up loads the menu by a call of its own, which counts only while no stored menu can be shown. */
+/** True while the menu loads. The menu request of the app's start only counts if there is no stored menu. */
 function useIsMenuLoading(): boolean {
   const { isLoading } = useProductsFetching();
   const isStarting = useAppSelector(
@@ -28,7 +28,7 @@ function useIsMenuLoading(): boolean {
   return isLoading || isStarting;
 }
 
-/** Whether it is still open if the favourites take up room. They need their own list and the menu. */
+/** True until it is known whether home shows favorites. This needs the list of favorites and the menu. */
 export function useAwaitsFavorites(): boolean {
   const hasFavorites = useHasFavorites();
   const isMenuLoading = useIsMenuLoading();
@@ -51,7 +51,8 @@ export function HomeTopPicks() {
   const canOrder = useAppSelector(
     (state) => !select.user.storeId(state) || !!isOrderAvailable(select.user.store(state)),
   );
-  // Tiles of the stored menu stay while the start-up loads it again. Another restaurant's are gone by then.
+  // Keep the tiles of the stored menu while it is reloaded at the start. Those of another restaurant are already
+  // removed.
   const isLoading = useIsMenuLoading() && !topPicks;
   return canOrder ? <TopPicksList topPicks={topPicks} isLoading={isLoading} /> : null;
 }

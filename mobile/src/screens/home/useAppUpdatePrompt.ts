@@ -19,7 +19,7 @@ const logUpdateModal = createEventLogger(ANALYTICS_EVENTS.MODAL, {
   modal_type: EModalEvent.INFORMATION,
 });
 
-/** The banner that suggests an update when an experiment names a newer version. */
+/** Tells whether to suggest an update. An experiment names the newest version. */
 export function useAppUpdatePrompt() {
   const dispatch = useAppDispatch();
   const areExperimentsOn = useAppSelector(select.remoteConfig.showOptimizelyEnabled);

@@ -17,7 +17,10 @@ type Subscribe = ThunkAction<{ unsubscribe: () => void }, StoreState, unknown, U
 
 const callOf = (state: StoreState, name: LoyaltyCall) => queryApi.endpoints[name].select(undefined)(state);
 
-/** Whether the call has ended, well or badly. A sign-in starts it without a subscriber, so the cache would forget it. */
+/**
+ * True if the request has ended, even with an error. Subscribes to the request, because after a sign-in nobody else
+ * does, and the cache would drop its result.
+ */
 function useHasEnded(name: LoyaltyCall, isMember: boolean): boolean {
   const dispatch = useAppDispatch();
   const isHeld = useAppSelector((state) => isMember && !callOf(state, name).isUninitialized);
@@ -30,7 +33,10 @@ function useHasEnded(name: LoyaltyCall, isMember: boolean): boolean {
   return useAppSelector((state) => isHeld && !callOf(state, name).isLoading);
 }
 
-/** Asks for a loyalty modal whenever home comes to the front with what the decision needs, which a listener takes. */
+/**
+ * Requests a loyalty message each time home comes to the front and all data for the decision has loaded. A listener
+ * decides which message to show.
+ */
 export function useCommunicationModal(): void {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -7,7 +7,7 @@ import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** What home tells the deep-link service. */
+/** Reports visits of home to the deep link service. */
 export function useHomeReports(): void {
   const reportsVisits = useAppSelector(select.applicationConfig.isBranchIOEnabled) && isBrandIn(BRAND_IDS.Nobix);
   const isFocused = useIsFocused();

@@ -38,7 +38,10 @@ import { useActiveTab } from './useActiveTab';
 
 const NO_PARAMS: LocationsParams = {};
 
-/** Logs a visit that is about changing the store, and leaves nothing of it behind for the next one. */
+/**
+ * Logs when the customer opens the list to change the restaurant. Clears the results of the last visit when the screen
+ * closes.
+ */
 function useVisit() {
   const appStore = useStore<StoreState>();
 
@@ -48,7 +51,7 @@ function useVisit() {
       appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
     }
 
-    // A check from the last visit may have answered after that visit had ended.
+    // Clear the delivery check at the start, too, because its response may have arrived after the last visit.
     forgetDeliveryCheck();
     const store = select.user.store(appStore.getState());
     if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);
@@ -61,7 +64,7 @@ function useVisit() {
   }, [appStore]);
 }
 
-/** Where the customer chooses between pickup and delivery, and finds a restaurant. */
+/** The screen on which the customer chooses between pickup and delivery, and finds a restaurant. */
 export function LocationsScreen({ route }: ScreenProps<'LOCATIONS'>) {
   const params = route.params ?? NO_PARAMS;
   const prefersDevice = params.shouldRefreshStoreList === false || !!params.startsAtOwnPosition;

@@ -24,12 +24,12 @@ type StoreValue = {
   storePins: StoreListEntry[];
   initialRegion: MapRegion;
   nearestStore?: StoreInfo;
-  /** The id of the highlighted store, or "". */
+  /** The id of the highlighted restaurant, or an empty string. */
   selectedStore: string;
   setSelectedStore: (storeId: string) => void;
 };
 
-/** What the map and the list share, so that pins and cards follow each other. */
+/** The state that the map and the list share, so that both highlight the same restaurant. */
 export const Store = createContext<StoreValue>({
   storePins: NO_ITEMS,
   initialRegion: initialRegionFallback,
@@ -50,10 +50,11 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   const storePins = useStorePins(nearestStore);
 
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
-  // The proposal is about where the customer is, and not about an address or a store that they have looked for since.
+  // Ignore the proposed restaurant after the customer has searched for an address or a restaurant, because it was
+  // proposed for their position.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
 
-  // A new nearest store takes the highlight, also from a pin that the customer pressed.
+  // Highlight each new nearest restaurant, even if the customer has pressed another pin before.
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {

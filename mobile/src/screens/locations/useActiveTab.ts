@@ -43,7 +43,7 @@ function useDeliveryHeadsUp(isDelivery: boolean) {
   }, [dispatch, isDue, navigation]);
 }
 
-/** Pickup or delivery, with the header title and the notice that belong to the tab. */
+/** Returns the active tab, pickup or delivery, with its header title and its notice. */
 export function useActiveTab({ expectedTab, timestamp }: LocationsParams) {
   const dispatch = useAppDispatch();
   const orderOption = useAppSelector(select.user.orderOption);

@@ -6,8 +6,8 @@ import { isSearchingElsewhere } from './search/storeSearches';
 export type StoreListEntry = { isNearest: boolean; store: StoreInfo };
 
 /**
- * The stores of the last search, once the nearest is known, and until another search is to replace them. The map rebuilds
- * its markers when the list is a new one.
+ * Returns the restaurants of the last search. Returns an empty list until the nearest one is known, and while another
+ * search is about to replace them. The map rebuilds its markers whenever this returns a new list.
  */
 export function useStorePins(nearestStore?: StoreInfo | null): StoreListEntry[] {
   const stores = useAppSelector(select.store.list);

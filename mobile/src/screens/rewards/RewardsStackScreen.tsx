@@ -55,7 +55,7 @@ export function RewardsStackScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const tabHeader = { ...useTabStackHeader(), headerMode: undefined };
   const pageHeader = { ...useCorvaneModalHeader(), headerLeft: tabHeader.headerLeft };
-  // A call to action from the back end names a tab in the place of a screen.
+  // A link from the back end has the tab's name in `screen`.
   const activeTab = asRewardsOption(fieldAt(route.params, 'screen'));
 
   return (

@@ -5,7 +5,7 @@ import { OrderOfflinePage } from '../../errors/OrderOfflinePage';
 
 type Props = { texts: 'common' | 'checkout'; error?: unknown; onRetry: () => void };
 
-/** Takes the place of a hosted form that could not be opened. */
+/** Shown instead of a hosted form that couldn't be opened. */
 export const FormSessionError = ({ texts, error, onRetry }: Props) =>
   texts === 'checkout' && failedWithoutResponse(error) ? (
     <OrderOfflinePage onRetry={onRetry} />

@@ -14,12 +14,18 @@ import { fiservStartScript, proxyStartScript } from './startScripts';
 export type HostedFormProps = {
   /** The URL of the gateway's form. */
   url: string;
-  /** With it the web view opens Fiserv's page itself. Without it the form is framed by the back end's proxy page. */
+  /**
+   * The configuration of Fiserv's form. With this, the web view opens Fiserv's page. Without it, the back end's proxy
+   * page shows the form in a frame.
+   */
   fiservConfig?: object;
   title: string;
-  /** Hears nothing more once the screen is covered or closing, so that a form pays only once. */
+  /**
+   * Called for each message of the form. Not called after the screen is covered or closing, so that a form can only pay
+   * once.
+   */
   onMessage: (message: FormMessage) => void;
-  /** The name under which monitoring gets an unreadable message. Without one it is dropped silently. */
+  /** The parameter name for the error in the log, if a message can't be read. Without this, nothing is logged. */
   errorParam?: 'error' | '_e';
   ref?: Ref<WebViewHandle>;
 };
@@ -38,13 +44,13 @@ function deliver(data: string, { onMessage, errorParam }: Pick<HostedFormProps, 
     else onMessage(message);
   } catch (error) {
     if (!errorParam) return;
-    // The error's text can quote the message, and with it card data.
+    // Log only the error's name, because its message can contain card data.
     const params = { [errorParam]: error instanceof Error ? error.name : 'Error' };
     void logger({ level: LogLevel.ERROR, eventType: 'EVENT', eventName: 'WEBVIEW_FISERV_ERROR', params });
   }
 }
 
-/** A gateway's card form. The app never sees a card's number, only what the form's messages tell. */
+/** Shows the payment gateway's card form. The app never gets the card number, only the form's messages. */
 export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props }: HostedFormProps) {
   const dispatch = useAppDispatch();
   const onMessage = useWhileFocused((message: FormMessage, status?: number) => {
@@ -61,7 +67,8 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
 
   return (
     <WebView
-      // The proxy page has one URL for all forms, so only a new web view would run the new script.
+      // A new `key` for each form. The proxy page has the same URL for all forms, so only a new web view runs the new
+      // script.
       key={url}
       ref={ref}
       title={title}
@@ -69,7 +76,7 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
       source={fiservConfig ? { uri: url } : { uri: PROXY_URL, headers: WEB_VIEW_HEADERS }}
       scriptAfterLoad={fiservConfig ? fiservStartScript(fiservConfig, origins) : proxyStartScript(url, origins)}
       onMessage={receive}
-      // A page that cannot load never speaks, and its screen would wait for ever.
+      // Report a page that can't load, because it sends no messages, and the screen would wait forever.
       onError={(status) => onMessage({ hasNetworkFailed: true }, status)}
       scrollEnabled={false}
       style={styles.webView}
@@ -78,6 +85,6 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
 }
 
 const styles = StyleSheet.create({
-  // At full opacity some Android phones crash while the screen animates.
+  // Not fully opaque, because an opaque web view can crash Android during a screen transition.
   webView: { minHeight: 50, opacity: 0.99 },
 });

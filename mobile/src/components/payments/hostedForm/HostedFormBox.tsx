@@ -5,13 +5,13 @@ import { useFormAboveKeyboard } from './useFormAboveKeyboard';
 
 type Props = HostedFormProps & {
   height: number;
-  /** Keeps touches from the form's own button, which lies in its lowest 70 points. */
+  /** If true, the form's own button can't be pressed. It is in the lowest 70 points of the form. */
   isButtonCovered?: boolean;
-  /** Tells the customer what is missing outside the form. */
+  /** Called at a press on the covered button. Show the customer what is missing outside the form. */
   onPressCover?: () => void;
 };
 
-/** A hosted form inside a scrolling screen, as high as the form says it needs to be. */
+/** A hosted form inside a scrolling page. Its height is the one that the form reports. */
 export function HostedFormBox({ height, isButtonCovered, onPressCover, ...form }: Props) {
   const noteTop = useFormAboveKeyboard();
 

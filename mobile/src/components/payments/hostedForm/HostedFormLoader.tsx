@@ -11,14 +11,14 @@ const LONGEST_SILENCE_MS = 20_000;
 
 type Props = {
   session: ReturnType<typeof useHostedFormSession>;
-  /** The form has told what the screen needs to show it. */
+  /** True after the form has sent what the screen needs to show it. */
   isReady: boolean;
   texts: 'common' | 'checkout';
 };
 
 /**
- * Covers a hosted form until it speaks. The web view hears only of the outer page, so a gateway that is down shows in
- * nothing but silence. The form stays beneath the error, and still takes its place if it comes late.
+ * Covers a hosted form with a loader until the form sends a message. If none comes, shows an error, because the web
+ * view doesn't report a failure of the gateway's frame. The form stays below the error, and appears if it loads later.
  */
 export function HostedFormLoader({ session, isReady, texts }: Props) {
   const dispatch = useAppDispatch();

@@ -3,7 +3,7 @@ import type { CardToken } from './readFormMessage';
 
 type Choices = { sessionKey: string; nickname: string; preferred: boolean };
 
-/** The body that saves a card from Fiserv's form to the wallet. */
+/** Returns the request body that saves a card from Fiserv's form in the wallet. */
 export function accountOfCard({ tokenId, credit }: CardToken, { sessionKey, ...choices }: Choices): AddAccountRequest {
   const { billingAddress: enteredAddress, ...card } = credit ?? {};
   const { country: _, ...billingAddress } = enteredAddress ?? {};

@@ -1,11 +1,11 @@
 import { z } from 'zod';
 
-/** A field of the wrong shape counts as absent. */
+/** Makes a field optional. A value of the wrong type becomes `undefined`. */
 const optional = <Schema extends z.ZodType>(schema: Schema) => schema.optional().catch(undefined);
 
 const text = optional(z.string());
 
-/** The gateway's further fields are passed on unread when the card is saved. */
+/** The card's data. Unknown fields are kept, because they are sent when the card is saved. */
 const creditSchema = z.looseObject({
   cardType: text,
   alias: text,
@@ -30,28 +30,28 @@ const messageSchema = z.object({
 
 type HostedCardFormMessage = z.infer<typeof messageSchema>;
 
-/** What FreedomPay's form hands over for an entered card. */
+/** The data that FreedomPay's form sends for an entered card. */
 export type CardKeys = {
   paymentKeys: string[];
   paymentType?: string;
   cardIssuer: string;
   maskedCardNumber: string;
   postalCode: string;
-  /** A gift card's form may have other names for them, or none. */
+  /** The values of the form's attributes, without names, because those of a gift card's form differ. */
   attributeValues: string[];
 };
 
-/** What Fiserv's form hands over for an entered card. */
+/** The data that Fiserv's form sends for an entered card. */
 export type CardToken = { tokenId: string; credit?: z.infer<typeof creditSchema>; isSaveCard: boolean };
 
-/** One message can tell several things. */
+/** The content of a message from a form. One message can set several fields. */
 export type FormMessage = {
   height?: number;
   keys?: CardKeys;
   token?: CardToken;
   validity?: { field: string; isValid: boolean };
   hasNetworkFailed: boolean;
-  /** From our own start script: a frame of this origin spoke, and is not among those that we listen to. */
+  /** Sent by our start script: the origin of a frame that has posted a message and isn't allowed. */
   unheardOrigin?: string;
 };
 
@@ -75,7 +75,7 @@ function readKeys({ paymentKeys, paymentType, attributes = [] }: HostedCardFormM
   };
 }
 
-/** Throws when the text is not a JSON object. */
+/** Reads a message of a card form. Throws if it isn't a JSON object. */
 export function readFormMessage(json: string): FormMessage {
   const message = messageSchema.parse(JSON.parse(json));
   const { type, emittedBy, isValid = false, token, credit, isSaveCard = false, response, unheardOrigin } = message;

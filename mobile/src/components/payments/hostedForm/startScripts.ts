@@ -1,13 +1,14 @@
 import { onlyOn } from '../../webPage/onlyOn';
 
-// The scripts that start the gateways' forms. Values enter only as JSON literals.
+// The scripts that start the payment gateways' forms. All values are inserted as JSON literals, so that they can't add
+// code.
 
 const literal = (value: unknown) => JSON.stringify(value);
 
-// Without it a phone draws a page as wide as a desk's, and makes it small.
+// Needed on phones, which would otherwise show the page zoomed out, as wide as on a computer.
 const VIEWPORT = '<meta name="viewport" content="width=device-width, initial-scale=1">';
 
-/** Fills the back end's proxy page with the form. That page may hold nothing but the container. */
+/** Returns the script that adds the form to the back end's proxy page, which only contains an empty container. */
 export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
   onlyOn(
     origins,
@@ -28,8 +29,9 @@ export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
 const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /**
- * Starts the gateway's client in its own page, once it is there. From then on, forwards what that page and the allowed
- * frames post, and names others. Each message also goes out in a wrapper, which shows that the form is alive.
+ * Returns the script that starts the gateway's client in its page when that is ready. Then it forwards the messages of
+ * the page and of the allowed frames, and reports the origin of others. Each message is also wrapped in another one,
+ * which shows that the form is alive.
  */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
   onlyOn(

@@ -4,9 +4,9 @@ import { Keyboard, type LayoutChangeEvent, TextInput } from 'react-native';
 import { PageScroller } from '../../screen/Screen';
 
 /**
- * Scrolls the page to a form in a web view when the keyboard opens for one of the form's fields. An iPhone would scroll the
- * web view itself, which the library undoes for a view that doesn't scroll (`scrollViewDidScroll` in RNCWebViewImpl.m).
- * The form's box takes the result as its `onLayout`.
+ * Scrolls the page to a form in a web view when the keyboard opens for one of the form's fields. iPhones would scroll
+ * the web view itself, but the library prevents that for a view that doesn't scroll (`scrollViewDidScroll` in
+ * RNCWebViewImpl.m). Pass the returned function as `onLayout` of the form's container.
  */
 export function useFormAboveKeyboard() {
   const page = use(PageScroller);
@@ -18,9 +18,10 @@ export function useFormAboveKeyboard() {
 
     const opening = Keyboard.addListener('keyboardDidShow', () => {
       const wasOpenForForm = isOpenForForm;
-      // The app's own fields have the focus of React Native, and those in a web view never have.
+      // A field in a web view never has React Native's focus, unlike the app's own fields.
       isOpenForForm = !TextInput.State.currentlyFocusedInput();
-      // It also opens anew between two fields of the form, where the customer may have scrolled on.
+      // Only scroll when the keyboard opens first. It also opens again between two fields of the form, and the customer
+      // may have scrolled since.
       if (isOpenForForm && !wasOpenForForm) page?.current?.scrollTo({ y: top.current });
     });
     const closing = Keyboard.addListener('keyboardDidHide', () => (isOpenForForm = false));

@@ -7,7 +7,7 @@ import { formatOfferCode } from './formatOfferCode';
 
 type Props = { code?: InstoreRedemptionOffer; isLoading: boolean };
 
-/** The code for the cashier. */
+/** Shows the code that the customer tells the cashier. */
 export function DealActivationCard({ code, isLoading }: Props) {
   return (
     <ActivationCodeCard

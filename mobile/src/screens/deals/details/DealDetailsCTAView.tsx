@@ -14,7 +14,10 @@ import type { DealRedemption } from './useDealRedemption';
 
 type Props = { offer: Offer; redemption: DealRedemption };
 
-/** An order takes one discount. */
+/**
+ * Returns the text of the button for online redemption. An order can only have one discount, so another deal in the bag
+ * would be replaced.
+ */
 function onlineText({ bag }: Active, redeem: string): string {
   if (bag === 'this') return t('dealDetails.addedToBag');
   return bag === 'other' ? t('dealDetails.swapDeal') : redeem;
@@ -22,7 +25,7 @@ function onlineText({ bag }: Active, redeem: string): string {
 
 const hasRestaurant = (state: RootState) => !!select.user.store(state);
 
-/** The actions of a Mervos deal, which all need a restaurant. */
+/** The buttons of a Mervos deal. Without a chosen restaurant, there is only a link to choose one. */
 export function DealDetailsCTAView(props: Props) {
   return useAppSelector(hasRestaurant) ? (
     <DealActions {...props} />
@@ -35,7 +38,7 @@ export function DealDetailsCTAView(props: Props) {
   );
 }
 
-/** Online, in the restaurant, and the sheets that they open. */
+/** The buttons that redeem the deal online or in the restaurant, and the sheets that they open. */
 function DealActions({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, active, question, errorText, confirm, closeSheet } = redemption;
   const takesOrdersAhead = useAppSelector(select.user.orderAheadAvailable);
@@ -91,7 +94,7 @@ function InStoreButton({ redemption, isOpen }: Pick<Props, 'redemption'> & { isO
   );
 }
 
-/** The one action of a Nobix reward. */
+/** The button that redeems a Nobix reward. */
 export function RedeemRewardButton({ redemption: { active, onPressRedeemOnline } }: Pick<Props, 'redemption'>) {
   const canOrder = useAppSelector(select.user.isOpenForOrders);
   const hasStore = useAppSelector(hasRestaurant);

@@ -23,7 +23,7 @@ const DealPage = byBrand(
   PlainDeal,
 );
 
-/** Nobix shows a reward as a modal page, without the restaurant's bar. */
+/** Sets the header at Nobix, where a reward is a modal page without the restaurant's name. */
 function useNobixHeader(navigation: Props['navigation']) {
   const header = useCorvaneModalHeader();
   useLayoutEffect(() => {
@@ -47,7 +47,8 @@ function useNobixHeader(navigation: Props['navigation']) {
 
 export function DealDetailsScreen(props: Props) {
   const { id, redeemsOnline } = props.route.params;
-  // A link can bring another deal to the open route, which must not inherit a question or a time-out.
+  // The key resets the page if a link changes the deal of the open route. Otherwise, an open question or a timeout
+  // would stay.
   return <DealDetails key={`${id} ${redeemsOnline}`} {...props} />;
 }
 
@@ -58,12 +59,12 @@ function DealDetails({ route, navigation }: Props) {
   const redemption = useDealRedemption(offer, route.params.redeemsOnline);
   useNobixHeader(navigation);
 
-  // Offers that are over stay among the customer's. One is still shown while the cashier reads its code, or from the bag.
+  // Ended offers stay in the customer's list. Still show an offer if its code is running or if it is in the bag.
   const isInUse = !!redemption.ownCode || redemption.active.bag === 'this';
   const isUsable = useTimeDependentValue(() => isOfferUsable(found, timeZone));
   const isHeld = !!found.name && (isInUse || isUsable);
 
-  // Only Mervos has the list of deals. It takes the place of this screen unless it lies beneath already.
+  // Leave the page if the deal has ended. At Mervos, the list of deals replaces this page, unless it is already below.
   useFocusEffect(() => {
     if (isHeld) return;
     if (found.name && !found.redemptionDate) showToast(t('deals.hasEnded', { name: found.name }), EToastTypes.INFO);

@@ -21,7 +21,7 @@ const TEXTS: Record<Question, { title: TextKey; text: TextKey; button: TextKey }
   },
 };
 
-/** These sheets belong to the details and are no routes, so they bring their own backdrop. */
+/** A sheet on the deal's page. It brings its own backdrop, because it isn't a route. */
 function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose: () => void }) {
   return (
     <NativeModal aria-label={sheet.title} onRequestClose={onClose}>

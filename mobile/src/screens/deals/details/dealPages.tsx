@@ -33,10 +33,10 @@ function Expiry({ offer }: { offer: Offer }) {
 export function MervosDeal({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, isRequesting, ownCode, active } = redemption;
   const { image } = useAppSelector(select.product.imageById(offer.id));
-  // With in-store redemption off, whatever can be redeemed online can be redeemed only so.
+  // If in-store redemption is off, show an offer that can be redeemed online as "online only".
   const badge = getOfferBadge(offer.isRedeemableOnline ? { isRedeemableOnlineOnly: true } : offer, isInstoreOn);
 
-  // While a code runs, the page may have no enabled control through which a keyboard could scroll it.
+  // `tabIndex`, so that the keyboard can scroll the page. While a code runs, the page may have no enabled control.
   return (
     <Screen scroll={{ contentContainerStyle: styles.page, tabIndex: 0 }}>
       <Title offer={offer} />
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   badge: { alignSelf: 'flex-start' },
   expiry: { color: theme.light.colors.subheader },
   picture: { width: '100%', height: 270 },
-  // A picture that was made for this frame fills it, and any other shows whole.
+  // Pictures with this aspect ratio fill the frame, and all others are shown completely.
   cover: { width: '100%', aspectRatio: 375 / 281 },
   legalInfo: { marginTop: 12, color: theme.light.colors.subheader },
 });

@@ -1,19 +1,24 @@
-/** What is active when the customer presses one of a deal's two buttons. */
+/** What is already active when the customer presses a button of a deal. */
 export type Active = {
-  /** Whose in-store code runs. */
+  /** Tells whether an in-store code is running, and whether it belongs to this deal. */
   code?: 'this' | 'other';
-  /** Which deal lies in the bag. */
+  /** Tells whether a deal is in the bag, and whether it is this one. */
   bag?: 'this' | 'other';
 };
 
-/** The questions of the confirmation sheet. An order takes one deal, and a customer has one code at a time. */
+/** The questions that the confirmation sheet can ask. An order can have one deal, and a customer one running code. */
 export type Question = 'redeemOnline' | 'redeemInStore' | 'swapCode' | 'swapCodeAndBag';
 
-/** Nothing means that the deal goes into the bag at once. */
+/**
+ * Returns the question before an online redemption. `undefined` means that the deal is added to the bag without a
+ * question.
+ */
 export const questionBeforeOnline = ({ code, bag }: Active): Question | undefined =>
   code === 'this' && !bag ? 'redeemOnline' : undefined;
 
-/** Nothing means that the code is requested at once. */
+/**
+ * Returns the question before an in-store redemption. `undefined` means that the code is requested without a question.
+ */
 export function questionBeforeInStore({ code, bag }: Active): Question | undefined {
   if (bag === 'this') return code ? 'swapCodeAndBag' : 'redeemInStore';
   return code ? 'swapCode' : undefined;

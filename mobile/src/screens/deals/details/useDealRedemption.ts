@@ -26,7 +26,7 @@ import { showRedemptionTimeoutToast } from './showRedemptionTimeoutToast';
 const CODE_REQUEST = { fixedCacheKey: 'shared-redeem-instore' };
 const CONFIRM = Engagement.CONFIRM.toUpperCase();
 
-/** A code with less time left would lapse before the cashier has typed it. */
+/** A code ends this much earlier, because the cashier needs time to type it. */
 const END_MARGIN_MS = 3000;
 
 const { useGetOfferQrCodeMutation } = queryApi.hooks;
@@ -34,7 +34,7 @@ const selectCodeRequest = queryApi.endpoints.getOfferQrCode.select(CODE_REQUEST.
 
 export type DealRedemption = ReturnType<typeof useDealRedemption>;
 
-/** The two ways to redeem a deal: into the bag, or at the counter with a code that runs for a while. */
+/** Redeems a deal: online, by adding it to the bag, or in the restaurant, by a code that is valid for some minutes. */
 export function useDealRedemption(offer: Offer, redeemsOnline = false) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();

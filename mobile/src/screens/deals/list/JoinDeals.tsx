@@ -12,7 +12,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 
 export const DealsPicture = () => <Image source={EmptyDealsContainer} resizeMode="contain" style={styles.picture} />;
 
-/** Asks a guest to join, in the words of the menu's banner if it has one. */
+/** Asks a guest to sign up. Uses the texts of the menu's banner, if there are any. */
 export function JoinDeals() {
   const { title, header, description } = useAppSelector(select.menu.infoBanner);
   const { getAuth } = useAuthorization();

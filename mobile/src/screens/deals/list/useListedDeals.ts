@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
-/** The code ends when its countdown would read one second. */
+/** The code ends this much earlier, when its countdown would show one second. */
 const END_MARGIN_MS = 2000;
 
 const currentMinute = () => Math.floor(Date.now() / 60_000) * 60_000;
@@ -22,7 +22,10 @@ function offersHere(state: RootState) {
   return storeId ? select.user.getRedeemableOffersByStoreId(storeId)(state) : select.user.nationalRewards(state);
 }
 
-/** The deals of the list, and the one whose in-store code runs. A code that has lapsed or lost its deal is dropped. */
+/**
+ * Returns the deals of the list, and the deal with a running in-store code. Removes a code that has expired or whose
+ * deal is gone.
+ */
 export function useListedDeals(onCodeLapsed: () => void) {
   const dispatch = useAppDispatch();
   const isInstoreOn = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG);
@@ -34,7 +37,7 @@ export function useListedDeals(onCodeLapsed: () => void) {
   const code = isInstoreOn ? storedCode : undefined;
   const isRunning = useIsInFuture(Date.parse(code?.expirationDateTime ?? '') - END_MARGIN_MS);
   const isBeingShown = ({ userOfferId }: Offer) => !!code && isRunning && userOfferId === code.offerCode;
-  // The cashier still takes a code that was running when its deal ended.
+  // Keep the deal with the running code even if the deal has ended, because the cashier still accepts the code.
   const deals = offers.filter(
     (offer) =>
       filteredDeal(offer, { code, isInstoreOn, now }) && (isBeingShown(offer) || isOfferUsable(offer, timeZone)),
@@ -45,7 +48,8 @@ export function useListedDeals(onCodeLapsed: () => void) {
     if (!isRunning) onCodeLapsed();
     dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   });
-  // The details may lie over the list, and they must see the code lapse to offer a new one.
+  // Only remove the code while this screen is in front. The deal's page may cover the list, and must notice the expired
+  // code to offer a new one.
   const isStale = useIsFocused() && !!code && !runningDeal;
   useEffect(() => {
     if (isStale) dropCode();

@@ -28,13 +28,13 @@ type Props = Pick<DealFlow, 'deal' | 'step' | 'choose' | 'setChoices'> & {
 
 const CHECKMARK = { backgroundColor: palette.primary.main, tickColor: palette.common.white };
 
-/** Some brands' set price is for several items together, so no item has a deal price of its own. */
+/** True if the deal's price is for several items together. Then a single item has no deal price. */
 const hasJointPrice = ({ type, applicability }: Deal) =>
   !isBrandIn(BRANDS_WITH_OFFER_TYPES) &&
   (applicability?.buyCount ?? 1) > 1 &&
   (type === EOfferType.SET_PRICE || type === EOfferType.BUY_X_GET_Y_SET_PRICE);
 
-/** The card of one item. While it is chosen, it shows the chosen size and modifiers. */
+/** The card of an item. If it is selected, it shows the chosen size and modifiers. */
 export function DealItem({ productId, deal, step, choice, disabled, choose, setChoices }: Props) {
   const navigation = useNavigation();
   const item = useAppSelector((state) => toDealStepItem(state, choice ?? { id: productId }, deal, step), isDeepEqual);
@@ -46,7 +46,7 @@ export function DealItem({ productId, deal, step, choice, disabled, choose, setC
   const hasNamesake = step.eligibleItems.filter((tile) => tile.displayName === displayName).length > 1;
   const canBeModified = useSectionedModifiers(id, item.selectedModifiers).length > 0;
 
-  // The item that is chosen in advance is reported too.
+  // Also report an item that was preselected.
   useEffect(() => {
     if (choice) logDealsSelectProduct({ displayName });
   }, [choice, displayName]);

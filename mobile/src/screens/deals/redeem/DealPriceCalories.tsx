@@ -7,11 +7,11 @@ type Props = {
   regularPrice?: number;
   dealPrice: number;
   calories?: number;
-  /** Leaves out the struck regular price. */
+  /** Hides the regular price. */
   onlyDiscountPrice?: boolean;
-  /** Leaves out both prices. */
+  /** Hides both prices. */
   onlyCalories?: boolean;
-  /** "cal" in place of "calories". */
+  /** Shows "cal" instead of "calories". */
   shortened?: boolean;
 };
 

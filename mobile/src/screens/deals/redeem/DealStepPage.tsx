@@ -18,13 +18,13 @@ import { StepButtons } from './StepButtons';
 import { choiceOf, isLockedOut } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
 
-/** 0 means no limit. */
+/** The maximum number of lines for an item's modifiers. 0 means no limit. */
 const NUMBER_OF_MODIFIERS_LINES_TO_SHOW_MAP = { [BRAND_IDS.Mervos]: 2, [BRAND_IDS.ZAQ]: 0 };
 
-/** On a narrow phone the label moves to the next line as a whole. */
+/** Replaces spaces by non-breaking ones, so that the label wraps as a whole. */
 const unbroken = (label: string) => label.replaceAll(' ', '\u00a0');
 
-/** A step as a page: what has been chosen so far, the items as cards, and what there is to know about them. */
+/** Shows a deal's step as a page: the previous choices, the items as cards, and information about them. */
 export function DealStepPage({ flow }: { flow: DealFlow }) {
   const { deal, step, choices, choose, setChoices } = flow;
   return (

@@ -19,7 +19,7 @@ import type { DealFlow } from './useDealFlow';
 
 const DEFAULT_PADDING_BOTTOM = 10;
 
-/** A step as Nobix shows it: a grid of tiles, with the step's name and the way back in the header. */
+/** Shows a deal's step at Nobix: a grid of tiles. The header has the step's name and the back button. */
 export function NobixDealStep({ flow }: { flow: DealFlow }) {
   const { step, choices, stepItems, setChoices, choose } = flow;
   const navigation = useNavigation();

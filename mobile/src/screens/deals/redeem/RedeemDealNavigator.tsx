@@ -8,9 +8,9 @@ import { NobixDealStep } from './NobixDealStep';
 import { SuggestedDealStep } from './SuggestedDealStep';
 import { useDealFlow } from './useDealFlow';
 
-/** Leads through a deal's steps, and puts the chosen items into the bag. */
+/** Shows a deal's steps one after the other, and then adds the chosen items to the bag. */
 export function RedeemDealNavigator(props: ScreenProps<'REDEEM_DEAL'>) {
-  // A link can bring another deal to the open route, and no choice of the first may stay.
+  // The key removes all choices if a link changes the deal of the open route.
   return <RedeemDeal key={props.route.params.id} {...props} />;
 }
 
@@ -25,6 +25,6 @@ function RedeemDeal(props: ScreenProps<'REDEEM_DEAL'>) {
   const PlainStep = props.route.params.isAutosuggest ? SuggestedDealStep : DealStepPage;
   const Step = isBrandIn(BRAND_IDS.Nobix) ? NobixDealStep : PlainStep;
 
-  // The key starts each step at the top of its page, with controls of its own.
+  // The key remounts the page for each step, so that it starts at the top.
   return <Step key={flow.index} flow={flow} />;
 }

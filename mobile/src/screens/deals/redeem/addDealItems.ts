@@ -30,12 +30,12 @@ const lineOf = (item: DealStepItem): NewBagLine => ({
   listName: ERouteNames.REWARDS,
 });
 
-/** Puts the chosen items of all steps into the bag, and reports them. */
+/** Adds the chosen items of all steps to the bag, and logs them. */
 export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: boolean, { dispatch, getState }: Store) {
   if (items.length === 0) return;
   const lines = items.map(lineOf);
 
-  // The flow has no page for a combo's items, so a combo comes with those that the menu names.
+  // Add combos with their default items, because a deal's steps have no page for these.
   const isCombo = ({ productId }: NewBagLine) => items.some(({ id, childItems }) => id === productId && childItems);
   for (const { modifierGroups: _, ...combo } of lines.filter(isCombo)) dispatch(addToBagQuick(combo));
   const singles = lines.filter((line) => !isCombo(line));
@@ -51,7 +51,7 @@ export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: bo
   }
 }
 
-/** Mervos names the last step's item, at the price of as many as the deal asks for. */
+/** Shows a toast with the last step's item at Mervos. Its price is for as many items as the deal requires. */
 export function announceDealItem(item: DealStepItem | undefined, buyCount: number, state: RootState) {
   const { image } = select.product.imageById(item?.id)(state);
   if (!item?.displayName || !image) return;
@@ -64,7 +64,10 @@ export function announceDealItem(item: DealStepItem | undefined, buyCount: numbe
   });
 }
 
-/** Under the older order system the phone knows the discount at once. Under the newer one the bag shows this notice. */
+/**
+ * Shows a toast with the discounted item, if the discount is already known. This is only so with the older order
+ * system. With the newer one, the bag shows this toast.
+ */
 export function announceDiscountedItem(dealId: string | undefined, state: RootState) {
   const [line] = select.bag.discountBagItems(state);
   const isKnown = !select.remoteConfig.newOMSMigrationFlagEnabled(state) && !isEmptyRecord(select.bag.discount(state));

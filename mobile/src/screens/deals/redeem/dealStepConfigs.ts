@@ -11,18 +11,18 @@ export type Deal = Pick<Offer, 'type' | 'applicability'>;
 type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
 
 export type DealStepConfig = {
-  /** The items of all steps go into the bag at their regular prices, and the back end takes the deal off. */
+  /** If true, the items of all steps are added at their regular prices, and the back end subtracts the discount. */
   isMultistepDeal: boolean;
   isGetStep: boolean;
-  /** A buy step's items cost what they always do. */
+  /** If true, the items have no deal price, as in the "buy" step of a buy-X-get-Y deal. */
   onlyRegularPrice: boolean;
-  /** How many items the step takes, no fewer and no more. */
+  /** The exact number of items to choose in this step. */
   toSelect: number;
-  /** The product that is chosen in advance. */
+  /** The id of the preselected product. */
   selectedId?: string;
-  /** One for each tile. */
+  /** The products of the tiles. Sizes that share a tile are represented by one of them. */
   eligibleItems: MenuProduct[];
-  /** Every size of these. */
+  /** All sizes of the eligible items. */
   allEligibleItems: MenuProduct[];
   itemsHeader: string;
   selectLabel: string;
@@ -40,7 +40,7 @@ function allEntriesOf({ applicability = {} }: Deal): MissingStep[] {
 
 function stepEntriesOf(deal: Deal, remaining: readonly MissingStep[] = []): readonly MissingStep[] {
   const entries = remaining.length > 0 ? remaining : allEntriesOf(deal);
-  // Such a step takes one item.
+  // At Nobix, the customer chooses one item per step, so each entry becomes as many steps as it has items.
   return isNobix ? entries.flatMap((entry) => Array<MissingStep>(entry.count).fill({ ...entry, count: 1 })) : entries;
 }
 
@@ -50,7 +50,10 @@ function countSteps({ type, applicability = {} }: Deal, entries: readonly Missin
   return sumOf(entries, ({ count }) => count) || (buyCount ?? (isNobix ? 1 : (maxRecurrence ?? 1)));
 }
 
-/** The steps in which the customer chooses a deal's items; at least one. `remaining` are those that the bag lacks. */
+/**
+ * Returns the steps in which the customer chooses a deal's items. There is always at least one. `remaining` are the
+ * items that the bag lacks.
+ */
 export function getDealSteps(deal: Deal, { products, categories }: Menu, remaining?: readonly MissingStep[]) {
   const entries = stepEntriesOf(deal, remaining);
   const isBuyAndGet = BUY_X_GET_Y.includes(deal.type);

@@ -11,16 +11,16 @@ import { getItemSize } from '../../../utils/product/getItemSize';
 import { createSingleProductPriceAndCalories } from '../../../utils/product/itemSummary';
 import type { Deal, DealStepConfig } from './dealStepConfigs';
 
-/** All that is kept of a chosen item. Without modifiers it comes as the menu has it. */
+/** A chosen item. Without `selectedModifiers`, it has the menu's default choices. */
 export type DealChoice = { id: string; selectedModifiers?: SelectedModifierGroup[] };
 
 export type DealStepItem = ReturnType<typeof toDealStepItem>;
 
-/** A choice with its names, prices and calories, as this step of the deal sells it. */
+/** Returns a chosen item with its name, price and calories in this step. */
 export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal, step: DealStepConfig) {
   const { id } = choice;
   const product = select.product.byId(id)(state);
-  // A combo may have no price of its own, and then costs what its items do.
+  // A combo can have no price of its own. Then its price is the sum of its items.
   const { price: defaultPrice = 0, calories } = select.product.basePriceAndCalories(id)(state);
   const lowest = getLowestPrice({ ...product, defaultPrice }, select.menu.isHappyHour(state));
   const selectedModifiers =
@@ -50,7 +50,7 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
     id,
     displayName: product.displayName ?? '',
     sizeName: getItemSize(select.menu.sizeGroups(state)[product.size ?? '']?.name, true),
-    /** What a combo comes with. */
+    /** The default items of a combo. */
     childItems: select.product.defaultChoices(id)(state).childItems,
     selectedModifiers,
     defaultPrice,
@@ -64,7 +64,10 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
   };
 }
 
-/** "Corkscrew Fries (L)". A size that is a number stays whole: "Bone-In Wings (15)". */
+/**
+ * Returns the item's name with the first letter of its size: "Corkscrew Fries (L)". A numeric size is not shortened:
+ * "Bone-In Wings (15)".
+ */
 const withSizeLetter = ({ displayName, sizeName }: DealStepItem) =>
   sizeName ? `${displayName} (${/^(\d+|.)/.exec(sizeName)?.[0]})` : displayName;
 

@@ -3,7 +3,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS } from '../../../config/features/offers';
 import { canBeMade } from '../../../utils/product/availability';
 
-/** Gives the test whether a deal's item is on sale, and can be made. */
+/** Returns a function that is true for products that are on sale and in stock. */
 export const canBeChosenFrom = (products: MenuProducts) => (product?: Partial<MenuProduct>) =>
   product?.isSaleable !== false && canBeMade(product?.id, products);
 
@@ -16,8 +16,8 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
 }
 
 /**
- * The products that the menu offers: those that can be chosen first, and among them the cheapest. A category may list one
- * size for all.
+ * Returns the products of these ids that the menu has. Available ones come first, and then the cheapest. If a category
+ * lists only one of several sizes, its other sizes count, too.
  */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);
@@ -31,7 +31,10 @@ export function getAvailableItems(products: MenuProducts, categories: readonly M
     .sort((a, b) => Number(canBeChosen(b)) - Number(canBeChosen(a)) || priceOf(a) - priceOf(b));
 }
 
-/** One tile for the sizes of an item. It stands where the first size stood, and shows one that can be chosen. */
+/**
+ * Combines the sizes of an item into one tile. The tile has the position of the first size, and shows a size that is
+ * available.
+ */
 export function getCombinedRelatedEligibleItems(products: MenuProducts, items: readonly MenuProduct[]): MenuProduct[] {
   if (!isBrandIn(BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS)) return [...new Set(items)];
   const tiles = items.map((item) => {
@@ -42,7 +45,10 @@ export function getCombinedRelatedEligibleItems(products: MenuProducts, items: r
   return [...new Set(tiles)];
 }
 
-/** The product with its other sizes among the items, from small to large. Empty when it has none there. */
+/**
+ * Returns the product and its other sizes from `items`, from small to large. Returns an empty list if it has no other
+ * sizes there.
+ */
 export function getProductGroupBySize(
   items: readonly MenuProduct[],
   productId: string | undefined,

@@ -14,13 +14,13 @@ const ORDINALS = [
 
 const TENS = ['twent', 'thirt', 'fort', 'fift', 'sixt', 'sevent', 'eight', 'ninet'] as const;
 
-/** "two"; digits above twenty. */
+/** Returns a number as a word, such as "two". Numbers above twenty are returned as digits. */
 export function toNumberWord(count: number): string {
   const word = NUMBERS[count - 1];
   return word ? t(`numbers.${word}`) : String(count);
 }
 
-/** "second", "forty-fifth"; digits from a hundred on. */
+/** Returns an ordinal number as a word, such as "forty-fifth". From a hundred on, it is returned as digits. */
 export function toOrdinalNumber(position: number): string {
   const word = ORDINALS[position];
   if (word) return t(`ordinalNumbers.special.${word}`);

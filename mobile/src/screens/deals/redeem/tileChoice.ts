@@ -3,11 +3,17 @@ import type { DealChoice } from './dealStepItem';
 
 const isSizeOf = (tile: MenuProduct, { id }: DealChoice) => id === tile.id || !!tile.relatedProducts?.includes(id);
 
-/** The choice that a tile stands for. Where sizes share a tile, that may be another size than the tile's own. */
+/**
+ * Returns the choice that a tile shows. If several sizes share a tile, the chosen size can differ from the tile's
+ * product.
+ */
 export const choiceOf = (tile: MenuProduct, choices: readonly DealChoice[], tiles: readonly MenuProduct[]) =>
   choices.find((choice) => (tiles.some(({ id }) => id === choice.id) ? choice.id === tile.id : isSizeOf(tile, choice)));
 
-/** A step that takes several items toggles them, up to its number. The last chosen item always stays. */
+/**
+ * Returns the choices after a press on an item. If the step has several items, a press adds or removes one, up to the
+ * maximum. The last chosen item can't be removed.
+ */
 export function afterPress(choices: DealChoice[], id: string, toSelect: number): DealChoice[] {
   const others = choices.filter((choice) => choice.id !== id);
   if (others.length < choices.length) return others.length > 0 ? others : choices;

@@ -22,7 +22,7 @@ import { type DealStepConfig, getDealSteps } from './dealStepConfigs';
 import { type DealChoice, toDealStepItem } from './dealStepItem';
 import { afterPress } from './tileChoice';
 
-/** The choices of each step that the customer has reached, by its index. */
+/** The choices of each step so far, by the step's index. */
 type SelectedItems = Record<number, DealChoice[]>;
 
 const NO_DEAL: Offer = { id: '' };
@@ -31,7 +31,7 @@ const firstChoices = (step?: DealStepConfig): DealChoice[] => (step?.selectedId 
 
 export type DealFlow = ReturnType<typeof useDealFlow>;
 
-/** The steps of a deal, what has been chosen in them, and the ways forward and back. */
+/** Manages a deal's steps: the choices in each step, and the ways forward and back. */
 export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDEEM_DEAL'>) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -43,7 +43,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const timeZone = useAppSelector(select.user.storeTimezone);
   const isUsable = useTimeDependentValue(() => isOfferUsable(deal, timeZone));
 
-  // A sign-out takes the deal away, and midnight may end it. Its items would then cost their full price.
+  // Close the page if the deal is gone after a sign-out, or has ended. Its items would cost the full price.
   useFocusEffect(() => {
     if (deal !== NO_DEAL && isUsable) return;
     if (deal.name) showToast(t('deals.hasEnded', { name: deal.name }), EToastTypes.INFO);
@@ -71,7 +71,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     setSelectedItems((held) => ({ ...held, [index]: change(held[index] ?? []) })),
   );
 
-  /** A press on an item. Another size of the chosen one takes over what the customer has changed about it. */
+  /** Handles a press on an item. If it is another size of the chosen item, it keeps the customer's changes. */
   const choose = useEventCallback((id: string) => {
     const [held] = choices;
     const isAnotherSize = step.toSelect === 1 && held && products[id]?.relatedProducts?.includes(held.id);
@@ -109,7 +109,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     canGoBack: index > firstIndex,
     canGoOn: choices.length >= step.toSelect,
     choices,
-    /** What is chosen in this step, and in all steps up to it. */
+    /** The chosen items of this step. `items` has those of all steps up to this one. */
     stepItems,
     items,
     setChoices,

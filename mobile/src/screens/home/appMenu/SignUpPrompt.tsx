@@ -15,7 +15,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 const { SIGN_UP_CLICK, SIGN_IN_CLICK } = OPTIMIZELY_EVENTS;
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** The button to sign up, and under it the link for a customer who has an account. */
+/** The sign-up button, with a link below it for customers who have an account. */
 export function SignUpPrompt() {
   const { getAuth } = useAuthorization();
   const { handleEventTrack } = useOptimizely();

@@ -7,7 +7,7 @@ import { t } from '../../../locales/t';
 
 const { ZAQ, Nobix, Vedevoz } = BRAND_IDS;
 
-/** The rows of the brand's app menu. */
+/** Returns the links of the brand's app menu. */
 export function useAppMenuLinks(): AppMenuLink[] {
   const navigation = useNavigation();
 
@@ -17,7 +17,7 @@ export function useAppMenuLinks(): AppMenuLink[] {
   };
   const openSupport = () => navigation.navigate('SUPPORT_INFO_STACK', { screen: 'SUPPORT_INFO' });
 
-  // The rows are functions, because a brand lacks the texts of the other brands' rows.
+  // Functions, so that only the texts of this brand are read. The other brands' texts don't exist.
   return byBrand<() => AppMenuLink[]>(
     {
       [ZAQ]: () => [

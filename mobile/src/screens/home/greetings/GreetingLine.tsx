@@ -9,7 +9,7 @@ import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
 const { picksAccent, picksHeader } = theme.light.colors;
 
-/** Mervos's greeting. Its colour runs on into the band of the carousel below. */
+/** The greeting at Mervos. Its background continues in the band behind the carousel below. */
 export function GreetingLine() {
   const name = useAppSelector(select.user.name);
 

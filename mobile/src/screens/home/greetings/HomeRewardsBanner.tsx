@@ -10,7 +10,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
-/** Nobix's greeting, on a band that reaches behind the block that follows. A guest's band is as white as the page. */
+/** The greeting at Nobix. Its colored band extends behind the next block. For guests, the band is white. */
 export function HomeRewardsBanner() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const name = useAppSelector(select.user.name);

@@ -21,8 +21,8 @@ import { TorchingRewardsGreeting } from './TorchingRewardsGreeting';
 const LINK_HEIGHT = 24;
 
 /**
- * A ZAQ member's points and tier. After a failed load it shows what is stored, if anything is, and asks again at the next
- * visit.
+ * Shows a ZAQ member's points and tier. After a failed request it shows the stored values, if there are any, and loads
+ * them again at the next visit.
  */
 export function LoyaltyBlock() {
   const dispatch = useAppDispatch();

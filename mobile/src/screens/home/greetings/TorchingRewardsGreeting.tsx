@@ -11,12 +11,12 @@ import { formatPoints } from '../../../utils/texts/formatPoints';
 import { replacePlaceholders } from '../../../utils/texts/replacePlaceholders';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
-/** Without `points` nobody knows the balance. */
+/** `points` is `undefined` if the balance is unknown. */
 type Props = { name?: string; points?: number; isLoading: boolean; onPressPoints?: () => void };
 
 const PILL_HEIGHT = 32;
 
-/** ZAQ's welcome line, and the pill with the points balance. */
+/** ZAQ's greeting, with the points balance beside it. */
 export function TorchingRewardsGreeting({ name = '', points, isLoading, onPressPoints }: Props) {
   const { APP_FIRST_LOGIN_GREETING, APP_NOT_FIRST_LOGIN_GREETING } = useContentfulConstants('Account');
   const isFirstTime = useAppSelector(select.user.isFirstUserAuthorizationOnDevice);
@@ -47,7 +47,7 @@ export function TorchingRewardsGreeting({ name = '', points, isLoading, onPressP
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 16 },
-  // A browser would make it as wide as the name's longest word.
+  // `minWidth: 0`, because browsers don't shrink a flex item below its longest word.
   welcome: { flex: 1, minWidth: 0, textAlign: 'left', ...upper },
   skeleton: { width: 110, height: PILL_HEIGHT, borderRadius: PILL_HEIGHT / 2 },
   pill: {

@@ -13,14 +13,14 @@ import { shareOfWindowWidth } from '../../../theme/windowLengths';
 import { MarketingDescription, type TileCardProps } from './MarketingDescription';
 
 const WIDEST = 330;
-/** On a narrow phone the card gives way, so that the edge of the next one shows. */
+/** The card is narrower on a narrow phone, so that the next card is partly visible. */
 const width = { width: shareOfWindowWidth(1, -40), maxWidth: WIDEST };
 export const CARD_WIDTH = Math.min(WIDEST, PORTRAIT_WIDTH - 40);
-/** The placeholder is as high as a card with a label, a title and three lines. */
+/** The placeholder's height: that of a card with a label, a title and three lines. */
 const TEXTS_HEIGHT = 186;
 const BUTTON_OVERLAP = MEDIUM_BUTTON_HEIGHT / 2;
 
-/** The tall design: a picture above centred texts, and a button across the lower edge. */
+/** The tall card design: a picture, centered texts below it, and a button across the bottom edge. */
 export function ExploreMoreCard({ data, onPressDetails, onPressButton }: TileCardProps) {
   const { image, subtitle, title, primaryCTAText } = data;
 

@@ -49,9 +49,12 @@ const arrayOfSkeletons: MarketingTile[] = [{ id: '1' }, { id: '2' }];
 export type MarketingCarouselHandle = { handleScrolledIntoView: () => void };
 
 type Props = {
-  /** Decides on the band behind the caption, and on where the details link leads. */
+  /**
+   * Which content the carousel shows. It determines the band behind the title, and the page that the details link
+   * opens.
+   */
   content: Kind;
-  /** Decides on the cards' look. An experiment gives each content the other one's design. */
+  /** Which card design the carousel uses. An experiment swaps the designs of both contents. */
   design: Kind;
   title?: string;
   cards?: readonly MarketingTile[];
@@ -129,6 +132,6 @@ function Tile({ tile, content, design, placement }: TileProps) {
 const styles = StyleSheet.create({
   onBand: { paddingTop: 8 },
   band: { position: 'absolute', top: 0, width: '100%', height: 185, backgroundColor: theme.light.colors.picksAccent },
-  // The space under the cards lies inside the list, because a browser clips their shadows at its edges.
+  // The space below the cards is inside the list, because browsers cut off shadows at the list's edge.
   cards: { paddingRight: 10, paddingBottom: 28 },
 });

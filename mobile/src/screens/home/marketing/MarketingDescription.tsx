@@ -8,17 +8,17 @@ import { normalizedText } from './tileTexts';
 
 export type TileCardProps = {
   data: MarketingTile;
-  /** Without it the card has no details link. */
+  /** Called by the details link. Without this, the link isn't shown. */
   onPressDetails?: () => void;
   onPressButton: () => void;
 };
 
 type Props = Omit<TileCardProps, 'onPressButton'> & { style: StyleProp<TextStyle>; numberOfLines?: number };
 
-/** The tile's description, which runs on into the details link. */
+/** The tile's description, with the details link at its end. */
 export function MarketingDescription({ data, onPressDetails, style, numberOfLines }: Props) {
   return (
-    // In larger text, the link at the end would fall behind the last line.
+    // Limit the text size, because a larger text would push the link out of the visible lines.
     <Paragraph maxFontSizeMultiplier={1.5} numberOfLines={numberOfLines} style={style}>
       {`${normalizedText(data.description)} `}
       {onPressDetails ? (

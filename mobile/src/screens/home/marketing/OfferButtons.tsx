@@ -23,7 +23,7 @@ function StickyArea({ children }: { children: ReactNode }) {
   return <GradientWrapper style={[styles.area, { paddingBottom: bottom || 20 }]}>{children}</GradientWrapper>;
 }
 
-/** The offer's own calls to action. Each closes the page first. */
+/** The buttons of an offer. Each of them closes the page first. */
 export function OfferButtons({ offer }: { offer: MarketingTile }) {
   const { primaryCTAText, secondaryCTAText, secondaryCTAAction } = offer;
   const navigation = useNavigation();
@@ -61,7 +61,9 @@ export function OfferButtons({ offer }: { offer: MarketingTile }) {
   );
 }
 
-/** A featured deal is for members, so a guest is asked to join. The page stays open meanwhile. */
+/**
+ * The buttons for a guest. Featured deals are for members, so they lead to sign-up and sign-in. The page stays open.
+ */
 export function GuestOfferButtons() {
   const { getAuth } = useAuthorization();
 
@@ -92,7 +94,7 @@ export function GuestOfferButtons() {
 }
 
 const styles = StyleSheet.create({
-  // Only the fade lies over the text, so that the buttons never hide its end.
+  // Only the gradient covers the text, so that the buttons never hide its end.
   area: { position: 'relative', marginTop: -30, paddingTop: 30, paddingHorizontal: 16 },
   row: { flexDirection: 'row', gap: 1 },
   button: {

@@ -22,7 +22,7 @@ import { useIsContentCard } from './useTileAction';
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const logImpression = () => void logImpressionViewDetailsModalEvent();
 
-/** One marketing tile or featured deal in full. */
+/** The page of a marketing tile or a featured deal. */
 export function OfferDetails({ route: { params }, navigation }: ScreenProps<'OFFER_DETAILS'>) {
   const hasItem = !isEmptyRecord(params.item);
   const stored = useAppSelector(select.exploreMore.byId(params.cardId));
@@ -37,7 +37,7 @@ export function OfferDetails({ route: { params }, navigation }: ScreenProps<'OFF
       navigation.setOptions({ title: isContentCard ? t('exploreMore.viewDetails') : t('rewards.dealDetails') });
   }, [navigation, hasItem, isContentCard]);
 
-  // A sign-in loads the content again, and the new one may lack this tile.
+  // Close the page if its tile is gone. This can happen after a sign-in, which reloads the content.
   useFocusEffect(() => {
     if (!offer) navigation.goBack();
   });

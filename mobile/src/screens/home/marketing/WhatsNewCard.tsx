@@ -10,7 +10,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { shareOfWindowWidth } from '../../../theme/windowLengths';
 import { MarketingDescription, type TileCardProps } from './MarketingDescription';
 
-/** The placeholder is as high as a card with texts of usual length. */
+/** The placeholder's height: that of a card with texts of the usual length. */
 const HEIGHT = 250;
 
 const NARROW_TITLE_SIZE = PORTRAIT_WIDTH < defaultDeviceWidth ? 22 : 24;
@@ -18,7 +18,7 @@ const NARROW_TITLE_SIZE = PORTRAIT_WIDTH < defaultDeviceWidth ? 22 : 24;
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const badgeColor = byBrand({ [BRAND_IDS.ZAQ]: palette.primary.main }, palette.common.black);
 
-/** The wide design: texts and button on the left, and a picture that runs off the right edge. */
+/** The wide card design: texts and a button on the left, and a picture that is cut off on the right. */
 export function WhatsNewCard({ data, onPressDetails, onPressButton }: TileCardProps) {
   const { image, title, subtitle, badge, primaryCTAText } = data;
 
@@ -86,7 +86,7 @@ export function WhatsNewPlaceholder() {
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, width: shareOfWindowWidth(1, -40), marginTop: 12, marginHorizontal: 5 },
-  // The shadow lies on the frame, since iOS clips it together with the picture.
+  // The shadow is on the frame, because iOS would cut it off together with the picture.
   shadow: shadows.secondaryShadow,
   card: {
     flexGrow: 1,
@@ -99,12 +99,12 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', top: 34, right: '-15%', width: '60%', height: '75%' },
   texts: { flexGrow: 1, width: '56%', gap: 4 },
-  // On a narrow phone a long word in ZAQ's larger type would break in its middle.
+  // Smaller on narrow phones, because a long word in ZAQ's large font would break.
   title: { lineHeight: 26, ...(PORTRAIT_WIDTH < wideDeviceWidth && { fontSize: NARROW_TITLE_SIZE }) },
   subtitle: { width: '90%' },
   description: { width: '92%' },
   button: { alignSelf: 'flex-start', height: 44, marginLeft: 20 },
-  // Nobix's card has the colour of its buttons.
+  // White buttons at Nobix, because the card has the usual color of buttons.
   whiteButton: { backgroundColor: palette.common.white },
   whiteButtonText: { color: palette.common.accent },
   badge: { position: 'absolute', top: 0, left: 0 },

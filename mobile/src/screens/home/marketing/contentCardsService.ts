@@ -14,17 +14,20 @@ import { openLink } from '../../../utils/navigation/openLink';
 import { waitFor } from '../../../utils/time/promises';
 import { normalizedText } from './tileTexts';
 
-/** Campaigns build their cards from four widgets with these ids. */
+/** The ids of the four widgets of a campaign's card. */
 const WIDGET = { picture: 0, title: 1, description: 2, button: 3 };
 const TILES_DELAY_MS = 2000;
 const [DEEP_LINK, RICH_LANDING] = MOE_CARD_NAV_TYPE;
 
-/** Gives nothing without the customer's consent, before the service has started, and when it fails. */
+/**
+ * Calls the messaging service. Resolves with `undefined` without the customer's consent, before the service has
+ * started, or after an error.
+ */
 async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
   if (await getConsent(KETCH_OPTIONS.PERSONALIZATION)) return question().catch(() => undefined);
 }
 
-/** Whoever writes a campaign types its texts and pairs by hand. */
+/** A sample that shows the expected types. Cards are checked against it, because their fields are typed by hand. */
 const A_CARD: ContentCard = {
   cardId: '',
   category: '',
@@ -49,7 +52,10 @@ const A_CARD: ContentCard = {
   },
 };
 
-/** Nothing for a card without a container. The tile keeps the card itself, which the service wants back at a press. */
+/**
+ * Converts a card to a tile. Returns `undefined` for a card without a container. The tile keeps the card, because the
+ * service needs it to report a press.
+ */
 function tileOf(card: ContentCard): MarketingTile | undefined {
   const read = parseBySample(A_CARD, card);
   const widgets = read?.template?.containers?.[0]?.widgets;
@@ -80,7 +86,10 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
 
 const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 
-/** The tiles in display order. Every card is reported as shown, whether or not a carousel takes it. */
+/**
+ * Converts the cards to tiles, in the order in which they are shown. Reports all cards as shown, even those that no
+ * carousel uses.
+ */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
     const tile = tileOf(card);
@@ -112,7 +121,7 @@ export const getMoEngageCardsInfo = () => ask(contentCards.overview);
 /** @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
-/** Reports the press on a card's button and follows its link. */
+/** Reports the press on a card's button, and opens its link. */
 export function handleCTAClick({ card, primaryCTAAction }: MarketingTile): void {
   if (!card) return;
   void withConsent(KETCH_OPTIONS.PERSONALIZATION, () => contentCards.reportClick(card, WIDGET.button));

@@ -1,4 +1,4 @@
 const BREAKS = /(?: *(?:[\r\n\t]|<br *\/?>))+ */gi;
 
-/** The text on one line: each run of line breaks and tabs becomes one blank. */
+/** Returns the text in one line: line breaks and tabs become a single space. */
 export const normalizedText = (text?: string) => (text ?? '').replace(BREAKS, ' ').trim();

@@ -5,7 +5,7 @@ import { BANNER_TYPE } from '../../../analytics/vocabulary/parameterValues';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { CARD_WIDTH } from './ExploreMoreCard';
 
-/** Reports each of the shown tiles at most once. Nothing here is state, so that scrolling renders nothing. */
+/** Reports each visible tile once. Uses refs instead of state, so that scrolling doesn't render anything. */
 export function useBannerScrollImpressions(tiles: readonly MarketingTile[], isLoggedIn: boolean, placement: string) {
   const hasReportedFirst = useRef(false);
   const furthest = useRef(0);

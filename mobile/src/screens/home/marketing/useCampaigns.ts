@@ -12,7 +12,7 @@ import { select } from '../../../store/select/select';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { fetchMoEngageCards } from './contentCardsService';
 
-/** The same flag starts the service, which needs a moment before it answers. */
+/** The time that the service needs to start. It is started by the same flag as these requests. */
 const START_DELAY_MS = 100;
 const [WHATS_NEW, EXPLORE_MORE] = MOE_CARD_CATEGORIES;
 
@@ -28,7 +28,7 @@ function useInAppMessages(hasConsent: boolean) {
 
   useEffect(() => {
     if (!isDue) return;
-    // Whoever has left home by then gets the messages of the place where they are.
+    // Do nothing if the customer has left home, because other pages have their own messages.
     const show = () => navigation.isFocused() && void ignoreErrors(showInAppMessages);
     const timer = setTimeout(show, START_DELAY_MS);
     return () => clearTimeout(timer);
@@ -36,8 +36,8 @@ function useInAppMessages(hasConsent: boolean) {
 }
 
 /**
- * What the messaging service adds to home: in-app messages, and cards that take the place of the content system's
- * tiles. Gives both carousels' contents.
+ * Shows the in-app messages of the messaging service on home. Returns the contents of both carousels, in which the
+ * service's cards can replace the tiles of the content system.
  */
 export function useCampaigns() {
   const whatsNew = useAppSelector(select.whatsNew.section);
@@ -49,7 +49,7 @@ export function useCampaigns() {
 
   useInAppMessages(hasConsent);
 
-  // New content means another customer or restaurant, who may have other cards.
+  // Load the cards again after the content has changed, because another customer or restaurant can have other cards.
   useEffect(() => {
     if (!showsCards || !isFocused) return;
     const timer = setTimeout(() => void fetchMoEngageCards().then(setFetched), START_DELAY_MS);

@@ -3,8 +3,8 @@ import type { LayoutChangeEvent, NativeScrollEvent } from 'react-native';
 import type { MarketingCarouselHandle } from './MarketingCarousel';
 
 /**
- * Tells a carousel when the page has been scrolled to its lower edge. `onLayout` goes on a view that holds the page
- * from its top to that edge: a browser reports when a view's height changes, but not when a view moves.
+ * Tells a carousel when its lower edge has scrolled into view. Put `onLayout` on a view that reaches from the page's
+ * top to that edge, because browsers report changes of a view's height, but not of its position.
  */
 export function useSlotVisibility() {
   const carousel = useRef<MarketingCarouselHandle>(null);

@@ -7,7 +7,7 @@ import { handleCTAClick } from './contentCardsService';
 
 export const useIsContentCard = (tile?: MarketingTile) => useOptimizelyDecision(MOENGAGE_CARDS_FLAG) && !!tile?.card;
 
-/** What a tile's main button does. A sign-in that it starts counts as coming from `routeName`. */
+/** Returns the handler for a tile's main button. If it starts a sign-in, `routeName` is logged as the source. */
 export function useTileAction(tile: MarketingTile, routeName: ERouteNames): () => void {
   const isContentCard = useIsContentCard(tile);
   const followCallToAction = useNavigationHandlerFromAPIData(routeName, tile.primaryCTAAction);

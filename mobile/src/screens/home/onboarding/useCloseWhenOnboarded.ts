@@ -2,7 +2,10 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** Both screens of the onboarding close in this way, the front one first, whether the customer or a link ended it. */
+/**
+ * Closes an onboarding screen when the onboarding has ended, by the customer or by a link. Both onboarding screens use
+ * this, and the top one closes first.
+ */
 export function useCloseWhenOnboarded(): void {
   const navigation = useNavigation();
   const isOver = useAppSelector(select.app.isOnboardingShown);

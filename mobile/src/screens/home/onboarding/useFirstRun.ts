@@ -12,31 +12,33 @@ import { pushPermission } from '../../../store/pushPermission';
 import { queueAnnouncement } from '../../../store/queueAnnouncement';
 import { select } from '../../../store/select/select';
 
-/** Asks for the push permission, and opens the onboarding for a new customer once all questions are answered. */
+/**
+ * Asks for the push permission. Then opens the onboarding for new customers, after they have answered all questions.
+ */
 export function useFirstRun(): void {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [isOnboardingNext, setIsOnboardingNext] = useState(false);
-  // The question about privacy would cover the onboarding, which goes on by itself and is shown only once.
+  // Wait for the answer to the privacy question. It would cover the onboarding, which runs by itself and only once.
   const hasAnsweredConsent = useConsent(KETCH_OPTIONS.ESSENTIAL_SERVICES) !== undefined;
   const hasOpened = useRef(false);
 
   useEffect(() => {
     async function askFirst() {
       await pushPermission(dispatch, select.user.pushPermissionStatus(getState()));
-      // A link leads the customer elsewhere, and counts as the onboarding.
+      // Skip the onboarding if a link has started the app, because the link opens another page.
       if (isBrandIn(BRANDS_WITH_HOME_ONBOARDING) && !(await attribution.isStartedByLink())) setIsOnboardingNext(true);
     }
-    // After a failure the next start asks again, and the onboarding waits until then.
+    // Ignore an error. The next start asks again, and then shows the onboarding.
     askFirst().catch(() => undefined);
   }, [dispatch, getState]);
 
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     const choose = (state: StoreState) => {
-      // The flag is read only now, because a link that has just been followed sets it.
+      // Read this now, because a link that has just been opened sets it.
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));

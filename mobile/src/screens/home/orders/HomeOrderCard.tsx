@@ -25,10 +25,10 @@ import { shadows } from '../../../theme/shadows';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { openOrderDetails } from '../../../utils/orders/openOrder';
 import {
+  displayedStatusOf,
   isDeliveryOrder,
   itemsQuantityOf,
   orderIdOf,
-  shownStatusOf,
   stageOf,
   timeZoneOf,
 } from '../../../utils/orders/orderFacts';
@@ -42,15 +42,16 @@ import {
   useIsReorderEmphasized,
 } from './orderCardParts';
 
-/** The card of an order that is in progress or cancelled. */
+/** The card of a pending or cancelled order. */
 export function HomeOrderCard({ order }: OrderProps) {
   const orderId = orderIdOf(order);
   const names = useItemNames(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
-  // The badge of a submitted order gives the time at which it was placed. Until a cancellation, Mervos shows only that.
+  // At Mervos, use the status of a submitted order until the order is cancelled, because its badge shows only the time
+  // of the order.
   const showsTimeOnly = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
-  const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : shownStatusOf(order);
+  const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : displayedStatusOf(order);
 
   const count = itemsQuantityOf(order);
   const cardTestID = `orderContainer - ${names} - ${orderId}`;

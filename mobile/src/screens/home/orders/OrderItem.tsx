@@ -10,7 +10,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
 import { openCompletedOrder } from '../../../utils/orders/openOrder';
-import { itemsQuantityOf, orderIdOf, shownStatusOf, timeZoneOf } from '../../../utils/orders/orderFacts';
+import { displayedStatusOf, itemsQuantityOf, orderIdOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import {
   ActionRow,
   CardFrame,
@@ -29,7 +29,7 @@ const UnavailableNote = ({ testID }: { testID: string }) => (
   </ParagraphHint>
 );
 
-/** The card of a fulfilled order. It can be ordered again only while all of its items can. */
+/** The card of a fulfilled order. "Reorder" needs all of its items to be available. */
 export function OrderItem({ order }: OrderProps) {
   const items = order.items ?? [];
   const orderId = orderIdOf(order);
@@ -40,7 +40,7 @@ export function OrderItem({ order }: OrderProps) {
   const isComplete = useAppSelector(
     (state) => !items.some((item) => isBagItemUnavailable(item, select.menu.products(state))),
   );
-  // Until the menu has loaded, nothing seems to be on it.
+  // Wait for the menu, because before it has loaded, all items would seem to be missing.
   const lacksItems = useAppSelector(select.menu.hasProducts) && !isComplete;
 
   const cardTestID = `orderContainer - ${names} - ${orderId}`;
@@ -68,7 +68,7 @@ export function OrderItem({ order }: OrderProps) {
         order={order}
         badge={
           <OrderStatus
-            status={shownStatusOf(order)}
+            status={displayedStatusOf(order)}
             createdAt={order.created || order.pickupTime}
             timezone={timeZoneOf(order)}
           />

@@ -19,7 +19,7 @@ import { useOnReturn } from './useOnReturn';
 
 const ORDERS_SHOWN = byBrand({ [BRAND_IDS.Nobix]: 5 }, 3);
 
-/** For a signed-in customer. The stored orders show until the history has been loaded again. */
+/** The recent orders of a signed-in customer. Shows the stored orders until the history has loaded. */
 export function RecentOrdersList() {
   const refreshOrders = useRefreshOrders();
   const newest = useAppSelector(select.order.recentList(ORDERS_SHOWN));
@@ -27,7 +27,7 @@ export function RecentOrdersList() {
     ({ items }) => items?.length,
   );
 
-  // The home screen waits for the first load, and no other.
+  // Only the first load shows a loader. Later ones are silent.
   useEffect(() => {
     void refreshOrders();
   }, [refreshOrders]);
@@ -42,7 +42,8 @@ export function RecentOrdersList() {
         <SecondaryLink text={t('common.viewAll')} testID="view-all-recent-orders" hitSlop={12} onPress={openOrders} />
       </SectionCaption>
       <Carousel
-        // A new order comes into sight, also if the customer has ordered again from a card further on.
+        // The key scrolls back to the first card when there is a new order, for example after a reorder from a card
+        // further on.
         key={orderIdOf(latest)}
         data={orders}
         keyExtractor={orderIdOf}

@@ -45,7 +45,7 @@ export function StatusRow({ order, badge, children }: StatusRowProps) {
 
 type DetailsProps = { fulfillmentText?: string; itemsQuantity: number; quantityTestID: string };
 
-/** How the order is handed over, and how many items it has. */
+/** Shows the pickup or delivery option, and the number of items. */
 export function HomeOrderDetails({ fulfillmentText, itemsQuantity, quantityTestID }: DetailsProps) {
   return (
     <DividedRow gap={8}>
@@ -59,7 +59,7 @@ export function HomeOrderDetails({ fulfillmentText, itemsQuantity, quantityTestI
 
 type ItemRowProps = OrderProps & { names: string; text: string; onPress: () => void; children?: ReactNode };
 
-/** The first item's picture beside the items in words. The children stand under the words. */
+/** Shows the picture of the first item, with the names of all items beside it. `children` are below the names. */
 export function ItemRow({ order, names, text, onPress, children }: ItemRowProps) {
   const { image } = useAppSelector(select.product.imageById(order.items?.[0]?.productId ?? ''));
 
@@ -70,7 +70,8 @@ export function ItemRow({ order, names, text, onPress, children }: ItemRowProps)
         <ParagraphSmallStrong
           testID={`quantity - productname - ${names}`}
           numberOfLines={byBrand(NUMBER_OF_LINES_MAP, 1)}
-          // Nobix has no details link, so this is how keyboards and screen readers open the order.
+          // The text is a button at Nobix, because there is no details link. Keyboards and screen readers open the
+          // order by it.
           {...(isBrandIn(Nobix) && { role: 'button', onPress })}
         >
           {text}
@@ -82,12 +83,12 @@ export function ItemRow({ order, names, text, onPress, children }: ItemRowProps)
 }
 
 type ActionRowProps = {
-  /** The children stand at the row's two ends, in place of side by side. */
+  /** If true, the children are at both ends of the row. */
   isSpread?: boolean;
   children: ReactNode;
 };
 
-/** The card's foot, unless the order has nothing to put there. */
+/** The row with an order's buttons. Not shown if there are none. */
 export function ActionRow({ isSpread, children }: ActionRowProps) {
   if (Children.toArray(children).length === 0) return null;
   return <View style={styles.actions}>{isSpread ? children : <DividedRow>{children}</DividedRow>}</View>;

@@ -11,11 +11,11 @@ import type { OrderAction } from './orderAction';
 
 type CardButtonsProps = {
   storeId: string;
-  /** Tells a screen reader's user which of the cards' equal buttons this is. */
+  /** The restaurant's name for screen readers, because all cards have the same buttons. */
   storeName?: string;
   action: OrderAction;
   onOrder: () => void;
-  /** Without it there is no delivery button. */
+  /** Called by the delivery button. Without this, the button isn't shown. */
   onDelivery?: () => void;
 };
 

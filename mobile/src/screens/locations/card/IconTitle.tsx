@@ -5,7 +5,7 @@ import { capitalized, size } from '../../../theme/textStyle';
 
 type IconTitleProps = { title?: string; iconText: number; isHighlighted: boolean };
 
-/** A card's title behind the number that the store's pin has on the map. */
+/** A card's title, after a pin with the restaurant's number on the map. */
 export function IconTitle({ title, iconText, isHighlighted }: IconTitleProps) {
   const color = isHighlighted ? colors.primary : colors.primary2;
 
@@ -29,9 +29,9 @@ export function IconTitle({ title, iconText, isHighlighted }: IconTitleProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 2, marginLeft: -4 },
-  // It is higher than the title's line, and would push the lines below away.
+  // Moves the pin up, because it is higher than the title and would push the next lines down.
   pin: { marginTop: -3 },
-  // The glyph has a hole where the number stands.
+  // Fills the hole in the pin's icon, behind the number.
   plug: { position: 'absolute', top: 5, left: 7, width: 14, height: 14, borderRadius: 7 },
   number: { position: 'absolute', top: 0, left: 0, right: 0, textAlign: 'center', color: colors.white },
   title: { flexShrink: 1, lineHeight: 25, ...capitalized },

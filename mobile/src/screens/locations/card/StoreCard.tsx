@@ -23,18 +23,21 @@ import { StoreStatusLine } from './StoreStatusLine';
 
 type StoreCardProps = {
   store: StoreInfo;
-  /** The card's place in the store list. A favourite's card has none. */
+  /** The card's number in the list. `undefined` for a favorite's card. */
   listed?: { number: number; isHighlighted: boolean };
   viewDealsAvailable?: boolean;
   heart: ReactNode;
   onOrder: () => void;
   onDelivery: () => void;
-  /** Is told whether the card offers an order, or only the menu. */
+  /**
+   * Opens the restaurant's details. `primaryOption` is true if the card's button starts an order, and false if it only
+   * shows the menu.
+   */
   onStoreInfo: (primaryOption: boolean) => void;
   style?: AnyStyle;
 };
 
-/** One store, in the store list and among the favourites. */
+/** The card of a restaurant, in the list and among the favorites. */
 export function StoreCard(props: StoreCardProps) {
   const { store, listed, viewDealsAvailable, heart, onOrder, onDelivery, onStoreInfo, style } = props;
   const { storeId, contactDetails } = store;
@@ -57,7 +60,7 @@ export function StoreCard(props: StoreCardProps) {
   });
 
   const lines = cardLinesOf(store, listed);
-  // Two buttons have a column of their own. One stands beside the links, and leaves the whole width to the texts.
+  // Two buttons get a column of their own. A single one is beside the links, so that the texts can use the full width.
   const wideTexts = { rightColumn: styles.corner, mainTitle: [lines.styles?.mainTitle, !!heart && styles.besideHeart] };
   const buttons = (
     <CardButtons

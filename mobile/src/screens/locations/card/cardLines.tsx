@@ -8,7 +8,7 @@ import { capitalized, size } from '../../../theme/textStyle';
 import { constructAddressLine } from '../../../utils/stores/address';
 import { IconTitle } from './IconTitle';
 
-/** `listed` is absent on a favourite's card, which says less. */
+/** Returns the texts of a card. `listed` is `undefined` for a favorite's card, which shows less. */
 type Lines = (store: StoreInfo, listed?: { number: number; isHighlighted: boolean }) => StoreListItemCardProps;
 
 const twoLineAddress = ({ contactDetails }: StoreInfo) =>
@@ -53,7 +53,7 @@ const nobixLines: Lines = ({ contactDetails, locationServices }, listed) => ({
   styles: { distance: styles.distance, mainTitle: styles.nobixTitle, details: styles.wrapping },
 });
 
-/** What the brand's card says about a store. */
+/** Returns the texts that the brand shows on a restaurant's card. */
 export const cardLinesOf = byBrand({ [BRAND_IDS.ZAQ]: zaqLines, [BRAND_IDS.Nobix]: nobixLines }, mervosLines);
 
 const styles = StyleSheet.create({

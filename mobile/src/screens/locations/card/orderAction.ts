@@ -4,9 +4,9 @@ import type { TextKey } from '../../../locales/TextKey';
 type Card = {
   brand: string;
   orderAheadAvailable: boolean;
-  /** What the store's status line says, which also knows the store's hours. */
+  /** True if the restaurant takes orders now, as its status line says. This includes its opening hours. */
   isOrderAvailable: boolean;
-  /** The customer's offers at this store, given only while a store is being chosen for deals. */
+  /** The customer's offers at this restaurant. Only set if the list was opened to choose a restaurant for deals. */
   offers?: readonly { isRedeemableOnline?: boolean }[];
   isFavoriteCard?: boolean;
 };
@@ -25,7 +25,7 @@ function primaryText({ brand, orderAheadAvailable, isOrderAvailable, offers }: C
   return offers ? VIEW_DEALS : 'storesList.pickup';
 }
 
-/** What stands at the right of a store's card. Both kinds of button pick the store. */
+/** Returns which button a restaurant's card shows. Each of them selects the restaurant. */
 export function orderActionOf(card: Card): OrderAction {
   const text = primaryText(card);
   if (text) return { kind: 'primary', text };

@@ -30,7 +30,10 @@ const FORM_COLORS: InputColors = {
   disabledColor: colors.gray5,
 };
 
-/** The address that the delivery search found. The short form leaves room for the map above it until the keyboard opens. */
+/**
+ * The form with the address that the delivery search has found. The short form shows the map above it until the
+ * keyboard opens.
+ */
 export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; params: LocationsParams }) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
@@ -45,7 +48,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // The place is forgotten when the form goes, so nothing may mount the form anew while it shows.
+  // Clears the found place when the screen loses the focus. So don't remount this form while it is visible.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );
@@ -82,7 +85,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
 
 const styles = StyleSheet.create({
   form: { backgroundColor: colors.white },
-  // It lies over the map, which would crash on Android if it had no height.
+  // Covers the map instead of replacing it, because a map without height crashes on Android.
   full: StyleSheet.absoluteFill,
   short: { height: '60%' },
   content: { padding: 20 },

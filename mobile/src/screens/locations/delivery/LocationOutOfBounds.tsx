@@ -12,7 +12,7 @@ import { size } from '../../../theme/textStyle';
 
 type LocationOutOfBoundsProps = { switchTabHandler: (tab: EOrderOption) => void; onCloseClick: () => void };
 
-/** Nobix's banner is a card over the map, which can be closed. The other brands' is a block below the map. */
+/** True if the notice is a card over the map that can be closed. In the other brands, it is a block below the map. */
 const isCard = isBrandIn(BRAND_IDS.Nobix);
 
 export function LocationOutOfBounds({ switchTabHandler, onCloseClick }: LocationOutOfBoundsProps) {

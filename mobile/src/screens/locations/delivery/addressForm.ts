@@ -16,7 +16,7 @@ export const schema = z.object({
 
 export type AddressValues = z.infer<typeof schema>;
 
-/** Confirming the saved address again keeps its apartment. */
+/** Returns the form's first values. If the found place is the saved address, its apartment is kept. */
 export const addressValuesOf = (
   place: Partial<PlaceLocationDetails>,
   saved: Partial<DeliveryAddress>,
@@ -35,7 +35,7 @@ const field = (name: keyof AddressValues): FormInputDescriptor => ({
   autoCorrect: false,
 });
 
-/** What the place search found cannot be edited, because the delivery check holds for that place only. */
+/** A field that can't be edited, because the delivery check is only valid for the place that was found. */
 const fixedField = (name: keyof AddressValues) => ({ ...field(name), isRequired: true, isDisabled: true });
 
 const NEXT_KEY = { returnKeyType: 'next', blurOnSubmit: false, isSubmitHandle: true } as const;

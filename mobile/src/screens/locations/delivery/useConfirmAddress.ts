@@ -17,7 +17,9 @@ import type { AddressValues } from './addressForm';
 
 const { useLazyValidateDeliveryLocationDetailsQuery } = queryApi.hooks;
 
-/** Has the address checked. Listeners then start the delivery from the store that serves it, and show the toast. */
+/**
+ * Returns a function that checks the address. If it can be delivered to, listeners start the delivery and show a toast.
+ */
 export function useConfirmAddress(placeId: string, params: LocationsParams) {
   const appStore = useStore<RootState>();
   const navigation = useNavigation();
@@ -25,7 +27,7 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
   const moveOn = useMoveOn(params);
   const [validate, { isFetching }] = useLazyValidateDeliveryLocationDetailsQuery();
 
-  // Whoever leaves keeps the restaurant and the address that they had.
+  // Cancel the check when the customer leaves the screen, so that they keep their restaurant and address.
   const check = useRef<ReturnType<typeof validate>>(undefined);
   useFocusEffect(useEventCallback(() => () => check.current?.abort()));
 
@@ -42,7 +44,7 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
     if (store) logDeliverySearchInteraction(store.id?.toString(), store.address);
     setSession(createSession());
     if (!delivery?.isInDeliveryZone || !navigation.isFocused()) return;
-    // The customer sees the bag again before they pay for a delivery.
+    // Return to the bag, because the customer must see it again before they pay for a delivery.
     if (isCheckoutAboveTabs()) goTo('bag');
     else moveOn(select.user.storeId(appStore.getState()) !== storeBefore);
   }

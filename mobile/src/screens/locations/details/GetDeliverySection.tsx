@@ -14,7 +14,7 @@ const PARTNER_NAMES: Partial<Record<string, string>> = {
   [EDeliveryPartners.UBEREATS]: 'Uber Eats',
 };
 
-/** The partner's name stands in for its logo, which the app has no licence to ship. */
+/** A button with the partner's name. There is no logo, because the app has no licence for it. */
 function DeliveryProviderButton({ name, url }: DeliveryProvider) {
   function open() {
     logPartnerDelivery(name);

@@ -22,7 +22,10 @@ const TABS: Record<EBeerType, TabItem<EBeerType>> = {
   IMPORTED: { name: IMPORTED, icon: 'beer', iconSize: 18, text: t(`${TEXTS}.beerType.imported`) },
 };
 
-/** The answer is stored only on a listed store, so for any other store it is taken from the call. */
+/**
+ * Returns the restaurant's beers. The response is only stored for restaurants in the list, so for others it is read
+ * from the query.
+ */
 function useTapList({ storeId, localTapList }: StoreInfo) {
   const stored = useAppSelector(select.store.localTapListByStoreId(storeId)) ?? localTapList;
   const { currentData } = useGetLocalTapListQuery(

@@ -12,14 +12,14 @@ import { constructAddress, constructAddressLine } from '../../../utils/stores/ad
 import { StoreHeart } from '../favorites/StoreHeart';
 import { useFavoriteStoreToggle, useShowsHearts } from '../favorites/useFavoriteStoreToggle';
 
-/** Lifts a notice above the brand's order buttons. */
+/** Returns how far a toast must be above the bottom to leave the order buttons free. */
 function brandBottomOffset({ isDeliveryEnabled, orderAheadAvailable }: StoreInfo): number {
   if (isBrandIn(BRAND_IDS.Mervos) && isDeliveryEnabled && orderAheadAvailable) return 90;
   if (isBrandIn(BRAND_IDS.Nobix)) return os === 'ios' ? 90 : 80;
   return os === 'ios' ? 100 : 70;
 }
 
-/** Nobix knows its stores by their street address. */
+/** Returns the lines that name a restaurant. Nobix uses the street address as the name. */
 function namesOf(store: StoreInfo): { name?: string; referencePoint?: string; address: string } {
   const { addressLine1, referencePoint } = store.contactDetails ?? {};
   if (isBrandIn(BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE)) {
@@ -37,7 +37,7 @@ export function LocationDetailsHeader({ store }: { store: StoreInfo }) {
   const showsHeart = useShowsHearts();
   const toggleFavorite = useFavoriteStoreToggle(ANALYTICS_PLACEMENT.STORE_DETAILS, brandBottomOffset(store));
 
-  // Without a distance, the line would begin with the dot that follows it.
+  // Remove the dot at the start of the line if there is no distance.
   const distanceLine = t('storeLocation.locationDetails.milesLeftToStoreId', { miles, storeId }).replace(/^[\s•]+/, '');
 
   return (

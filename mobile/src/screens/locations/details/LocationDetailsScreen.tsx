@@ -23,7 +23,7 @@ import { StoreContactDetails } from './StoreContactDetails';
 import { StoreHours } from './StoreHours';
 import { useNavigationShadow } from './scrollShadows';
 
-/** The room left for Nobix's floating order bar until it has been measured. */
+/** The bottom padding below Nobix's floating order bar, until the bar's height is measured. */
 const DEFAULT_CONTAINER_PADDING = 100;
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);

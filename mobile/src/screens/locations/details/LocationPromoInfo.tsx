@@ -28,7 +28,8 @@ const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; showStoreMenu?: () => void }) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
-  // Leaving the store list empties the cards, and an answer from the cache would not fill them again.
+  // Load the cards only if the store has none. Always refetch, because closing the list clears them, and a cached
+  // response doesn't restore them.
   const [skip] = useState(cards.length > 0);
   const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip, refetchOnMountOrArgChange: true });
 
@@ -47,7 +48,10 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
     }
   }
 
-  /** Where the page can't pick its restaurant, the menu would be another one's. */
+  /**
+   * True if the card's link works here. A link to the menu needs a page that can select this restaurant, or it would
+   * show another restaurant's menu.
+   */
   const canFollow = ({ buttonLinkType }: LocationPromoCard) =>
     !!showStoreMenu || buttonLinkType !== CHANGE_STORE_SHOW_MENU;
 

@@ -14,19 +14,19 @@ import { Inert } from '../../../components/screen/Inert';
 type LoopingCarouselProps<Item> = { items: readonly Item[]; height: number; renderItem: (item: Item) => ReactNode };
 
 const NEIGHBOUR_SCALE = 0.95;
-/** How far a neighbour is pulled into view. */
+/** How far the neighbouring pages move towards the middle, so that they are partly visible. */
 const NEIGHBOUR_SHIFT = 40;
 
 /**
- * Pages as wide as the window, whose neighbours show at the edges. Copies of the items stand at both ends, and when the
- * scrolling reaches a copy, it jumps unseen to the original.
+ * A carousel without end. It has copies of the items at both ends. When the customer scrolls to a copy, it jumps to the
+ * original, which looks the same.
  */
 export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCarouselProps<Item>) {
   const { width } = useWindowDimensions();
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
-  // A copy needs a neighbour of its own, or the jump would show.
+  // Two copies at each end, because the visible neighbour of a copy must look right, too.
   const copies = items.length > 1 ? 2 : 0;
   const pages = [...items.slice(items.length - copies), ...items, ...items.slice(0, copies)];
   const isCopy = (page: number) => page < copies || page >= copies + items.length;

@@ -52,7 +52,10 @@ function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }:
 
 type OrderAreaProps = { params: LocationDetailsParams; isOrderAvailable: boolean; onLayout: ViewProps['onLayout'] };
 
-/** The order buttons below a store's details, where a store is being chosen. Mervos has none over the favourites. */
+/**
+ * The order buttons below a restaurant's details. They are only shown if the customer is choosing a restaurant. Mervos
+ * has none if the details were opened from the favorites.
+ */
 export function OrderArea({ params, isOrderAvailable, onLayout }: OrderAreaProps) {
   const [isOverList] = useState(() => isScreenHasInStack(EModalScreens.LOCATIONS));
   const { navigateToMenu } = params;

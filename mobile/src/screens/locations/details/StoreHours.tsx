@@ -21,7 +21,10 @@ const todayColor = byBrand(
   undefined,
 );
 
-/** The weekdays that the restaurant names. Mervos and Nobix start on Monday; ZAQ keeps the order of the record. */
+/**
+ * Returns the weekdays for which the restaurant has hours. They begin on Monday for Mervos and Nobix, and keep the back
+ * end's order for ZAQ.
+ */
 function weekdaysOf({ locationHours = [] }: StoreInfo): string[] {
   const days = [...new Set(locationHours.map(({ dayOfWeek }) => dayOfWeek))];
   const startsOnMonday = isBrandIn([BRAND_IDS.Mervos, BRAND_IDS.Nobix]);
@@ -34,12 +37,14 @@ const textOf = ({ openTime, closeTime }: OpeningTimes) =>
     : `${formatTime(openTime, TIME_PATTERN)} - ${formatTime(closeTime, TIME_PATTERN)}`;
 
 function hoursOn(store: StoreInfo, weekday: string, today: number): string {
-  // Without a time zone, a restaurant's hours are unknown.
+  // Without the restaurant's time zone, its hours can't be determined.
   if (!store.storeTimezone) return '';
   return openingTimesOn(store, weekday, today).map(textOf).join('\n') || t('storesList.closedStore');
 }
 
-/** The coming seven days by their weekdays, with the hours that checkout goes by. */
+/**
+ * Shows the opening hours of the next seven days, by weekday. These are the hours that checkout uses, with holidays.
+ */
 export function StoreHours({ store }: { store: StoreInfo }) {
   const today = useTimeDependentValue(() => inStoreZone(store).startOf('day').toMillis());
   const todaysName = getTodayDayOfWeek(store.storeTimezone, today);

@@ -1,6 +1,6 @@
 import { EBeerType, type LocalTapList } from '@corvane/core';
 
-/** A tab for each kind of beer that the store has on tap, craft first. */
+/** Returns a tab for each kind of beer on tap, with craft beer first. */
 export function getLocalTapsListTabs<Tab>(tapList: LocalTapList | undefined, tabs: Record<EBeerType, Tab>): Tab[] {
   return Object.entries(tapList?.beersByType ?? {})
     .filter(([, { count }]) => count > 0)

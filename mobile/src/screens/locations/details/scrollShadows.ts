@@ -6,7 +6,7 @@ import { shadows } from '../../../theme/shadows';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** A bounce past the top counts as scrolled until the content has come to rest. */
+/** Tells whether the content is scrolled. A bounce at the top also counts, until the content rests. */
 function useIsScrolled() {
   const [isScrolled, setIsScrolled] = useState(false);
   function onScroll({ nativeEvent: { contentOffset } }: ScrollEvent) {
@@ -15,7 +15,7 @@ function useIsScrolled() {
   return { isScrolled, onScroll };
 }
 
-/** A style that gives a header a shadow once the content under it has scrolled. @public */
+/** Returns a style with a shadow for a header, once the content below is scrolled. @public */
 export function useShadowOnScroll({
   enabled,
   shadow = shadows.primaryShadow,
@@ -35,7 +35,10 @@ export function useShadowOnScroll({
   };
 }
 
-/** Properties for the screen's scroll view, with which the navigation header shows its shadow only over scrolled content. */
+/**
+ * Returns props for the screen's scroll view. With them, the navigation header only has a shadow while the content is
+ * scrolled.
+ */
 export function useNavigationShadow({ enabled }: { enabled?: boolean }) {
   const navigation = useNavigation();
   const { isScrolled, onScroll } = useIsScrolled();

@@ -3,7 +3,7 @@ import { useAppDispatch } from '../../../store/hooks';
 import { openPage } from '../../../store/openPage';
 import { openLink } from '../../../utils/navigation/openLink';
 
-/** A content card's button leads either to a screen or to an address. */
+/** The link of a content card's button: to a screen of the app, or to a URL. */
 export type CardLink = { routeName?: string; screenName?: string; url?: string };
 
 export function useCarouselCardActionHandler() {

@@ -16,7 +16,7 @@ type LocationGetDirectionsProps = {
   shouldLogOnPressGetDirectionsLink?: boolean;
 };
 
-/** The link that opens the way to a store in a maps app. A store without coordinates has none. */
+/** A link that opens directions to a restaurant in a maps app. Not shown for a restaurant without coordinates. */
 export function LocationGetDirections(props: LocationGetDirectionsProps) {
   const { store, textStyle, iconFill = 'common.black', iconSize = 14, shouldLogOnPressGetDirectionsLink } = props;
   const { availableApps, handleOpenMapsApps, open, close } = useUserAvailableMaps(store);

@@ -14,7 +14,7 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) =>
   </Touchable>
 );
 
-/** Android's question before directions open: a confirmation for one maps app, a chooser for several. */
+/** Android's dialog before directions open: it asks to confirm a single maps app, or to choose one of several. */
 export function MapsAppDialog({ apps, onChoose, onDismiss }: MapsAppDialogProps) {
   const { title, message } = directionsPrompt(apps);
   const isChooser = apps.length > 1;

@@ -9,7 +9,7 @@ import { select } from '../../../store/select/select';
 import { constructAddress } from '../../../utils/stores/address';
 import { knownPosition, storePosition } from '../../../utils/stores/storePosition';
 
-/** Asks to confirm the only app, or to choose among several. */
+/** Returns the texts of the dialog, which asks to confirm the only maps app, or to choose one of several. */
 export function directionsPrompt([first, second]: MapsApp[]): { title: string; message?: string } {
   if (second) {
     return {
@@ -27,10 +27,13 @@ export function directionsPrompt([first, second]: MapsApp[]): { title: string; m
 
 const showFailure = () => showToast(t('storeLocation.locationDetails.directionsErrorMessage'), EToastTypes.ERROR);
 
-/** Hands the way to a store to a maps app. The apps are looked up at the press, so a list of cards looks up none. */
+/**
+ * Opens directions to a restaurant in a maps app. Looks for the installed apps at the press, so that a list of cards
+ * doesn't do it for each card.
+ */
 export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   const appStore = useStore<StoreState>();
-  // Android's dialog is open while this holds a list.
+  // The apps in Android's dialog. `undefined` while the dialog is closed.
   const [availableApps, setAvailableApps] = useState<MapsApp[]>();
   const close = () => setAvailableApps(undefined);
 

@@ -11,7 +11,7 @@ type StoreDrawerProps = { translateValue: Animated.Value; panResponder: PanRespo
 const HANDLE_HEIGHT = 20;
 const SHADE = ['rgba(0,0,0,0.05)', 'rgba(255, 255, 255, 0)'];
 
-/** Nobix's drawer is a rounded sheet, which squares off as it meets the search bar. */
+/** True if the drawer has round corners, which disappear when it reaches the search bar. */
 const isSheet = isBrandIn(BRAND_IDS.Nobix);
 
 export function StoreDrawer({ translateValue, panResponder, children }: StoreDrawerProps) {

@@ -7,7 +7,7 @@ import { startApp } from '../../../../testing/startApp';
 
 const MOVES = 60;
 
-/** One finger, which has moved up by five points in each step. */
+/** Returns the touch history of a finger that moves up by five points in each step. */
 function touchAt(step: number) {
   const touch = {
     touchActive: true,

@@ -17,7 +17,7 @@ enum ELocationsViewTypes {
 
 const { MAP, LIST } = ELocationsViewTypes;
 
-/** How far below the search bar the drawer rests. */
+/** The drawer's distance from the search bar in each view. */
 const OFFSETS = { [LIST]: 0, [MAP]: mapHeightRelativeToTheScreen };
 
 const brandedMapIcon = byBrand<IconName>({ [BRAND_IDS.Nobix]: 'map-undivided' }, 'map');
@@ -25,7 +25,7 @@ const brandedMapIcon = byBrand<IconName>({ [BRAND_IDS.Nobix]: 'map-undivided' },
 const snap = (position: Animated.Value, view: ELocationsViewTypes) =>
   Animated.spring(position, { toValue: OFFSETS[view], friction: 8, useNativeDriver: !isBrowser }).start();
 
-/** Moves the drawer between the map view and the list view, by its handle and by the header's right button. */
+/** Moves the drawer between the map view and the list view, by its handle or by the button in the header. */
 export function useLocationListAnimation(activeTab: EOrderOption) {
   const navigation = useNavigation();
   const [view, setView] = useState(MAP);
@@ -49,7 +49,7 @@ export function useLocationListAnimation(activeTab: EOrderOption) {
     navigation.setOptions({ headerRight: hasDrawer ? toggle : undefined });
   }, [hasDrawer, navigation, view]);
 
-  // A drag writes the animated value only, so it renders nothing again.
+  // Only set the animated value during a drag, so that nothing renders again.
   const drag = useEventCallback((_event: unknown, { dy }: PanResponderGestureState) =>
     translateValue.setValue(Math.min(Math.max(OFFSETS[view] + dy, OFFSETS[LIST]), OFFSETS[MAP])),
   );

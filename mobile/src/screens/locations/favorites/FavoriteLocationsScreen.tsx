@@ -82,7 +82,7 @@ export function FavoriteLocationsScreen() {
   );
 }
 
-/** The first few favourite stores, side by side, for the account's favourites page. */
+/** A horizontal list of the first favorite restaurants, for the account's favorites page. */
 export function FavoriteLocationsCarousel() {
   const navigation = useNavigation<ScreenProps<'USER_FAVORITES'>['navigation']>();
   const { stores, load, reload } = useFavoriteStores();
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     borderColor: palette.grey[4],
     borderRadius: byBrand({ [BRAND_IDS.Nobix]: 6, [BRAND_IDS.ZAQ]: 2 }, 0),
   },
-  // The next card shows at the edge, which tells that the row scrolls.
+  // Narrower than the window, so that the next card is partly visible and customers see that they can scroll.
   card: { width: shareOfWindowWidth(1, -45), paddingLeft: 12, paddingRight: 12 },
   viewAll: { width: 140, alignItems: 'center', justifyContent: 'center' },
   viewAllText: { fontSize: byBrand({ [BRAND_IDS.Mervos]: 11 }, 14) },

@@ -7,7 +7,7 @@ import { UserFavorites } from './UserFavoritesScreen';
 
 const { Group, Screen } = createStack();
 
-/** The account's favourites, and the product screens that its favourite items open. */
+/** The favorites page of the account, and the product pages that open from it. */
 export const favoritesScreens = (
   <Group>
     <Screen name="USER_FAVORITES" getComponent={() => UserFavorites} options={{ title: t('account.favorites') }} />

@@ -17,7 +17,7 @@ export function StoreHeart({ storeId, name, onToggle }: StoreHeartProps) {
     onToggle({ storeId, name, isFavorite });
   }
 
-  // The test id names what the last press did; the spoken label names what the next one does.
+  // The test id names what the last press has done. The label for screen readers names what the next press does.
   return (
     <View testID={`${t(isFavorite ? 'favorite.addToFavorite' : 'favorite.removeFromFavorite')} - ${storeId}`}>
       <AddFavoriteItem

@@ -49,7 +49,8 @@ function FavoriteStores() {
 function FavoriteItems() {
   const viewAll = useOpenFavorites();
   const hasItems = useAppSelector((state) => !!select.favoriteItems.list(state)?.length);
-  // The carousel loads the items by itself, but only shows once there are some.
+  // Load the items here only if there are none yet, because the carousel, which loads them itself, is only shown if
+  // there are some.
   const refresh = useRefreshFavorites(!hasItems);
   const load = useLoadState('getFavoriteItems');
 
@@ -57,7 +58,7 @@ function FavoriteItems() {
     <>
       <Heading title={t('account.menuItems')} onManageAll={hasItems ? viewAll : undefined} />
       {hasItems ? (
-        // Directly in the scroll view, the tiles would stretch to the bottom of the screen.
+        // The extra view is needed, because the tiles would otherwise stretch to the bottom of the screen.
         <View>
           <FavouriteItemsCarousel isUserFavorites from={ERouteNames.FAVOURITES} onPressViewAll={viewAll} />
         </View>

@@ -18,13 +18,15 @@ const { addFavoriteLocationItem, removeFavoriteLocationItem } = slices.favoriteL
 const marked = (error: object | undefined, errorType: TFavoriteLocationErrorType): FavoriteLocationError | undefined =>
   error && { ...error, errorType };
 
-/** Adds a store to the customer's favourites or takes it out. A failure stays in `error` until it is reset. */
+/**
+ * Returns functions that add a restaurant to the favorites and remove it. `error` keeps a failure until it is reset.
+ */
 export function useFavoriteLocation() {
   const dispatch = useAppDispatch();
   const [save, saving] = useSaveFavoriteLocationMutation();
   const [remove, removing] = useRemoveFavoriteLocationMutation();
 
-  /** `toastMessage` is the key of the text that confirms it. */
+  /** `toastMessage` is the text key of the toast after a success. */
   async function saveFavoriteLocation(id: string, options?: { toastMessage?: TextKey }) {
     const { error } = await save({ location: { id } });
     if (error) return;

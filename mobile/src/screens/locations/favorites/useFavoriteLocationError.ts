@@ -24,7 +24,7 @@ const inWords = ({
   defaultLocationId,
 });
 
-/** Puts the error of `useFavoriteLocation` into words. While the list of favourites is full, errors are dropped. */
+/** Returns the text of an error from `useFavoriteLocation`. Ignores errors while the list of favorites is full. */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,
   reset: () => void,

@@ -10,11 +10,14 @@ import { useFavoriteLocationError } from './useFavoriteLocationError';
 
 export type ToggleFavorite = (store: { storeId: string; name?: string; isFavorite: boolean }) => void;
 
-/** Whether the store list and a store's details show a heart. */
+/** True if the list of restaurants and their details show hearts. */
 export const useShowsHearts = () =>
   useAppSelector((state) => select.user.isLoggedIn(state) && select.remoteConfig.showSaveFavoriteLocation(state));
 
-/** Serves all the hearts of a screen, one change at a time. The function that it gives never changes. */
+/**
+ * Returns a function for all hearts of a screen that adds or removes a favorite. It handles one change at a time, and
+ * never changes itself.
+ */
 export function useFavoriteStoreToggle(placement: string, noticeBottomOffset?: number): ToggleFavorite {
   const favorites = useFavoriteLocation();
   const { errorData, removeError } = useFavoriteLocationError(favorites.error, favorites.resetErrorCache, false);

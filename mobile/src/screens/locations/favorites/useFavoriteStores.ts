@@ -10,7 +10,10 @@ import { showSearchFailure } from '../search/storeSearches';
 const { getFavoriteLocation, getSearchLocation } = queryApi.endpoints;
 const UNTRACKED = { track: false };
 
-/** The records of the favourite stores. A removed one stays listed until the next load, so that it can be added again. */
+/**
+ * Loads the favorite restaurants. A removed one stays in the list until the next load, so that the customer can add it
+ * again.
+ */
 export function useFavoriteStores() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
@@ -20,7 +23,9 @@ export function useFavoriteStores() {
   const [load, setLoad] = useState<LoadState>('loading');
   const seenIds = useRef<readonly string[]>([]);
 
-  /** A page without stores says by itself that a load has failed. */
+  /**
+   * Handles a failed load. Only shows a toast if there are restaurants, because an empty page shows the failure itself.
+   */
   function noteFailure(error: unknown) {
     setLoad('failed');
     if (select.searchLocations.list(appStore.getState()).length > 0) showSearchFailure(error);
@@ -46,7 +51,7 @@ export function useFavoriteStores() {
   }
 
   const loadFirst = useEffectEvent(() => {
-    // The list may still hold the stores of the customer who was signed in before.
+    // Clear the list if the customer has no favorites, because it may contain those of the previous customer.
     if (ids.length === 0) dispatch(slices.searchLocation.actions.clearSearchLocationItem());
     void reload();
   });

@@ -22,9 +22,9 @@ type EmptyStoreListProps = Asking & { permission?: PermissionResult };
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** What the list says while it has no stores. */
+/** Shown while the list has no restaurants: a loader, an error, or a hint. */
 export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreListProps) {
-  // The search that a permission allows starts right after the render that brings the permission.
+  // Use the permission one render later, because the search that it allows starts only after that render.
   const permission = useDeferredValue(props.permission);
   const isSearching = useAppSelector(isSearchingStores);
   const isLocating = useAppSelector(select.geolocation.isLocating);
@@ -34,7 +34,7 @@ export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreL
 
   if (isSearching || isLocating)
     return <ListFallback load="loading" skeleton={<StoreListItemSkeleton />} onRetry={repeatSearch} />;
-  // Whether restaurants are coming depends on it.
+  // Show nothing until the permission is known, because it decides whether restaurants will be loaded.
   if (!permission) return null;
   if (hasFailed) return <ListFallback load="failed" onRetry={repeatSearch} />;
   if (!isStoreSearchEmpty) return <FindLocation onPressRequestLocation={onPressRequestLocation} />;

@@ -25,7 +25,7 @@ function LocationServiceDetails({ title, description, assetUrl }: LocationServic
   );
 }
 
-/** Presents the brand's two kinds of restaurant: with full service, and for takeout only. */
+/** Explains the brand's two kinds of restaurants: with full service, and for takeout only. */
 export function ServiceKinds() {
   const { data } = useGetStoreLocationServiceDetailQuery();
 

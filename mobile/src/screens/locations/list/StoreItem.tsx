@@ -13,15 +13,15 @@ type StoreItemProps = {
   index: number;
   isHighlighted: boolean;
   viewDealsAvailable: boolean;
-  /** Picks the store. */
+  /** Selects the restaurant. */
   onPress: (store: StoreInfo) => void;
-  /** A press on the card outside its buttons. */
+  /** Called at a press on the card beside its buttons. */
   onListItemPress: (store: StoreInfo, index: number) => void;
-  /** Without it the card has no heart. */
+  /** Called by the heart. Without this, the heart isn't shown. */
   onPressFavorite?: ToggleFavorite;
 };
 
-/** The list renders all its rows when the highlight moves, and `memo` stops that at the cards that did not change. */
+/** `memo`, because the list renders all rows when the highlight moves. Only the two changed cards render then. */
 export const StoreItem = memo(function StoreItem(props: StoreItemProps) {
   const { item, index, isHighlighted, viewDealsAvailable, onPress, onListItemPress, onPressFavorite } = props;
   const navigation = useNavigation<ScreenProps<'LOCATIONS'>['navigation']>();

@@ -29,7 +29,7 @@ type StoreListProps = {
   onPick: (store: StoreInfo) => void;
 };
 
-/** Long enough for the list to have rendered the rows around the place that it jumped to. */
+/** The time after which the list has rendered the rows around the position that it jumped to. */
 const SCROLL_RETRY_MS = 200;
 
 const CARDS_IN_SIGHT = 2;
@@ -53,11 +53,12 @@ export function StoreList({ ref, params, emptyListComponent, onPick, ...loading 
   });
   useImperativeHandle(ref, () => ({ scrollToStore }), [scrollToStore]);
 
-  // Another search starts at its nearest store; a further page keeps the place.
+  // Scroll to the top if a new search has another first restaurant. Loading more restaurants keeps the position.
   const firstStoreId = storePins[0]?.store.storeId;
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [firstStoreId]);
 
-  // Cards differ in height, so the list cannot place one that it has not rendered yet.
+  // Scrolls to an estimated position first, because the list doesn't know the position of a card that isn't rendered
+  // yet.
   function scrollNear({ index, averageItemLength }: { index: number; averageItemLength: number }) {
     if (!averageItemLength) return;
     list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });

@@ -19,7 +19,7 @@ export function ViewMoreFooter({ paging }: { paging: StorePagingParams }) {
   const { viewMoreCtaHandler, isViewMoreLoading } = useStoreDataPaginationControl();
 
   const shown = { compareStoreCountWith: stores, sourceControlOfPagination: paging.storeMetadata };
-  // While another search runs, the next page would belong to the list that is about to be replaced.
+  // Hide the button during another search, because its result will replace this list.
   const hasMore = !isSearching && !viewMoreCtaHandler.shouldHideCTA(shown);
   const viewMore = () =>
     void queueSearch(() => viewMoreCtaHandler.onPress({ ...paging.persistLatLong, nextPage: paging }));
@@ -44,7 +44,7 @@ export function ViewMoreFooter({ paging }: { paging: StorePagingParams }) {
 }
 
 const styles = StyleSheet.create({
-  // In the map view the drawer's lower part is off the screen. This room lets the last card scroll into sight.
+  // Room for scrolling the last card into view. In the map view, the lower part of the drawer is outside the screen.
   footer: { height: mapHeightRelativeToTheScreen + searchBarHeight + 40 },
   spinner: { marginVertical: 14 },
   row: {

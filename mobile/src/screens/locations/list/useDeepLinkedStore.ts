@@ -7,7 +7,7 @@ import { loadStoreFromLink } from '../../../store/loadStoreFromLink';
 import { select } from '../../../store/select/select';
 import { showSearchFailure } from '../search/storeSearches';
 
-/** Loads the store that a link names and opens its details, once no prompt covers the list. */
+/** Loads the restaurant of a deep link, and opens its details when no prompt covers the list. */
 export function useDeepLinkedStore(locationId: string | undefined, pick: (store: StoreInfo) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'LOCATIONS'>['navigation']>();
@@ -21,7 +21,7 @@ export function useDeepLinkedStore(locationId: string | undefined, pick: (store:
   }, [dispatch, item, locationId]);
 
   useEffect(() => {
-    // A prompt may have opened since this was drawn. The link waits until that is closed.
+    // A prompt may have opened after this render. Then wait until it is closed.
     if (!item || !isFocused || !navigation.isFocused()) return;
     navigation.setParams({ deeplinkLocationId: undefined });
     navigation.navigate('LOCATION_DETAILS', { item, primaryOption: true, navigateToMenu: () => pick(item) });

@@ -3,7 +3,7 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { SearchCenter } from '../../../hooks/location/storeSearch';
 import { queryApi } from '../../../store/appStore';
 
-/** The route parameters in which a store search's paging travels. */
+/** The route parameters that contain the paging of a restaurant search. */
 export type StorePagingParams = { storeMetadata?: StorePageMetadata; persistLatLong?: SearchCenter };
 
 type NextPageRequest = Partial<SearchCenter> & { nextPage?: StorePagingParams };
@@ -14,7 +14,7 @@ const { useLazyGetViewMoreStoreListQuery } = queryApi.hooks;
 const shouldHideCTA = ({ compareStoreCountWith: shown, sourceControlOfPagination: paging }: ShownStores): boolean =>
   !paging || paging.totalElements === shown?.length || !!paging.isLastPage;
 
-/** The store list's "view more" button. */
+/** Handles the "view more" button of the list. */
 export function useStoreDataPaginationControl() {
   const navigation = useNavigation();
   const [getViewMoreStoreList, { isFetching }] = useLazyGetViewMoreStoreListQuery();
@@ -28,7 +28,7 @@ export function useStoreDataPaginationControl() {
     const shown = nextPage?.storeMetadata;
     if (!shown || shown.isLastPage || latitude === undefined || longitude === undefined) return;
     const next = await getViewMoreStoreList({ lat: latitude, long: longitude, page: shown.pageNumber + 1 });
-    // After a failure the paging stays as it is, so that the customer can try again.
+    // Keep the paging after a failure, so that the customer can try again.
     if (!next.isError) handleSetParameterForPaginationControl(next.data?.metadata, { latitude, longitude });
   }
 

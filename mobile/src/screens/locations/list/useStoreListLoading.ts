@@ -10,7 +10,7 @@ import { useStoreSearch } from '../search/useStoreSearch';
 
 const loadFavorites = () => queryApi.endpoints.getFavoriteLocation.initiate(undefined, { track: false });
 
-/** What the list loads by itself, and the pull to refresh. */
+/** Loads the list of restaurants when the screen opens, and at pull-to-refresh. */
 export function useStoreListLoading(startsAtChosenStore: boolean, isGeolocationPermissionGranted: boolean) {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();

@@ -12,7 +12,7 @@ import { trimStack } from './trimStack';
 
 const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
 
-/** What stands between the tabs and a favourite store's order button. */
+/** The routes between the tabs and the order button of a favorite restaurant. */
 const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
 
 function trimTabStacks(state: RootState) {
@@ -34,7 +34,7 @@ function closeFavorites() {
   dispatchOnRoot(StackActions.pop(routes.length - 1 - staying));
 }
 
-/** Waits for the menu of a store that was just picked, then drops the pages that this menu cannot show. */
+/** Shows a loader until the menu of the new restaurant has loaded. Then closes the pages that this menu can't show. */
 export function LoaderScreen({ route }: ScreenProps<'FULL_LOADER'>) {
   const appStore = useStore<StoreState>();
   const isFocused = useIsFocused();

@@ -11,8 +11,8 @@ const isProductPage = ({ name }: Route) => name === 'SINGLE_PRODUCT_DETAILS' || 
 const isProductList = ({ name }: Route) => name === 'PRODUCTS';
 
 /**
- * Cuts a tab's stack down to its first screen and at most one more, which the new store's menu can show. Below a meal, the dish that it
- * was made of stays, too.
+ * Removes routes from a tab's stack. Keeps the first screen, and the last one if the new menu can show it. If that is a
+ * meal, also keeps the dish that it was made of.
  */
 export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: NewMenu): SomeRoute[] {
   const [first, ...above] = routes;

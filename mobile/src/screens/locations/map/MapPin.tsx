@@ -12,7 +12,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 
 const isNumbered = isBrandIn(BRAND_IDS.Nobix);
 
-/** A store's pin. `number` is the store's place in the list. */
+/** A restaurant's pin. `number` is the restaurant's number in the list. */
 export function MapPin({ isFocused, number }: { isFocused: boolean; number: number }) {
   const Drawing = isFocused ? StoreFocusedPinSVG : StorePinSVG;
   const pinSize = isFocused ? styles.focused : styles.normal;

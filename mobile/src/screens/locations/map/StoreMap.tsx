@@ -19,7 +19,7 @@ type StoreMapProps = {
   activeTab: EOrderOption;
   locationEnabled: boolean;
   onPressLocation: () => void;
-  /** Gets the pressed store's place in the list. */
+  /** Called with the index of the pressed restaurant in the list. */
   onPinClick: (index: number) => void;
 };
 
@@ -30,7 +30,7 @@ export function StoreMap({ activeTab, locationEnabled, onPressLocation, onPinCli
   const { storePins, initialRegion, setSelectedStore } = use(Store);
   const isDelivery = activeTab === EOrderOption.DELIVERY;
   const showsStorePins = !(isDelivery && isBrandIn(BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY));
-  // The list shows its stores before the map has drawn their pins.
+  // Render the pins after the list, because they are slow to draw.
   const markers = useDeferredValue(useMapMarkers(showsStorePins, isDelivery));
   const { ref, onReady } = useMapCamera(showsStorePins);
 

@@ -21,7 +21,10 @@ const { dark, lightBorder, shadow } = byBrand(
 
 type UserLocationButtonProps = { isInactiveView: boolean; isLocating: boolean; onPress: () => void };
 
-/** The button is light while the map shows the customer's position, and dark (`isInactiveView`) while it does not. */
+/**
+ * The button that moves the map to the customer's position. It is dark (`isInactiveView`) if the map shows another
+ * place.
+ */
 export function UserLocationButton({ isInactiveView, isLocating, onPress }: UserLocationButtonProps) {
   const iconColor = isInactiveView ? palette.common.white : dark;
 

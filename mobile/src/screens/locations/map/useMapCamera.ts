@@ -8,7 +8,7 @@ import { Store } from '../StoreProvider';
 
 const ANIMATION_DURATION = 1000;
 
-/** Keeps the camera on the highlighted store, unless the customer asked for their own position. */
+/** Moves the map to the highlighted restaurant, or to the customer's position if they have pressed that button. */
 export function useMapCamera(showsStorePins: boolean) {
   const { storePins, selectedStore, nearestStore, initialRegion } = use(Store);
   const mapPosition = useAppSelector(select.geolocation.geolocationSelectedOnMap);
@@ -22,7 +22,8 @@ export function useMapCamera(showsStorePins: boolean) {
   const { latitude, longitude } = storePosition(store) ?? initialRegion;
   const { latitudeDelta, longitudeDelta } = initialRegion;
 
-  // A map position that is set again moves the camera too: that is how a dragged map finds its way back.
+  // Runs each time the position is set, even to the same place, so that the map returns after the customer has dragged
+  // it.
   useEffect(() => {
     if (isReady)
       ref.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta }, ANIMATION_DURATION);

@@ -20,7 +20,9 @@ function deliveryPosition(state: RootState) {
   return knownPosition({ latitude: address?.lat, longitude: address?.lng });
 }
 
-/** A store without coordinates gets no marker, and the others keep the numbers of their cards. */
+/**
+ * Returns the map's markers. A restaurant without coordinates has none, and the others keep the numbers of their cards.
+ */
 export function useMapMarkers(showsStorePins: boolean, isDelivery: boolean): MapMarker[] {
   const { storePins, selectedStore } = use(Store);
   const destination = useAppSelector((state) => (isDelivery ? deliveryPosition(state) : undefined), shallowEqual);

@@ -13,7 +13,10 @@ type Start = {
   searchAroundDevice: () => void;
 };
 
-/** Starts each tab at the chosen store or the delivery address, and without either at the device. */
+/**
+ * Sets the first position of the map on each tab: the chosen restaurant or the delivery address, or else the device's
+ * position.
+ */
 export function useMapPosition({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
   const appStore = useStore<StoreState>();
   const isPermissionKnown = !!permission;

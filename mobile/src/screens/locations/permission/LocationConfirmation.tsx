@@ -25,19 +25,22 @@ const askForPermission = async () =>
     ? offerLocationSettings()
     : requestLocationPermissions();
 
-/** Only the two buttons close the prompt. */
+/** Ignores the back button and the backdrop, because only the two buttons close the prompt. */
 const stayOpen = () => {};
 
 const logImpression = () => void logImpressionLocationShareModalEvent();
 
-/** Whether "Continue" brings the system's own question. After a refusal it never asks again. */
+/** True if "Continue" opens the system's permission dialog. After a refusal, the system never opens it again. */
 function useIsSystemToAsk() {
   const [status, setStatus] = useState<PermissionResult>(PermissionResult.Denied);
   useEffect(() => void checkLocationPermissions().then(setStatus, () => undefined), []);
   return status === PermissionResult.Denied;
 }
 
-/** Asks to share the location. The store list opens it with a request function, a new account without one. */
+/**
+ * Asks the customer to share their location. The list of restaurants opens this with a function that requests the
+ * permission, and the page after a sign-up without one.
+ */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
   const dispatch = useAppDispatch();
   const request = route.params?.onPressRequestLocation;
@@ -58,7 +61,7 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
     if (isBrandIn(BRAND_IDS.Nobix)) logShareLocation();
     const status = await (request ?? askForPermission)().catch(() => PermissionResult.Denied);
     const isGranted = status === PermissionResult.Granted;
-    // The restaurants would bury a message that has come meanwhile.
+    // Check this before closing: if a message has opened above the prompt, the list of restaurants must not cover it.
     const isInFront = navigation.isFocused();
     close(!isGranted);
     if (isGranted && !request && isInFront) openStoreList({ startsAtOwnPosition: true });
@@ -89,7 +92,8 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
         {t('storeLocation.useMyLocationTitle')}
       </Paragraph>
       <ButtonGroup
-        // Apple allows no way around the system's own question, which offers a refusal itself.
+        // On an iPhone, "No Thanks" is hidden if the system's dialog follows, because Apple requires that customers
+        // always see that dialog.
         showSecondaryButton={os !== 'ios' || !isSystemToAsk}
         secondaryText={t('storeLocation.noThanks')}
         testIdSecondary="Location Confirmation - No"

@@ -1,7 +1,10 @@
 import { t } from '../../../locales/t';
 import { requestPermissionSettings } from '../../../utils/permissions/permissions';
 
-/** For a permission that the system no longer asks for. It answers with the permission as it stands afterwards. */
+/**
+ * Offers to open the phone's settings, for a permission that the system doesn't ask for again. Resolves with the
+ * permission after that.
+ */
 export const offerLocationSettings = () =>
   requestPermissionSettings({
     title: t('storeLocation.locationSettingsAlertTitle'),

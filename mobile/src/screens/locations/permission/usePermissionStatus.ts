@@ -15,9 +15,9 @@ import { offerLocationSettings } from './offerLocationSettings';
 const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;
 
 /**
- * Follows the location permission, and prompts for it once. `status` is absent until the first check has answered.
- * `onGranted` runs when the customer gives the permission in that prompt, or in the phone's settings after a press that
- * led there.
+ * Returns the location permission, and asks for it once. `status` is `undefined` until the first check is complete.
+ * `onGranted` is called when the customer grants the permission: in the prompt, or in the phone's settings if the app
+ * has opened them.
  */
 export function usePermissionStatus(onGranted: () => void) {
   const navigation = useNavigation();
@@ -39,7 +39,7 @@ export function usePermissionStatus(onGranted: () => void) {
 
   useEffect(() => void learnFrom(checkLocationPermissions), [learnFrom]);
 
-  // The settings lie outside the app, so their answer comes with the customer's return.
+  // Remembers that the phone's settings were opened. Their result is only known when the customer returns.
   const wasSentToSettings = useRef(false);
   useAppState({
     onForeground() {
@@ -64,7 +64,7 @@ export function usePermissionStatus(onGranted: () => void) {
 
   return {
     status,
-    /** Asks the customer unless they have given the permission already. */
+    /** Resolves with true if the permission is granted. Asks the customer if necessary. */
     allowLocation: async () =>
       status === Granted ||
       (await learnFrom(request(status === Blocked || isGeolocationPermissionBlocked))) === Granted,

@@ -4,17 +4,20 @@ import type { Destination, LocationsParams } from '../../../config/navigation/pa
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 type Choice = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> & {
-  /** The page on which the list was opened. */
+  /** The route from which the list was opened. */
   openedFrom?: string;
-  /** That page has nothing to show before the customer orders. */
+  /** True if that page is empty until the customer orders. */
   isOpenerEmpty: boolean;
   redeemsInStore: boolean;
 };
 
-/** Whoever chooses a store from these begins an order. */
+/** The routes from which choosing a restaurant starts an order. */
 const STARTS_OF_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
 
-/** Where the list leads once the customer has another store or a delivery address, unless its opener decides that itself. */
+/**
+ * Returns the page to open after the customer has chosen another restaurant or a delivery address. Not used if the page
+ * that opened the list decides this itself.
+ */
 export function afterChoice({ openedFrom = '', ...choice }: Choice): Destination {
   if (openedFrom === 'DEAL_DETAILS' && choice.redeemsInStore) return 'deals';
   if (choice.isReordering || choice.shouldRefreshStoreList === false) return 'bag';
@@ -23,7 +26,10 @@ export function afterChoice({ openedFrom = '', ...choice }: Choice): Destination
 
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
-/** Where the list leads when the chosen store was picked again, or when the checkout asked for another. */
+/**
+ * Returns the page to open after the customer has chosen the same restaurant again, or if checkout has asked for
+ * another one.
+ */
 export function afterReturn({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';
   if (brand === ZAQ || brand === Nobix) return isCheckoutAboveTabs && !wasDelivery ? 'back' : 'tabs';

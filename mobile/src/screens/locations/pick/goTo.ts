@@ -3,11 +3,11 @@ import { navigationRef } from '../../../config/navigation/navigationRef';
 import type { Destination } from '../../../config/navigation/params/locations';
 import type { RouteParams } from '../../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
-import { closeOverTabs, openBag, openDeals, openMenu } from '../../../utils/navigation/openTab';
+import { closeAllOverTabs, openBag, openDeals, openMenu } from '../../../utils/navigation/openTab';
 
 export const rootRoutes = () => navigationRef.current?.getRootState()?.routes ?? [];
 
-/** The page that shows again when the store list closes. */
+/** Returns the route below the list of restaurants. */
 export function pageBeneathList(): string | undefined {
   const routes = rootRoutes();
   const index = routes.findIndex(({ name }) => name === EAppRoutes.LOCATIONS_STACK);
@@ -16,7 +16,10 @@ export function pageBeneathList(): string | undefined {
 
 export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CHECKOUT_STACK;
 
-/** Without the target, a store's details would take the action and leave the list beneath them open. */
+/**
+ * Dispatches a navigation action on the root. Without `target`, the restaurant's details would handle the action, and
+ * the list below would stay open.
+ */
 export const dispatchOnRoot = (action: StackActionType) =>
   navigationRef.current?.dispatch({ ...action, target: navigationRef.current.getRootState()?.key });
 
@@ -25,11 +28,11 @@ const WAYS: Record<Destination, () => void> = {
   bag: openBag,
   deals: openDeals,
   checkout: () => navigationRef.current?.navigate('CHECKOUT_STACK', { screen: 'CHECKOUT', pop: true }, { pop: true }),
-  tabs: closeOverTabs,
+  tabs: closeAllOverTabs,
   back: () => dispatchOnRoot(StackActions.pop()),
 };
 
-/** The loader takes the place of the modal in front, and gets `loaderParams`. */
+/** Opens a destination. The loader replaces the top modal, and gets `loaderParams`. */
 export function goTo(destination: Destination | 'loader', loaderParams?: RouteParams['FULL_LOADER']): void {
   if (destination === 'loader') dispatchOnRoot(StackActions.replace(EModalScreens.FULL_LOADER, loaderParams));
   else WAYS[destination]();

@@ -13,7 +13,7 @@ import { queryApi, slices } from '../../../store/appStore';
 import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
 import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 
-/** What every pick does. A store that is chosen already is not picked anew, but a delivery becomes a pickup. */
+/** Starts a pickup order at the restaurant. If it was already chosen, this only changes a delivery to pickup. */
 export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: CoreDispatch): void {
   void apptentiveOAPersonData(isOrderAvailable(store));
   void apptentiveStorePersonData(store.storeId);
@@ -21,9 +21,9 @@ export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: C
   dispatch(slices.payment.actions.clearPayAtLocationData());
 }
 
-/** The rewards carry discounts that are applied to the menu, so the menu has to arrive first. */
+/** Loads the menu first, because the rewards contain discounts that are applied to it. */
 export function loadMenuThenRewards(store: StoreInfo, dispatch: CoreDispatch, loadRewards: () => Promise<void>): void {
-  // This joins the request that the pick's listener has started. A failure does not reject.
+  // This shares the request that a listener has already started. If the request fails, this promise doesn't reject.
   dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(store.storeId), REFETCH_ONCE))
     .then(loadRewards)
     .catch((error: unknown) =>

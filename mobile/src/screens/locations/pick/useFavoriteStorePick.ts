@@ -13,13 +13,16 @@ import { afterFavorite } from './destinations';
 import { goTo, isCheckoutAboveTabs } from './goTo';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 
-/** The favourites' pick. Unlike the list's, it keeps the shopping session, and logs nothing. */
+/**
+ * Returns a function that selects a favorite restaurant. Unlike `useStorePick`, it keeps the shopping session and logs
+ * nothing.
+ */
 export function useFavoriteStorePick() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
   const { getUserRewardsAsync } = useGetRewards();
 
-  // Its identity never changes, so it can travel in a route parameter.
+  // Never changes, so that it can be a route parameter.
   return useEventCallback((store: StoreInfo) => {
     const before = appStore.getState();
     const isNewStore = store.storeId !== select.user.storeId(before);

@@ -14,7 +14,7 @@ import { select } from '../../../store/select/select';
 import { afterChoice } from './destinations';
 import { goTo, pageBeneathList } from './goTo';
 
-/** Whoever orders from an empty page is not led back there. */
+/** True if the page that opened the list is empty until the customer orders. Then the customer isn't led back there. */
 export function isOpenerEmpty(state: RootState): boolean {
   const opener = pageBeneathList();
   return (
@@ -23,14 +23,19 @@ export function isOpenerEmpty(state: RootState): boolean {
   );
 }
 
-/** The open list outlasts the end of a session, after which another customer may sign in. */
+/**
+ * Returns the order to reorder, unless another customer has signed in since: the list stays open when a session ends.
+ */
 function orderedAgain({ isReordering, reorderData }: LocationsParams, state: RootState) {
   const present = select.user.customerId(state);
   const isOthers = !!present && !!reorderData?.customerId && present !== reorderData.customerId;
   return isReordering && !isOthers ? reorderData : undefined;
 }
 
-/** Moves on to what the store list was opened for. Whoever has chosen a store or a delivery address there ends here. */
+/**
+ * Returns a function that opens what the list was opened for. Call it whenever the customer has chosen a restaurant or
+ * a delivery address there.
+ */
 export function useMoveOn(params: LocationsParams) {
   const { viewDeals, viewFromOrderDetails, shouldRefreshStoreList } = params;
   const { getState } = useStore<StoreState>();

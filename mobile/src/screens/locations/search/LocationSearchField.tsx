@@ -26,7 +26,7 @@ export type LocationSearchFieldProps = SearchSubmissionProps & {
   showAutoFillDeliveryAddress?: boolean;
 };
 
-/** The field for a pickup area or a delivery address. Its caller holds the text and does the searching. */
+/** The search field for a pickup area or a delivery address. The caller keeps the text and runs the search. */
 export function LocationSearchField(props: LocationSearchFieldProps) {
   const { text, setText, activeTab, placeholder, focusedPlaceholder, onChangeText, onClearText } = props;
   const input = useRef<TextInput>(null);
@@ -40,7 +40,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
   });
   const borderColor = useColor('grey.6');
 
-  // Each tab has an input of its own, and one that goes away reports no blur.
+  // Reset the focus when the tab changes, because each tab has its own input, and an unmounted input reports no blur.
   const [focusedTab, setFocusedTab] = useState<EOrderOption>();
   if (focusedTab && focusedTab !== activeTab) setFocusedTab(undefined);
   const focused = focusedTab === activeTab;
@@ -64,7 +64,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
     placeholder,
     focusedPlaceholder,
     onChangeText: change,
-    // Another search replaces the last one. What is still being typed stays.
+    // Select the text of the last search, so that typing replaces it. Don't select a text that wasn't searched for yet.
     selectTextOnFocus: text !== unsentText,
     onSubmitEnding: submit,
     handleOnFocus: () => setFocusedTab(activeTab),
@@ -103,8 +103,9 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 const isGoneWithFocus = !lookOf({ focused: false, hasText: true }).showsClear;
 
 /**
- * In a browser the press would first blur the input, and a button that needs the focus be gone before the click. The Tab key
- * would lead nowhere for the same reason, and Firefox then goes back to the input, again and again.
+ * Keeps the focus in the input while a button is pressed. In browsers, the press would first blur the input, and a
+ * button that is only visible with the focus would disappear before the click. The buttons are also out of the tab
+ * order, because Firefox would return to the input each time.
  */
 const KEEPS_FOCUS = isBrowser
   ? {

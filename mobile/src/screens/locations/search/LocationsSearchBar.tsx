@@ -24,12 +24,14 @@ export type SearchBarHandle = { clear: () => void };
 type LocationsSearchBarProps = {
   ref: Ref<SearchBarHandle>;
   activeTab: EOrderOption;
-  /** The field starts empty instead of with the chosen store's or the delivery address. */
+  /**
+   * If true, the field is empty at first. Otherwise, it has the address of the chosen restaurant or of the delivery.
+   */
   startsEmpty: boolean;
   switchTabHandler: (tab: EOrderOption) => void;
-  /** The place id is "" for a pickup search. */
+  /** Called with an empty `placeId` for a pickup search. */
   onSearch: (address: string, placeId: string) => void;
-  /** The rest of the screen, which the suggestions cover. Typing does not render it again. */
+  /** The rest of the screen, which the suggestions cover. It doesn't render again while the customer types. */
   children: ReactNode;
 };
 
@@ -51,7 +53,7 @@ export function LocationsSearchBar(props: LocationsSearchBarProps) {
     if (shown.activeTab === activeTab ? startsEmpty : isBrandIn(SHOULD_CLEAN_SEARCH_VALUE_ON_TAB_CHANGE)) setText('');
   }
 
-  // Suggestions end with their tab, and with the screen.
+  // Clear the suggestions when the tab changes and when the screen closes.
   useEffect(() => clear, [activeTab, clear]);
 
   function suggest(typed: string) {

@@ -11,7 +11,10 @@ import { theme } from '../../../theme/navigationTheme';
 
 type OrderOptionTabsProps = { activeTab: EOrderOption; onTabPress: (tab: EOrderOption) => void };
 
-/** ZAQ shows both order options. Nobix shows only a link to the other one: to pickup always, to delivery while it delivers. */
+/**
+ * The tabs for pickup and delivery. ZAQ shows both. Nobix only shows a link to the other one, and the link to delivery
+ * only while delivery is available.
+ */
 export function OrderOptionTabs({ activeTab, onTabPress }: OrderOptionTabsProps) {
   const isDeliveryOn = useOptimizelyDecision(BRAND_WITH_DELIVERY_ENABLED);
   const showsBoth = isBrandIn(BRAND_IDS.ZAQ);

@@ -17,13 +17,13 @@ const getSearchBarListMainText = (place: PlacePrediction) => place.structured_fo
 const getSearchBarListSecondaryText = (place: PlacePrediction) => place.structured_formatting?.secondary_text ?? '';
 
 type SearchResultsProps = {
-  /** The suggestions could not be loaded. */
+  /** True if the suggestions couldn't be loaded. */
   hasFailed: boolean;
   onChoose: (address: string, placeId: string) => void;
   onPickupInstead: () => void;
 };
 
-/** The address suggestions, which cover everything below the search field. Only the delivery tab has them. */
+/** The address suggestions. They cover everything below the search field, and exist only on the delivery tab. */
 export function SearchResults({ hasFailed, onChoose, onPickupInstead }: SearchResultsProps) {
   const places = useAppSelector(select.geolocation.locationPredictions);
   const foundNothing = useAppSelector(select.geolocation.isPlaceSearchEmpty);

@@ -1,8 +1,9 @@
 import { createQueue } from '@corvane/platform';
 
 /**
- * Runs searches one after another, and drops a waiting one when a newer one arrives. Every answer lands in the store, so
- * this is what keeps a slow answer from replacing a later one. Aborting would not do: it counts as a failure.
+ * Creates a queue that runs searches one after the other, and skips a waiting search when a newer one is added. Each
+ * response is written to the store, so a stale response must never arrive after a newer one. Requests aren't aborted,
+ * because that counts as a failure.
  */
 export function createSearchQueue() {
   const queue = createQueue();

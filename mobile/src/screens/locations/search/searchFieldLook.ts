@@ -13,7 +13,7 @@ const { accent, black, primary, primary2 } = theme.light.colors;
 
 export const lookOf = byBrand<(state: FieldState) => Look>(
   {
-    // Its accent colour cannot be seen on white.
+    // Black, because ZAQ's accent color is invisible on white.
     [BRAND_IDS.ZAQ]: ({ hasText }) => ({ iconColor: black, clearColor: black, showsClear: hasText }),
     [BRAND_IDS.Nobix]: ({ focused, hasText }) => ({
       iconColor: focused || hasText ? primary : primary2,
@@ -36,7 +36,7 @@ const commonTheme = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     color: colors.black,
-    // A browser would draw its focus ring inside the row, across the icon.
+    // No focus outline, because browsers would draw it inside the row, across the icon.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -5,12 +5,15 @@ import { calculateDistance } from '../../../utils/stores/storeDistance';
 import { showCallFailure } from '../../../utils/texts/showCallFailure';
 import { createSearchQueue } from './createSearchQueue';
 
-/** Every search that writes the store list goes through this queue. */
+/** The queue for all searches that change the list of restaurants. */
 export const queueStoreSearch = createSearchQueue();
 
 const SEARCH_ENDPOINTS: readonly string[] = ['getStoreList', 'getPlaceLocation'] satisfies EndpointName[];
 
-/** A phone that lies still reports positions that differ by less. */
+/**
+ * Positions that are closer than this count as the same place, because a phone that doesn't move still reports slightly
+ * different ones.
+ */
 const SAME_PLACE_MILES = 0.5;
 
 const runningSearch = ({ api }: StoreState) =>
@@ -18,13 +21,13 @@ const runningSearch = ({ api }: StoreState) =>
 
 export const isSearchingStores = (state: StoreState) => !!runningSearch(state);
 
-/** The answer will replace the listed stores by others, and nobody should press one just as that happens. */
+/** True if a running search will replace the list by other restaurants. Then nobody should press one of them. */
 export function isSearchingElsewhere(state: StoreState): boolean {
   const search = runningSearch(state);
   if (!search) return false;
   const center = select.store.center(state);
   const [latitude, longitude] = ['lat', 'long'].map((name) => fieldAt(search.originalArgs, name));
-  // Only the search for an address doesn't name the place.
+  // Only the search for an address has no coordinates. Its place is always another one.
   if (!center || typeof latitude !== 'number' || typeof longitude !== 'number') return true;
   return calculateDistance(center, { latitude, longitude }) > SAME_PLACE_MILES;
 }

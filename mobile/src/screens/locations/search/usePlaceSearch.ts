@@ -17,15 +17,21 @@ import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { type IsWanted, useStoreSearch } from './useStoreSearch';
 
 type DeviceSearch = {
-  /** Whoever pressed for it hears of a failure and, on the delivery tab, is offered the phone's address. */
+  /**
+   * True if the customer has pressed a button for this search. Then they see a failure and, on the delivery tab, get
+   * the phone's address as a suggestion.
+   */
   isPressedFor: boolean;
-  /** Asks the customer for the permission, if need be. */
+  /** Resolves with true if the permission is granted. Asks the customer if necessary. */
   isAllowed?: () => Promise<boolean>;
 };
 
 const { getPlaceLocation, getPlaceLocationDetails } = queryApi.endpoints;
 
-/** Lists the stores around a place or the phone and, on the delivery tab, checks whether the place is delivered to. */
+/**
+ * Searches for restaurants around a place or the device. On the delivery tab, it also checks whether the place can be
+ * delivered to.
+ */
 export function usePlaceSearch(activeTab: EOrderOption) {
   const dispatch = useAppDispatch();
   const { queueSearch, listStoresAround, setPaging, showFailure, showUnlisted } = useStoreSearch();

@@ -8,8 +8,8 @@ import { createSearchQueue } from './createSearchQueue';
 const TYPING_PAUSE_MS = 300;
 
 /**
- * Loads address suggestions into the store. `suggestedFor` is the text that those in the store belong to; after a
- * failure there is none, so that the return key asks again.
+ * Loads address suggestions into the store. `suggestedFor` is the text for which they were loaded. It is `undefined`
+ * after a failure, so that the return key loads them again.
  */
 export function usePlaceSuggestions() {
   const dispatch = useAppDispatch();
@@ -39,7 +39,7 @@ export function usePlaceSuggestions() {
       setHasFailed(false);
     };
     forget();
-    // An answer that is on its way would fill the list again.
+    // Clear the list again after the request in flight, because its response would fill the list.
     void queue(forget);
   });
 

@@ -8,19 +8,24 @@ import { select } from '../../../store/select/select';
 export type SearchSubmissionProps = {
   text: string;
   activeTab: EOrderOption;
-  /** The place id is "" for a pickup search. */
+  /** Called with an empty `placeId` for a pickup search. */
   onSubmit: (text: string, placeId: string) => void;
   searchList?: readonly PlacePrediction[];
-  /** The text that `searchList` was asked for; by default the field's. Suggestions for another text are not used. */
+  /**
+   * The text for which `searchList` was loaded, by default the field's text. Suggestions for another text aren't used.
+   */
   searchListText?: string;
-  /** Gives the suggestions for a text that is submitted before its own have arrived. */
+  /** Loads the suggestions for a text that is submitted before they have arrived. */
   askForSuggestions?: (text: string) => Promise<readonly PlacePrediction[]>;
 };
 
 const addressOf = ({ structured_formatting: parts }: PlacePrediction) =>
   `${parts?.main_text ?? ''} ${parts?.secondary_text ?? ''}`;
 
-/** The return key of the pickup tab. Putting the keyboard away submits as well, but only a text that is new. */
+/**
+ * Returns the handler for the return key on the pickup tab. Closing the keyboard also calls it, but only submits a new
+ * text.
+ */
 function usePickupSubmission({ text, activeTab, onSubmit }: SearchSubmissionProps) {
   const submittedText = useRef(text);
 
@@ -42,13 +47,16 @@ function usePickupSubmission({ text, activeTab, onSubmit }: SearchSubmissionProp
   return submit;
 }
 
-/** The return key of the delivery tab. It always names a place: the first suggestion, or the saved address. */
+/**
+ * Returns the handler for the return key on the delivery tab. It always submits a place: the first suggestion, or the
+ * saved address.
+ */
 function useDeliverySubmission(props: SearchSubmissionProps) {
   const { text, activeTab, onSubmit, searchList, searchListText = text, askForSuggestions } = props;
   const savedAddress = useAppSelector(select.user.deliverySearchText);
   const savedPlaceId = useAppSelector(select.user.placeId);
 
-  // Compares with the field as it is when an answer arrives, not as it was at the press.
+  // Read the field's present text when the response arrives, because the customer may have typed more.
   const submitPlace = useEventCallback((place: PlacePrediction | undefined, askedText: string) => {
     const isStillWanted = askedText === text && activeTab === EOrderOption.DELIVERY;
     if (place?.place_id && isStillWanted) onSubmit(addressOf(place), place.place_id);
@@ -63,7 +71,7 @@ function useDeliverySubmission(props: SearchSubmissionProps) {
   };
 }
 
-/** What the return key does on the tab that is shown. */
+/** Returns the handler for the return key on the active tab. */
 export function useSearchSubmission(props: SearchSubmissionProps): () => void {
   const submitPickup = usePickupSubmission(props);
   const submitDelivery = useDeliverySubmission(props);

@@ -9,14 +9,14 @@ import { useStoreDataPaginationControl } from '../list/useStoreDataPaginationCon
 import { rootRoutes } from '../pick/goTo';
 import { queueStoreSearch, showSearchFailure } from './storeSearches';
 
-/** Turns false once a newer search has been queued, or the store list has been closed. */
+/** Returns false after a newer search was started, or the list was closed. */
 export type IsWanted = () => boolean;
 
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
 /**
- * What the search bar's and the list's searches share. An answer replaces the list also while a store's details or a
- * prompt cover it, so its paging has to be kept then too.
+ * The shared part of all restaurant searches. A response also updates the list while another page covers it, so its
+ * paging is stored then, too.
  */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();
@@ -30,7 +30,7 @@ export function useStoreSearch() {
     if (navigation.isFocused()) showSearchFailure(error);
   }
 
-  /** An empty list says so itself, and offers another try. */
+  /** Shows a toast about a failure only if there are restaurants. An empty list shows the failure itself. */
   function showUnlisted(error: unknown) {
     if (select.store.list(appStore.getState()).length > 0) showFailure(error);
   }
@@ -39,7 +39,7 @@ export function useStoreSearch() {
     lastSearch = search;
     dispatch(getUserCurrentGeolocationForMap_CANCEL());
     return queueStoreSearch((isLatest) => {
-      // Nobody should confirm the last address under a field that names another.
+      // Clear the last address, so that the customer can't confirm it while the field shows another one.
       dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
       return search(() => isLatest() && isOpen());
     });
@@ -47,7 +47,7 @@ export function useStoreSearch() {
 
   return {
     queueSearch,
-    /** After a failure the customer wants what was asked for last. */
+    /** Repeats the last search, for the button after a failure. */
     repeatSearch: () => lastSearch && queueSearch(lastSearch),
 
     async listStoresAround(center: Coordinates, isWanted: IsWanted) {

@@ -21,8 +21,8 @@ type Props = {
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
   /**
-   * What the item costs now, or what it would add to the dish's price. `undefined` for an extra that is sold as a
-   * separate product, at its own price.
+   * If the item is chosen, this is what it costs, and otherwise what it would add to the dish's price. `undefined` for
+   * an extra that is sold as a separate product, at its own price.
    */
   price?: number;
   /** The states of the stepper's buttons. If `canIncrease` is missing, the card has no stepper. */
@@ -53,10 +53,10 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
     price,
     onModifiersChange: (choices, variant) => onOptionsSaved(item, choices, variant),
   });
-  const request = useMissingChoiceText(id, ownChoices);
-  const isWhole = useIsFullyAvailable(id);
+  const missingChoiceText = useMissingChoiceText(id, ownChoices);
+  const isFullyAvailable = useIsFullyAvailable(id);
   // If this size lacks something, another size may still be available.
-  const isOrderable = isAvailable && (isWhole || hasVariants);
+  const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 
   return (
@@ -79,8 +79,8 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
       type={type}
       selected={selected}
       disabled={!isAvailable || (!isOrderable && !selected)}
-      isRequiredSelectionIncomplete={!!request}
-      missingModifierGroupsError={request}
+      isRequiredSelectionIncomplete={!!missingChoiceText}
+      missingModifierGroupsError={missingChoiceText}
       onPress={() => onPress(item, isOrderable ? modify : undefined)}
     >
       {selected && rows.items.length > 0 ? (

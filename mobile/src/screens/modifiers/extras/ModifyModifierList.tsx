@@ -27,17 +27,17 @@ import { useAppSelector } from '../../../store/hooks';
 import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 import { findModifier } from '../../../utils/product/changeSelection';
-import { priceBeside } from '../../../utils/product/choicePrices';
+import { displayedItemPrice } from '../../../utils/product/choicePrices';
 import {
   canBeTakenTwice,
   hasRadioButtons,
-  listPress,
+  outcomeOfListPress,
   quantityOf,
   stepperState,
 } from '../../../utils/product/groupPress';
 import { groupsToChoose, lacksChoice } from '../../../utils/product/groupsToChoose';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
-import { chosenNamesIn, joinForAnalytics } from '../list/analyticsNames';
+import { joinForAnalytics, modifierNamesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { SectionHeaderExtended } from '../list/SectionHeaderExtended';
 import { useRowActions } from '../list/useWorkingSelection';
@@ -48,13 +48,13 @@ type Selection = SelectedModifierGroup[];
 /** Logs the removed options, and all options that are chosen now as added, even if they were chosen before. */
 function logOptions(name: string | undefined, groups: GroupLimits[], before: Selection, after: Selection) {
   const removed = groups.flatMap((group) =>
-    chosenNamesIn(
+    modifierNamesIn(
       before,
       group,
       ({ productId, quantity }) => quantity > 0 && !findModifier(after, group.productGroupId, productId)?.quantity,
     ),
   );
-  const added = groups.flatMap((group) => chosenNamesIn(after, group));
+  const added = groups.flatMap((group) => modifierNamesIn(after, group));
   if (removed.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(removed), false);
   if (added.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(added), true);
 }
@@ -105,7 +105,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
     handler.getModifiersOfModifier(group.productGroupId, item.modifierProductId);
 
   const outcomeOf = (item: FilledModifierItem, group: GroupLimits) =>
-    listPress(selection, group, item, hasRadioButtons(group));
+    outcomeOfListPress(selection, group, item, hasRadioButtons(group));
 
   const choose = (item: FilledModifierItem, group: GroupLimits, units?: number) =>
     applyModifierPress(handler, outcomeOf(item, group), group, item, units);
@@ -169,12 +169,12 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
               item={item}
               group={group}
               quantity={quantity}
-              price={priceBeside(chosen.modifiers, selection, group.productGroupId, item)}
+              price={displayedItemPrice(chosen.modifiers, selection, group.productGroupId, item)}
               ownChoices={ownChoicesOf(item, group)}
               actions={actions}
               onModifyPress={modify}
               type={isRadio ? EActiveElement.radio : EActiveElement.checkbox}
-              disabled={listPress(selection, group, item, isRadio) === 'refuse'}
+              disabled={outcomeOfListPress(selection, group, item, isRadio) === 'refuse'}
               heatTestID={`${item.displayName} - modifyModifierListItemHeatMeter`}
               {...(hasStepper ? stepperState(selection, group, item) : undefined)}
             />

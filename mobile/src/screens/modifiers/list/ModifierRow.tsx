@@ -14,7 +14,7 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress' | '
   item: FilledModifierItem;
   group: GroupLimits;
   quantity: number;
-  /** What the item costs now, or what it would add to the dish's price. */
+  /** If the item is chosen, this is what it costs, and otherwise what it would add to the dish's price. */
   price: number;
   actions: RowActions;
   /** The test id of the heat meter. Without it, the row has no heat meter. */

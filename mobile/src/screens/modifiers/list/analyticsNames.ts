@@ -5,7 +5,7 @@ import { ANALYTICS_PARAM_LENGTH } from '../../../analytics/vocabulary/parameterV
  * The names of a group's modifiers that pass the test, in the order in which the customer chose them. By default, all
  * that are chosen.
  */
-export function chosenNamesIn(
+export function modifierNamesIn(
   selection: readonly SelectedModifierGroup[],
   { productGroupId, modifierItems = [] }: GroupLimits,
   test: (entry: SelectedModifier) => boolean = ({ quantity }) => quantity > 0,

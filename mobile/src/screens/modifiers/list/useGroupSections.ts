@@ -2,8 +2,8 @@ import type { SelectedModifierGroup } from '@corvane/core';
 import { useSectionedModifiers } from '../../../hooks/product/useSectionedModifiers';
 
 /**
- * The sections of a product's modifier list. Each section's `title` is its group, in the form that `listPress` and
- * `togglePress` need.
+ * The sections of a product's modifier list. Each section's `title` contains its whole group, which the rules for a
+ * press need.
  */
 export function useGroupSections(productId: string, selection: SelectedModifierGroup[], groupIds?: readonly string[]) {
   return useSectionedModifiers(productId, selection, groupIds).map(({ title, data }) => ({

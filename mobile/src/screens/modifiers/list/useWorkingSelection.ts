@@ -14,11 +14,11 @@ type Selection = SelectedModifierGroup[];
  * `checkedGroups` are never chosen.
  */
 export function useWorkingSelection(
-  opened: Selection,
+  initialSelection: Selection,
   checkedGroups: readonly GroupLimits[],
   onChange?: (selection: Selection) => void,
 ) {
-  const [copy, setCopy] = useSeededState(opened);
+  const [copy, setCopy] = useSeededState(initialSelection);
   return useSelectionHandler(withSoldOutAtZero(copy, checkedGroups), (selection) => {
     setCopy(selection);
     onChange?.(selection);
@@ -26,8 +26,12 @@ export function useWorkingSelection(
 }
 
 /** Like `useWorkingSelection`, but passes the selection to `onChange` when the screen opens and after every change. */
-export function useLiveSelection(opened: Selection, group: GroupLimits, onChange: (selection: Selection) => void) {
-  const handler = useWorkingSelection(opened, [group], onChange);
+export function useLiveSelection(
+  initialSelection: Selection,
+  group: GroupLimits,
+  onChange: (selection: Selection) => void,
+) {
+  const handler = useWorkingSelection(initialSelection, [group], onChange);
   const handBack = useEventCallback(() => onChange(handler.modifiers));
   useEffect(() => void handBack(), [handBack]);
   return handler;

@@ -13,9 +13,9 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { upper } from '../../../theme/textStyle';
-import { priceBeside } from '../../../utils/product/choicePrices';
-import { canBeTakenTwice, quantityOf, stepperState, togglePress } from '../../../utils/product/groupPress';
-import { chosenNamesIn } from '../list/analyticsNames';
+import { displayedItemPrice } from '../../../utils/product/choicePrices';
+import { canBeTakenTwice, outcomeOfTogglePress, quantityOf, stepperState } from '../../../utils/product/groupPress';
+import { modifierNamesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
 import { type GroupSection, useGroupSections } from '../list/useGroupSections';
@@ -26,11 +26,10 @@ import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection'
 function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['title'][]) {
   for (const action of [EProductModifierAction.ADD, EProductModifierAction.REMOVE]) {
     for (const group of groups) {
-      const names = chosenNamesIn(
-        selection,
-        group,
-        ({ quantity }) => quantity > 0 === (action === EProductModifierAction.ADD),
-      );
+      const names = modifierNamesIn(selection, group, ({ quantity }) => {
+        const isChosen = quantity > 0;
+        return action === EProductModifierAction.ADD ? isChosen : !isChosen;
+      });
       if (names.length > 0) logModifierSelections(group.name, names.join(', '), action);
     }
   }
@@ -47,7 +46,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
   useModifyTitle(modifiersTitle === EProductKind.SIDE ? t('menu.productDetails.sauce') : modifiersTitle, params.title);
 
   const actions = useRowActions(handler, (item, group, units) => {
-    const outcome = togglePress(selection, group, item, { hasStepper: true });
+    const outcome = outcomeOfTogglePress(selection, group, item, { hasStepper: true });
     explainPress(outcome, group, item.displayName);
     applyModifierPress(handler, outcome, group, item, units);
   });
@@ -76,7 +75,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
               item={item}
               group={group}
               quantity={quantityOf(selection, group, item)}
-              price={priceBeside(modifiers, selection, group.productGroupId, item)}
+              price={displayedItemPrice(modifiers, selection, group.productGroupId, item)}
               actions={actions}
               soldOutNote={item.isAvailable ? undefined : 'strip'}
               checkmarkColors={checkmarkColors}

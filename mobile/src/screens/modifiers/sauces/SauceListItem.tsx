@@ -22,24 +22,24 @@ export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyP
   const { item } = row;
   const ownGroups = useAppSelector(select.product.filledModifiers(item.modifierProductId));
   const selectedModifiers = ownChoices ?? collectProductSelectedModifiers(ownGroups);
-  const request = useMissingChoiceText(item.modifierProductId, selectedModifiers);
+  const missingChoiceText = useMissingChoiceText(item.modifierProductId, selectedModifiers);
   const { modifiersString } = useSelectedItemPriceAndCalories({
     id: item.modifierProductId,
     selectedModifiers,
     price: item.defaultPrice,
   });
-  const isWhole = useIsFullyAvailable(item.modifierProductId);
+  const isFullyAvailable = useIsFullyAvailable(item.modifierProductId);
 
   return (
     <ModifierRow
       {...row}
-      disabled={row.disabled || !item.isAvailable || (!isWhole && row.quantity === 0)}
-      soldOutNote={isWhole ? undefined : 'line'}
+      disabled={row.disabled || !item.isAvailable || (!isFullyAvailable && row.quantity === 0)}
+      soldOutNote={isFullyAvailable ? undefined : 'line'}
       heatTestID={row.heatTestID ?? `${item.displayName} - modifierHeatMeter`}
       modifiersString={modifiersString}
       numberOfModifierStringLines={2}
-      isRequiredSelectionIncomplete={!!request}
-      missingModifierGroupsError={request}
+      isRequiredSelectionIncomplete={!!missingChoiceText}
+      missingModifierGroupsError={missingChoiceText}
       isModifyingAvailable={!!onModifyPress && ownGroups.length > 0}
       onProductModify={() => onModifyPress?.(item, row.group)}
     />

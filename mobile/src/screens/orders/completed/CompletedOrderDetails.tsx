@@ -28,7 +28,7 @@ import { DeliveryAddressCard } from '../shared/DeliveryAddressCard';
 import { DownloadReceiptSection } from '../shared/DownloadReceiptSection';
 import { OrderPickupField } from '../shared/OrderPickupField';
 import { OrderPickupOption } from '../shared/OrderPickupOption';
-import { OrderSummary, PaidWith } from '../shared/OrderSummary';
+import { OrderSummary, PaymentMethods } from '../shared/OrderSummary';
 import { OrderTypeHeading } from '../shared/OrderTypeHeading';
 import { openDirections } from '../shared/openOrderStoreDetails';
 import { StoreLocation } from '../shared/StoreLocation';
@@ -62,7 +62,7 @@ export function CompletedOrderDetails({ route: { params } }: ScreenProps<'COMPLE
         {isBrandIn(BRANDS_WITH_ONLY_REORDER) ? <InlineReorderButton order={order} /> : null}
         <Divider />
         <OrderSummary order={order} />
-        {isNobix ? <PaidWith order={order} /> : <Divider />}
+        {isNobix ? <PaymentMethods order={order} /> : <Divider />}
       </View>
       {isBrandIn(DOWNLOAD_RECEIPT_ENABLED) ? <DownloadReceiptSection viewShotRef={receipt} /> : null}
     </Screen>

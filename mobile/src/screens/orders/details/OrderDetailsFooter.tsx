@@ -43,9 +43,9 @@ const FooterButton = (props: { text: string; onPress: () => void; isDisabled?: b
 );
 
 function QuestionButton({ order }: Props) {
-  const ask = useOpenOrderStoreInfo(order);
+  const openStoreInfo = useOpenOrderStoreInfo(order);
 
-  return <FooterButton text={t('orders.orderDetails.haveAQuestion')} onPress={ask} />;
+  return <FooterButton text={t('orders.orderDetails.haveAQuestion')} onPress={openStoreInfo} />;
 }
 
 function OrderDetailsCTAView({ order }: Props) {

@@ -9,13 +9,13 @@ import { useCheckInOrder } from '../../../hooks/orders/useCheckInOrder';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { orderIdOf, usualPickupOptionOf } from '../../../utils/orders/orderFacts';
+import { defaultPickupOptionOf, orderIdOf } from '../../../utils/orders/orderFacts';
 import { PermissionResult } from '../../../utils/permissions/permissions';
 import { SectionTitle } from '../shared/SectionTitle';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
 import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';
 import { PickupInstructions } from './PickupInstructions';
-import { getPickupLines } from './pickupLines';
+import { getPickupSteps } from './pickupSteps';
 
 const { DEFAULT, AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED } = EInstructionType;
 
@@ -32,16 +32,16 @@ function useGetPickUpInstructions(order: OrderRecord) {
       isGeolocationPermissionBlocked: hasCheckIn && permission !== PermissionResult.Granted,
     }),
   );
-  const pickupOption = order.fulfillment?.fulfillmentSubType ?? usualPickupOptionOf(order.storeData) ?? DEFAULT;
+  const pickupOption = order.fulfillment?.fulfillmentSubType ?? defaultPickupOptionOf(order.storeData) ?? DEFAULT;
 
-  const configuredSteps = useAppSelector(select.order.getGroupedInstructions);
+  const groupedSteps = useAppSelector(select.order.getGroupedInstructions);
   const types = hasArrived ? TYPES_AFTER_ARRIVAL.filter((known) => known === type) : [type, DEFAULT];
-  const configured = types
-    .flatMap((known) => [configuredSteps[known]?.[pickupOption], configuredSteps[known]?.[DEFAULT]])
+  const configuredSteps = types
+    .flatMap((known) => [groupedSteps[known]?.[pickupOption], groupedSteps[known]?.[DEFAULT]])
     .find((steps) => steps !== undefined);
 
   return {
-    instructions: getPickupLines({ order, configured, shouldShowCheckIn, hasArrived, stallNumber }),
+    instructions: getPickupSteps({ order, configuredSteps, shouldShowCheckIn, hasArrived, stallNumber }),
     stallNumber,
   };
 }

@@ -14,19 +14,28 @@ test.each`
   expect(estimatePoints(row.subTotal, row.isPerDollar)).toBe(row.points);
 });
 
-const builds = inEachBrand<typeof import('./pickupLines')>(() => require('./pickupLines'));
+const builds = inEachBrand<typeof import('./pickupSteps')>(() => require('./pickupLines'));
 
 test.each<[keyof typeof builds, object, RegExp]>([
-  ['Mervos', { order: { instructions: ['Own'] }, configured: ['Configured'] }, /^Own$/],
-  ['Mervos', { configured: ['Configured'] }, /^Configured$/],
+  ['Mervos', { order: { instructions: ['Own'] }, configuredSteps: ['Configured'] }, /^Own$/],
+  ['Mervos', { configuredSteps: ['Configured'] }, /^Configured$/],
   ['Mervos', { order: { fulfillment: { pickupInstructions: ['Stored'] } } }, /^Stored$/],
   ['Mervos', {}, /proceed to the drive-thru$/],
-  ['ZAQ', { order: { instructions: [] }, configured: ['Configured'] }, /^Tell the team member/],
+  ['ZAQ', { order: { instructions: [] }, configuredSteps: ['Configured'] }, /^Tell the team member/],
   ['Nobix', { shouldShowCheckIn: true }, /^Tap Check-In/],
   ['Nobix', { order: { instructions: ['Check in'] }, hasArrived: true, stallNumber: 7 }, /^Our crew member/],
   ['Nobix', { order: { instructions: ['Check in'] }, hasArrived: true, stallNumber: null }, /^Locate the red button/],
-  ['Nobix', { order: { instructions: ['Check in'] }, hasArrived: true, configured: ['Configured'] }, /^Configured$/],
+  [
+    'Nobix',
+    { order: { instructions: ['Check in'] }, hasArrived: true, configuredSteps: ['Configured'] },
+    /^Configured$/,
+  ],
 ])('%s: the pickup steps for %j end with %s', (brand, situation, lastLine) => {
-  const lines = builds[brand].getPickupLines({ order: {}, configured: [], shouldShowCheckIn: false, ...situation });
+  const lines = builds[brand].getPickupSteps({
+    order: {},
+    configuredSteps: [],
+    shouldShowCheckIn: false,
+    ...situation,
+  });
   expect(lines.at(-1)).toMatch(lastLine);
 });

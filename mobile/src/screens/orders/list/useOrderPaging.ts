@@ -30,7 +30,8 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   function showMore() {
     // Don't count presses for which there are no rows yet, for example while a page can't be loaded.
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
-    if (!hasMorePages || rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount) return;
+    const hasRowsForNextPress = rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount;
+    if (!hasMorePages || hasRowsForNextPress) return;
     // If this request is already in flight, RTK Query doesn't start a second one.
     void dispatch(loadMoreOrders.initiate(undefined, REFETCH_ONCE));
   }

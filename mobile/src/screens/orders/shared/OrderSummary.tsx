@@ -70,7 +70,7 @@ function paymentRow(payment: OrderPaymentSummary, position: number) {
   );
 }
 
-export function PaidWith({ order: { multiplePayments } }: { order: OrderRecord }) {
+export function PaymentMethods({ order: { multiplePayments } }: { order: OrderRecord }) {
   const payments = multiplePayments?.flatMap(paymentRow);
   if (!payments?.length) return null;
 

@@ -33,7 +33,7 @@ export function useLocationPermissions(onRefused?: () => void, onGranted?: () =>
     if (result === PermissionResult.Unavailable) setIsGranted(false);
   }
 
-  function take(result: PermissionResult) {
+  function applyAndNotify(result: PermissionResult) {
     apply(result);
     if (result === PermissionResult.Granted) onGranted?.();
   }
@@ -43,7 +43,7 @@ export function useLocationPermissions(onRefused?: () => void, onGranted?: () =>
   const checkAfterSettings = useEffectEvent(async () => {
     const result = await checkLocationPermissions(NEEDS_FULL_ACCURACY);
     if (result === PermissionResult.Blocked) onRefused?.();
-    else take(result);
+    else applyAndNotify(result);
   });
 
   useEffect(() => {
@@ -66,7 +66,7 @@ export function useLocationPermissions(onRefused?: () => void, onGranted?: () =>
 
   async function request() {
     const result = await requestLocationPermissions(NEEDS_FULL_ACCURACY);
-    take(result);
+    applyAndNotify(result);
     if (result === PermissionResult.Blocked) await offerSettings();
   }
 

@@ -13,7 +13,7 @@ import type { ComboChildSummary } from '../../../utils/product/comboSummary';
 import { modifiableGroupsOf } from '../../../utils/product/modifiableGroups';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 import { joinParts } from '../../../utils/texts/joinParts';
-import { cardPicture, pageCard } from '../shared/cardStyles';
+import { cardPictureStyle, cardStyle } from '../shared/cardStyles';
 
 type Props = {
   item: ChildLine;
@@ -50,14 +50,14 @@ export function ChildProductItem({ item, slotName, summary, isSoldOut, onReplace
   const modifyText = t('menu.productDetails.modify', { displayName: modifiedPart }).trim();
 
   return (
-    <View style={pageCard}>
+    <View style={cardStyle}>
       <Touchable testID={testIds.card} disabled={!onReplace} onPress={onReplace} style={styles.row}>
         <Image
           fadesIn
           uri={image}
           sourceWidth={200}
           testID={`childProductImage - ${name}`}
-          style={[cardPicture, isSoldOut && styles.fadedPicture]}
+          style={[cardPictureStyle, isSoldOut && styles.fadedPicture]}
         />
         <View style={[styles.texts, isSoldOut && styles.fadedTexts]}>
           <Subheader2

@@ -1,11 +1,11 @@
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
-import { getButtonText, type PageState, shouldDisableButton } from '../shared/pageRules';
-import type { PageQuantity } from '../shared/useProductQuantifier';
+import { getButtonText, type ProductPageState, shouldDisableButton } from '../shared/pageRules';
+import type { ProductQuantifier } from '../shared/useProductQuantifier';
 
-export type MervosButtons = {
+export type MervosButtonProps = {
   lineItemId?: number;
-  quantity: PageQuantity;
+  quantity: ProductQuantifier;
   total: number;
   dealTotal?: number;
   /** True if the product can't be ordered with the present choices, for example because a topping has run out. */
@@ -16,7 +16,7 @@ export type MervosButtons = {
   onUpgradePress?: () => void;
 };
 
-type Props = MervosButtons & { state: PageState };
+type Props = MervosButtonProps & { state: ProductPageState };
 
 /** The bar under a product or a combo. If the product is sold out, the main button opens the list of restaurants. */
 export function MervosButtonBar({ state, ...props }: Props) {

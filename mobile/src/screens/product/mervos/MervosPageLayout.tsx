@@ -8,22 +8,22 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { AboutProduct } from '../shared/AboutProduct';
-import { type PageHead, ProductPageFrame } from '../shared/ProductPageFrame';
+import { ProductPageFrame, type ProductPageHeadProps } from '../shared/ProductPageFrame';
 import { ProductUnavailableCTAView } from '../shared/ProductUnavailableCTAView';
 import { ProductUnavailableMessageView } from '../shared/ProductUnavailableMessageView';
-import type { PageState } from '../shared/pageRules';
-import { MervosButtonBar, type MervosButtons } from './MervosButtonBar';
+import type { ProductPageState } from '../shared/pageRules';
+import { MervosButtonBar, type MervosButtonProps } from './MervosButtonBar';
 
-type Props = PageHead & {
+type Props = ProductPageHeadProps & {
   sizes: Partial<MenuProduct>[];
   onSizePress: (productId: string) => void;
-  state: PageState;
+  state: ProductPageState;
   /** The controls for the customer's choices. Hidden unless the product can be ordered. */
   children: ReactNode;
   includedProductId?: string;
   nutrition: ReactNode;
   /** The props of the button bar, which is hidden unless the chosen store takes orders. */
-  buttons: MervosButtons;
+  buttons: MervosButtonProps;
 };
 
 export function MervosPageLayout(props: Props) {

@@ -26,17 +26,17 @@ import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForL
 import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
 import { openStoreList } from '../../../utils/stores/openLocations';
-import type { PageQuantity } from '../shared/useProductQuantifier';
+import type { ProductQuantifier } from '../shared/useProductQuantifier';
 
 /** Logs the view of the given item once, if there is one. Returns a function that logs an addition to the bag. */
 export function useItemAnalytics(shown?: ProductDataLine) {
   const appStore = useStore<RootState>();
-  const productData = useGetProductData();
+  const getProductData = useGetProductData();
   const link = useDeeplinkData();
 
   const senderOf = (log: typeof logViewItem) => (line: ProductDataLine) => {
     const state = appStore.getState();
-    log(productData(line), link, select.user.orderOption(state), select.user.storeId(state));
+    log(getProductData(line), link, select.user.orderOption(state), select.user.storeId(state));
   };
   const logShown = useEventCallback(() => shown && senderOf(logViewItem)(shown));
   useEffect(logShown, [logShown]);
@@ -50,7 +50,7 @@ export function useItemAnalytics(shown?: ProductDataLine) {
  */
 export function useSaveToBag(
   { from, openedLine }: Pick<ProductDetailsParams, 'from' | 'openedLine'>,
-  quantity: PageQuantity,
+  quantity: ProductQuantifier,
   condiments: CondimentsState,
 ) {
   const appStore = useStore<RootState>();

@@ -15,7 +15,7 @@ import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { MakeItAMealButton } from './MakeItAMealButton';
 import { QuantifierStepper } from './QuantifierStepper';
-import type { PageQuantity } from './useProductQuantifier';
+import type { ProductQuantifier } from './useProductQuantifier';
 
 type Props = {
   actionText: string;
@@ -25,7 +25,7 @@ type Props = {
   /** Shown instead of `price`. 0 is shown as "free". */
   discountPrice?: number;
   /** The stepper's quantity. Without it, the bar has no stepper. */
-  quantity?: PageQuantity;
+  quantity?: ProductQuantifier;
   /** The action of the "Make it a Meal" button. Without it, the bar has no such button. */
   onUpgradePress?: () => void;
 };

@@ -13,7 +13,7 @@ import { useProductDetailHeaders } from './useProductDetailHeaders';
 import { useShareSocial } from './useShareSocial';
 
 /** The props that a page passes through its brand's layout to `ProductPageFrame`. */
-export type PageHead = {
+export type ProductPageHeadProps = {
   productId: string;
   name?: string;
   subtitles: SubtitlesProps;
@@ -21,7 +21,7 @@ export type PageHead = {
   heart?: AddFavoriteItemProps;
 };
 
-type Props = PageHead & {
+type Props = ProductPageHeadProps & {
   /** The sodium warning: only the symbol beside the name (the New York version), or the symbol with a text. */
   sodiumMark?: 'symbol' | 'withText';
   children: ReactNode;

@@ -4,12 +4,12 @@ import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
-import type { PageQuantity } from './useProductQuantifier';
+import type { ProductQuantifier } from './useProductQuantifier';
 
 const Count = byBrand({ [BRAND_IDS.Mervos]: Subheader1 }, ProductTitle);
 
 /** A minus button, the quantity and a plus button. Hidden unless the app's configuration enables the stepper. */
-export function QuantifierStepper({ quantity }: { quantity: PageQuantity }) {
+export function QuantifierStepper({ quantity }: { quantity: ProductQuantifier }) {
   const { productQuantity, onIncrement, onDecrement, isIncreaseDisabled, isDecreaseDisabled } = quantity;
   if (!quantity.isProductQuantifierEnabled) return null;
 

@@ -3,6 +3,6 @@ import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 
 /** The card of a combo's item, a modifier or an extra. */
-export const pageCard: ViewStyle = { backgroundColor: palette.common.white, ...shadows.cardShadow };
+export const cardStyle: ViewStyle = { backgroundColor: palette.common.white, ...shadows.cardShadow };
 
-export const cardPicture: ImageStyle = { width: 93, height: 70, resizeMode: 'contain' };
+export const cardPictureStyle: ImageStyle = { width: 93, height: 70, resizeMode: 'contain' };

@@ -3,28 +3,30 @@ import { t } from '../../../locales/t';
 import { canBeMade } from '../../../utils/product/availability';
 
 /**
- * Whether the page's product can be ordered now. If not: whether another size can, whether the product is only served
- * at other hours, or whether all sizes are sold out.
+ * Whether the page's product can be ordered now.
+ * - `otherSize`: this size is sold out, but another size can be ordered.
+ * - `otherHours`: the product is only served at other hours.
+ * - `soldOut`: all sizes are sold out.
  */
-export type PageState = 'orderable' | 'otherSize' | 'otherHours' | 'soldOut';
+export type ProductPageState = 'orderable' | 'otherSize' | 'otherHours' | 'soldOut';
 
 type PageFacts = { isOutOfHours: boolean; isAvailable: boolean; isAnotherSizeAvailable: boolean };
 
-export function pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable }: PageFacts): PageState {
+export function pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable }: PageFacts): ProductPageState {
   if (isOutOfHours) return 'otherHours';
   if (isAvailable) return 'orderable';
   return isAnotherSizeAvailable ? 'otherSize' : 'soldOut';
 }
 
 /** Only a sold-out product suggests another restaurant. Outside the serving hours, another restaurant wouldn't help. */
-export function getButtonText(state: PageState, lineItemId?: number) {
+export function getButtonText(state: ProductPageState, lineItemId?: number) {
   if (state === 'soldOut') return t('menu.productDetails.selectDifferentLocation');
   return lineItemId === undefined ? t('menu.productDetails.addToBag') : t('menu.productDetails.updateBag');
 }
 
 /** A sold-out product doesn't disable the button, because the button then opens the list of restaurants. */
 export function shouldDisableButton(
-  state: PageState,
+  state: ProductPageState,
   { isLimitReached, needsChange }: { isLimitReached: boolean; needsChange: boolean },
 ): boolean {
   return isLimitReached || (state === 'orderable' ? needsChange : state !== 'soldOut');

@@ -36,7 +36,7 @@ export function useProductExperimentEvents(productId: string) {
  */
 export function usePageAnalytics({ id, lineItemId, from, index }: ProductDetailsParams, shown: ProductDataLine) {
   const appStore = useStore<RootState>();
-  const productData = useGetProductData({ withDiscounts: false });
+  const getProductData = useGetProductData({ withDiscounts: false });
   const link = useDeeplinkData();
   const trackAddition = useProductExperimentEvents(id);
 
@@ -44,7 +44,7 @@ export function usePageAnalytics({ id, lineItemId, from, index }: ProductDetails
     const state = appStore.getState();
     const product = getCompleteProductItem(select.menu.products(state), id);
     return {
-      ...productData({ productId: id, lineItemId, listName: from, index, ...shown }),
+      ...getProductData({ productId: id, lineItemId, listName: from, index, ...shown }),
       promotionName: getPromotionName(select.user.yourRewardsOffers(state), product),
     };
   }

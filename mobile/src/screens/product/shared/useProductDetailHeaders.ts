@@ -10,9 +10,9 @@ import { useAccumulatedValue, useGatedDecision } from '../../../hooks/experiment
  */
 export function useProductDetailHeaders() {
   const decision = useGatedDecision(OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG);
-  const names = useAccumulatedValue(decision, DEFAULT_PRODUCT_DETAIL_HEADERS_JSON, (held, changed) => ({
-    ...held,
-    ...changed,
+  const names = useAccumulatedValue(decision, DEFAULT_PRODUCT_DETAIL_HEADERS_JSON, (current, changes) => ({
+    ...current,
+    ...changes,
   }));
 
   function getProductNameFromOptimizely(productId: string | undefined, name = '') {

@@ -6,7 +6,7 @@ import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnore
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-export type PageQuantity = ReturnType<typeof useProductQuantifier>;
+export type ProductQuantifier = ReturnType<typeof useProductQuantifier>;
 
 const REPORT_DELAY_MS = 1000;
 let pendingReport: ReturnType<typeof setTimeout> | undefined;

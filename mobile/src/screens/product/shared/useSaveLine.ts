@@ -50,7 +50,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { handleAddToBag } = useAddToBag();
-  const refuseOrderedLine = useCheckLineBeingOrdered();
+  const checkLineBeingOrdered = useCheckLineBeingOrdered();
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
@@ -66,7 +66,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
   return ({ line, notice, isAtLimit, extras }: LineToSave): SavingOutcome => {
     const addition = { productId, categoryValidity, listName: from, index, ...line };
 
-    if (lineItemId !== undefined && refuseOrderedLine(lineItemId)) {
+    if (lineItemId !== undefined && checkLineBeingOrdered(lineItemId)) {
       leave();
       return 'notSaved';
     }

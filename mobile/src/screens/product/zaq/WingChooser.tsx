@@ -14,7 +14,7 @@ import type { SelectionHandler } from '../../../hooks/product/useModifiersHandle
 import { t } from '../../../locales/t';
 import { capitalized, font, size } from '../../../theme/textStyle';
 import { withOnlyChoice } from '../../../utils/product/changeSelection';
-import { TypeRow } from './selectorRows';
+import { WingOptionRow } from './selectorRows';
 
 type Props = { groups: readonly AnyModifierGroup[]; handler: SelectionHandler };
 
@@ -37,10 +37,10 @@ export function WingChooser({ groups, handler }: Props) {
       items.find((item) => handler.getItemSelectionStatus(groupId, item.modifierProductId).isSelected) ??
       items.find(({ displayName }) => displayName === defaultName);
     function onPress(item: FilledModifierItem) {
-      const isCustom = item.displayName !== plainName;
-      const isExplicit = item.displayName !== defaultName;
-      handleCustomWingAnalytics(`${groupName} - ${item.displayName}`, isCustom);
-      handler.onModifiersChange(withOnlyChoice(handler.modifiers, groupId, isExplicit ? item : undefined));
+      const isPlain = item.displayName === plainName;
+      const isDefault = item.displayName === defaultName;
+      handleCustomWingAnalytics(`${groupName} - ${item.displayName}`, !isPlain);
+      handler.onModifiersChange(withOnlyChoice(handler.modifiers, groupId, isDefault ? undefined : item));
     }
     return { name: chosen?.displayName ?? defaultName, row: { items, chosenId: chosen?.modifierProductId, onPress } };
   }
@@ -62,8 +62,10 @@ export function WingChooser({ groups, handler }: Props) {
       </Touchable>
       {isExpanded ? (
         <View style={styles.rows}>
-          <TypeRow label={t('menu.productDetails.groupSelectors.wingSelector')} {...wings.row} />
-          {crispiness ? <TypeRow label={t('menu.productDetails.groupSelectors.crispy')} {...crispiness.row} /> : null}
+          <WingOptionRow label={t('menu.productDetails.groupSelectors.wingSelector')} {...wings.row} />
+          {crispiness ? (
+            <WingOptionRow label={t('menu.productDetails.groupSelectors.crispy')} {...crispiness.row} />
+          ) : null}
         </View>
       ) : null}
       <Divider />

@@ -9,17 +9,17 @@ import { select } from '../../../store/select/select';
 import { getSodiumMessageProps } from '../../../utils/product/getSodiumMessageProps';
 import { isAreaWarningDue } from '../../../utils/product/sodium';
 import { AboutProduct } from '../shared/AboutProduct';
-import { type PageHead, ProductPageFrame } from '../shared/ProductPageFrame';
+import { ProductPageFrame, type ProductPageHeadProps } from '../shared/ProductPageFrame';
 import { ProductUnavailableCTAView } from '../shared/ProductUnavailableCTAView';
 import { ProductUnavailableMessageView } from '../shared/ProductUnavailableMessageView';
-import type { PageState } from '../shared/pageRules';
+import type { ProductPageState } from '../shared/pageRules';
 import { SizeRow } from './selectorRows';
 
-type Props = PageHead & {
+type Props = ProductPageHeadProps & {
   sizes: Partial<MenuProduct>[];
   options?: MenuProduct[];
   onSizePress: (productId: string) => void;
-  state: PageState;
+  state: ProductPageState;
   /** The sodium in milligrams, including the chosen modifiers. */
   sodium: number;
   /** The controls for the customer's choices. Hidden unless the product can be ordered. */

@@ -48,7 +48,7 @@ type TypeRowProps = {
 };
 
 /** Buttons for the wing types, or for the degrees of crispiness. */
-export function TypeRow({ label, items, chosenId, onPress }: TypeRowProps) {
+export function WingOptionRow({ label, items, chosenId, onPress }: TypeRowProps) {
   return (
     <GroupSelectorList
       {...CHOSEN_LOOK}

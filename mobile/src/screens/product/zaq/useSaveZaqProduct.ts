@@ -12,12 +12,12 @@ import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForL
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
-import type { PageQuantity } from '../shared/useProductQuantifier';
+import type { ProductQuantifier } from '../shared/useProductQuantifier';
 import { useSaveLine } from '../shared/useSaveLine';
 import type { ZaqSelection } from './useZaqSelection';
 import { validateAndAddExtraItems } from './validateAndAddExtraItems';
 
-type PageValues = { selection: ZaqSelection; quantity: PageQuantity; unitPrice: number; isFavorite: boolean };
+type PageValues = { selection: ZaqSelection; quantity: ProductQuantifier; unitPrice: number; isFavorite: boolean };
 
 /** Returns the main button's action. It saves the product's line, and adds each extra as a separate line. */
 export function useSaveZaqProduct(
@@ -34,7 +34,7 @@ export function useSaveZaqProduct(
   const hidesPrice = useHideProductPrice();
   const limits = useMoreProductsDisabled();
   const saveLine = useSaveLine(params);
-  const productData = useGetProductData({ withDiscounts: false });
+  const getProductData = useGetProductData({ withDiscounts: false });
   const link = useDeeplinkData();
   const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
   const logAddition = usePageAnalytics(params, {
@@ -74,7 +74,10 @@ export function useSaveZaqProduct(
     } else if (outcome !== 'notSaved') {
       const added = updatedExtraProducts.filter((extra) => extra.quantity > 0);
       for (const { modifierGroups: selectedModifiers, ...extra } of added) {
-        logAddToBag(productData({ ...extra, selectedModifiers, lineItemId, listName: ANALYTICS_PLACEMENT.PDP }), link);
+        logAddToBag(
+          getProductData({ ...extra, selectedModifiers, lineItemId, listName: ANALYTICS_PLACEMENT.PDP }),
+          link,
+        );
       }
       logMultipleProductsAddToBag([...added, reported]);
     }

@@ -36,14 +36,14 @@ const { useGetUserRewardsLoyaltyProfileQuery, useGetUserRewardsPointsActivityQue
 
 const twelveMonthsAgo = () => inZone(Date.now()).minus({ months: 12 }).toFormat(DATE_FORMAT);
 
-/** How the member's points came and went over the last twelve months. */
+/** The member's points history of the last twelve months. */
 export function TKRUserRewardsActivityScreen() {
   const [fromDate, setFromDate] = useState(twelveMonthsAgo);
   const { error, isFetching, refetch } = useGetUserRewardsPointsActivityQuery(
     { fromDate },
     { refetchOnMountOrArgChange: true },
   );
-  // The balance above the history must hold what the history shows, such as the points of a cancelled reward.
+  // Reload the balance too, so that it matches the history, for example after a reward was cancelled.
   const balance = useGetUserRewardsLoyaltyProfileQuery(undefined, { refetchOnMountOrArgChange: true });
   const load = useLoadState('getUserRewardsPointsActivity');
   const entries = useAppSelector(select.user.pointsActivity);

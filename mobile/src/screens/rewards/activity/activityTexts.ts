@@ -15,7 +15,7 @@ export const EActivityModelNames: Record<ERewardsActivityType, string> = {
 export const signedPoints = (points = 0) =>
   t('torchingRewards.pointsActivity.cardPoint', { points: `${points > 0 ? '+' : ''}${formatPoints(points)}` });
 
-/** "March 7th, 2024 at 6:05 PM", in the phone's zone. */
+/** Formats a date as "March 7th, 2024 at 6:05 PM", in the phone's time zone. */
 export function placedAt(createdDate = ''): string {
   const time = inZone(createdDate);
   return time.isValid ? time.toFormat(`MMMM '${ordinalOf(time.day)}', yyyy 'at' h:mm a`) : '';
@@ -27,7 +27,7 @@ export const totalPointsOf = ({ points, pointsDetails = [] }: PointsActivityEntr
 const RANKS: Partial<Record<string, number>> = { TIER_BONUS: 1, BONUS: 2 };
 const rankOf = ({ type }: { type: string }) => RANKS[type] ?? 0;
 
-/** The points of an order by their kind. Two of the kinds are named after a tier. */
+/** Returns an order's points by kind. Two of the kinds have the name of a tier. */
 export function pointsRows({ pointsDetails = [] }: PointsActivityEntry, tierNames: { base: string; elite: string }) {
   const names: Partial<Record<string, string>> = { BASE: tierNames.base, TIER_BONUS: tierNames.elite };
 

@@ -7,8 +7,8 @@ import { RewardsErrorPage } from '../shared/RewardsErrorPage';
 const { useGetRewardsCatalogQuery, useGetUserRewardsLoyaltyProfileQuery } = queryApi.hooks;
 
 /**
- * The frame of a page of the catalog. A link can open such a page before the rewards tab has loaded the catalog, and the
- * balance that says what the member can afford.
+ * The frame of the catalog's pages. It loads the catalog and the points balance, because a deep link can open such a
+ * page before the rewards tab has loaded them.
  */
 export function CatalogScreen(props: ComponentProps<typeof Screen>) {
   const missing = [useGetRewardsCatalogQuery(undefined), useGetUserRewardsLoyaltyProfileQuery()].filter(

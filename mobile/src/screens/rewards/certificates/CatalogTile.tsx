@@ -9,7 +9,7 @@ type Props = TilePlace & {
   priceText: (points: number, isAffordable: boolean) => string;
 };
 
-/** A certificate of the catalog in a list. */
+/** The tile of a certificate in the catalog. */
 export function CatalogTile({ certificate, screen, placement, priceText }: Props) {
   const { title, imageUrl, points } = certificate;
   const { isAffordable, action, openDetails } = useCatalogTile(certificate, { screen, placement });

@@ -36,7 +36,9 @@ const eligibilityText = (missingPoints: number) =>
     ? t('rewards.redeemIneligible', { points: formatPoints(missingPoints) })
     : t('rewards.redeemEligible');
 
-/** An offer, a certificate of the customer's or one of the catalog, with the one action that it allows. */
+/**
+ * The details of an offer or a certificate, with the action that is possible: to redeem it, or to refund its points.
+ */
 export function RewardDetailsScreen({ route }: ScreenProps<'REWARD_DETAILS'>) {
   const reward = useAppSelector(route.params?.selector ?? selectNoReward);
   const ownRewards = useAppSelector(select.user.currentRewards);
@@ -103,7 +105,8 @@ function ActionButton({ action, reward, isAffordable }: ActionProps) {
 
   function refund() {
     const logPress = () => logRewardRefundPress(name);
-    // A certificate from the customer's own list carries its number as its id.
+    // Only certificates of the catalog have a `certificateNumber`. For those from the customer's own list, `id` is the
+    // number.
     if (certificateNumber) catalog.refund(logPress);
     else void returnCertificate(id, logPress);
   }

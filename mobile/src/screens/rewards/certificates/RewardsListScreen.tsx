@@ -13,7 +13,7 @@ function priceText(points: number, isAffordable: boolean) {
   return isAffordable ? pointsQuantity : t('rewards.redeemWith', { pointsQuantity });
 }
 
-/** The certificates of one category. */
+/** Lists the certificates of a category. */
 export function RewardsListScreen({ route }: ScreenProps<'REWARDS_LIST'>) {
   const certificates = useAppSelector(select.rewardsCatalog.certificatesByCategoryName(route.params?.description));
 

@@ -27,7 +27,7 @@ function RosterCategoryItem({ item }: { item: RewardsCategory }) {
   );
 }
 
-/** The catalog's categories. */
+/** Lists the categories of the catalog. */
 export function RewardsRosterScreen() {
   const categories = useAppSelector(select.rewardsCatalog.rewardsCategories);
 

@@ -4,11 +4,14 @@ import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { capitalized } from '../../../theme/textStyle';
 
-/** An action without `onPress` only tells of a state. While `isBusy`, the answer to a press is on its way. */
+/**
+ * The action of a reward's tile. Without `onPress`, it only shows a state. `isBusy` is true until the response has
+ * arrived.
+ */
 export type TileAction = { text: string; isBusy?: boolean; onPress?: () => void };
 
 type Props = {
-  /** The reward's title, which tells a screen reader the links of different tiles apart. */
+  /** The reward's title. Screen readers add it to the links, because all tiles have the same ones. */
   title?: string;
   action?: TileAction;
   detailsText?: string;
@@ -19,7 +22,7 @@ type Props = {
 const ACTION_HIT_SLOP = { top: 20, bottom: 20, left: 20, right: 10 };
 const DETAILS_HIT_SLOP = { top: 20, bottom: 20, left: 10, right: 20 };
 
-/** The row under a reward: its action, if it has one, and the link to its details. */
+/** The row below a reward: its action, if there is one, and the link to its details. */
 export function TileLinks({ title = '', action, detailsText, onPressDetails, style }: Props) {
   const details = detailsText ?? t('common.viewDetails');
 
@@ -55,7 +58,7 @@ export function TileLinks({ title = '', action, detailsText, onPressDetails, sty
 
 const styles = StyleSheet.create({
   row: { marginTop: 4 },
-  // The text keeps its place under the spinner.
+  // Hide the text but keep its size, so that the spinner doesn't change the layout.
   hidden: { opacity: 0 },
   state: { color: palette.grey[6], textDecorationLine: 'none' },
 });

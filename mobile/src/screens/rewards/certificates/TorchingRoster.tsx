@@ -7,7 +7,7 @@ import { CatalogScreen } from './CatalogScreen';
 import { splitByBalance } from './catalogGroups';
 import { TorchingRosterCategory } from './TorchingRosterCategory';
 
-/** The whole catalog, split by what the balance covers. */
+/** The whole catalog in two groups: what the balance is enough for, and the rest. */
 export function TorchingRoster() {
   const certificates = useAppSelector(select.rewardsCatalog.availableCertificates);
   const balance = useAppSelector(select.user.pointsBalance);

@@ -12,7 +12,7 @@ type Props = { title: string; data: readonly RewardCertificate[]; isCollapsed?: 
 
 const priceText = (points: number) => t('rewards.points', { points: formatPoints(points) });
 
-/** Certificates under a header that folds them away. */
+/** A collapsible group of certificates. */
 export function TorchingRosterCategory({ title, data, isCollapsed = false }: Props) {
   const [isExpanded, setIsExpanded] = useState(!isCollapsed);
   if (data.length === 0) return null;

@@ -19,11 +19,11 @@ import { useOfferAndCertificate } from './useOfferAndCertificate';
 
 type Props = {
   reward: RewardEntry;
-  /** The points home words the tile more briefly, and gives its title two lines. */
+  /** True on the points page, where the tile has shorter texts and a title with two lines. */
   isTorchingRewards?: boolean;
 };
 
-/** Two certificates of one kind share their id, but not their number. */
+/** Returns a unique React key. Two certificates of the same kind have the same id, but different numbers. */
 export const rewardKey = ({ number, id }: RewardEntry) => (number ? `certificate-${number}` : `offer-${id}`);
 
 const REFUNDABLE: unknown[] = [EOfferStatuses.ACTIVE, ECertificateStatuses.ACTIVE, ECertificateStatuses.INACTIVE];
@@ -39,14 +39,14 @@ function stateOf({ rewardType, status }: RewardEntry) {
 
 function validityOf(reward: RewardEntry, hasFullStop: boolean): string {
   const end = formatDisplayEndDate(reward.displayExpirationDate || reward.expirationDateTime);
-  // A start date alone would read as the only day on which the offer holds.
+  // Without an end date, show no date: a start date alone would look like the only valid day.
   if (!end) return '';
   if (reward.rewardType === EYourRewardsTypes.CERTIFICATE) return t('rewards.expires', { date: end });
   const dates = [formatDisplayStartDate(reward.startDateTime), end].filter(Boolean).join(' - ');
   return `${t('rewards.LTOValid')} ${dates}${hasFullStop ? '.' : ''}`;
 }
 
-/** An offer or a certificate that the customer holds. */
+/** The tile of a customer's offer or certificate. */
 export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
   const { id, code, number, priceInPoints } = reward;
   const navigation = useNavigation();
@@ -103,7 +103,7 @@ export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
   );
 }
 
-/** Leaves room for both dates on one line, on all but the narrowest phones. */
+/** A smaller picture, so that both dates fit on one line on most phones. */
 const NARROW_PICTURE = { rewardImage: { width: 64 } };
 
 const styles = StyleSheet.create({

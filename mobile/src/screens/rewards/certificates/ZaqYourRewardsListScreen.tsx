@@ -10,7 +10,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { rewardKey, YourRewardsTile } from './YourRewardsTile';
 
-/** The customer's offers and certificates in one list. */
+/** Lists the customer's offers and certificates. */
 export function ZaqYourRewardsListScreen() {
   const rewards = useAppSelector(select.user.currentRewards);
   const { getUserRewards, isFetching } = useGetRewards();

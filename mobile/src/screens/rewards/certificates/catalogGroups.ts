@@ -3,10 +3,10 @@ import { formatPoints } from '../../../utils/texts/formatPoints';
 
 export const CAROUSEL_SIZE = 5;
 
-/** The upper bounds of the accordion's ranges. */
+/** The upper limits of the accordion's price ranges, in points. */
 const ACCORDION_THRESHOLDS = [0, 999, 1499, 1999];
 
-/** One without a price can't be bought, and comes last. */
+/** Returns the price in points. A certificate without a price can't be bought, and is sorted last. */
 const priceOf = ({ points }: RewardCertificate) => points ?? Number.MAX_SAFE_INTEGER;
 
 export const cheapestFirst = (certificates: readonly RewardCertificate[]) =>
@@ -17,7 +17,10 @@ export const splitByBalance = (certificates: readonly RewardCertificate[], balan
   withinReach: certificates.filter((certificate) => priceOf(certificate) > balance),
 });
 
-/** The dearest that the balance covers, if they fill the carousel; otherwise the cheapest of all. */
+/**
+ * Returns the certificates for the carousel: the most expensive ones that the member can afford, or the cheapest of all
+ * if there aren't enough.
+ */
 export function carouselOf(certificates: readonly RewardCertificate[], balance: number): RewardCertificate[] {
   const { redeemable } = splitByBalance(certificates, balance);
   const chosen =
@@ -27,7 +30,10 @@ export function carouselOf(certificates: readonly RewardCertificate[], balance: 
   return chosen.slice(0, CAROUSEL_SIZE);
 }
 
-/** The ranges of prices that hold a certificate. The first begins at the lowest price, and the last has no end. */
+/**
+ * Returns the price ranges that contain certificates. The first range begins at the lowest price, and the last has no
+ * upper limit.
+ */
 export function pointRanges(certificates: readonly RewardCertificate[], lowestPrice: number) {
   const bounds = [...ACCORDION_THRESHOLDS, Number.POSITIVE_INFINITY];
 

@@ -21,7 +21,10 @@ const CERTIFICATE_ACTIONS: Partial<Record<RewardDetails['status'], RewardAction>
   [ECertificateStatuses.PENDING_CANCELLATION]: 'pending',
 };
 
-/** A certificate of the catalog has no date of its own, and takes that of the customer's certificate of its kind. */
+/**
+ * Returns the expiry date of a reward. A catalog certificate has none, so this returns the date of the customer's
+ * certificate with the same title.
+ */
 function endOf(
   { title, expirationDateTime, displayExpirationDate }: RewardDetails,
   ownRewards: readonly RewardEntry[],
@@ -30,7 +33,7 @@ function endOf(
   return formatDisplayEndDate(expirationDateTime || displayExpirationDate || ofSameKind?.expirationDateTime);
 }
 
-/** The lines and the action of a reward's details. An unknown kind or status has none. */
+/** Returns the texts and the action for a reward's details. Returns an empty object for an unknown kind or status. */
 export function describeReward(reward: RewardDetails, ownRewards: readonly RewardEntry[]): Description {
   const { rewardType, status, points } = reward;
   const end = endOf(reward, ownRewards);
@@ -48,7 +51,7 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // Nobody should buy at a price that they can't see. What cost nothing has no points to give back.
+  // Only offer the purchase if the price is known, and the refund only if the certificate has cost points.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,
@@ -60,7 +63,7 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
 export function termsOf({ terms, title }: RewardDetails): string {
   if (terms?.trim()) return terms;
-  // The standard terms name ZAQ's restaurants.
+  // No default terms for other brands, because the texts name ZAQ's restaurants.
   if (!title || !isBrandIn(BRAND_IDS.ZAQ)) return '';
   return `${t('rewards.rewardDetailsTerms1')} ${title}. ${t('rewards.rewardDetailsTerms2')}`;
 }

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 
 type Ids = (string | undefined)[];
 
-// This lives outside React because several screens show one reward, and tiles unmount while their call runs.
+// Kept outside React, because several screens can show the same reward, and a tile can unmount during its request.
 const busyRewards = new Set<string>();
 const listeners = new Set<() => void>();
 
@@ -21,10 +21,10 @@ function onChange(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Whether a call is running for a reward with one of these ids or numbers. */
+/** True while a request is running for a reward with one of these ids or numbers. */
 export const useIsRewardBusy = (...ids: Ids): boolean => useSyncExternalStore(onChange, () => isBusy(ids));
 
-/** Runs `work` unless such a call is still running. */
+/** Runs `work`, unless a request for the same reward is still running. */
 export async function oneCallAtATime(ids: Ids, work: () => Promise<unknown>): Promise<void> {
   if (isBusy(ids)) return;
   setBusy(ids, true);

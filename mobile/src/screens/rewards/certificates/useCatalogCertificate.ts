@@ -25,7 +25,10 @@ const {
 
 type Certificate = Pick<Partial<RewardCertificate>, 'id' | 'code' | 'title' | 'certificateNumber'>;
 
-/** Buys and refunds a certificate of the catalog. Listeners show the toasts and report the outcomes, under `rewardName`. */
+/**
+ * Returns functions that buy and refund a catalog certificate. Listeners show the toasts and log the results, with
+ * `rewardName`.
+ */
 export function useCatalogCertificate(certificate: Certificate, rewardName?: string) {
   const { id, code = '', certificateNumber = '' } = certificate;
   const dispatch = useAppDispatch();
@@ -49,12 +52,14 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       const before = countHeld();
       const { error } = await dispatch(purchaseCertificate.initiate({ payload, meta }, { track: false }));
       if (isAbortedOrSignedOut(error)) return;
-      // After a refusal, too: the points may have been spent on another device.
+      // Reload the balance even after an error, because the points may have been spent on another device.
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
-      // The link now reads "Refund points". It stays locked a little longer, against the second half of a double tap.
+      // Wait for the reload before the link is enabled again. It now says "Refund points", and must ignore the second
+      // half of a double tap.
       await reloading;
-      // A browser repeats a request whose connection broke, in whatever form it is sent, and each one buys.
+      // Check for a second purchase. Browsers repeat a request if the connection breaks, and each request buys a
+      // certificate.
       if (countHeld() > before + 1) showToast(t('rewards.redeemedTwice'), EToastTypes.ERROR);
     });
   }
@@ -65,7 +70,7 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       const refund = { payload: { rewardCode: certificateNumber, rewardName }, meta: ERewardsScreen.DETAIL };
       const { error } = await dispatch(returnCertificateForRewards.initiate(refund, { track: false }));
       if (!error || isAbortedOrSignedOut(error)) return;
-      // It may have expired, or have been used at the counter.
+      // Reload after an error, because the certificate may have expired or been redeemed in the restaurant.
       await Promise.all([dispatch(getRewardsCatalog.initiate(undefined, REFETCH_ONCE)), reloadRewardsAndBalance()]);
     });
   }

@@ -11,10 +11,13 @@ import type { TileAction } from './TileLinks';
 import { useCatalogCertificate } from './useCatalogCertificate';
 import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemModal';
 
-/** Where a tile stands. Tiles without a `placement` report no presses and confirm no purchase. */
+/** The place of a tile. Without `placement`, presses aren't logged and a purchase isn't confirmed by a modal. */
 export type TilePlace = { screen: ERewardsScreen; placement?: string };
 
-/** What a tile of the catalog offers. A certificate that the balance does not cover has no action, even once bought. */
+/**
+ * Returns the action of a catalog tile. There is none if the balance is too low, even if the customer has already
+ * bought the certificate.
+ */
 export function useCatalogTile(certificate: RewardCertificate, { screen, placement }: TilePlace) {
   const { id, title, status, points } = certificate;
   const navigation = useNavigation();
@@ -27,7 +30,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     if (status === ECertificateStatuses.ACTIVE)
       return { text: t('rewards.refundPoints'), isBusy, onPress: () => refund() };
     if (status === ECertificateStatuses.PENDING_CANCELLATION) return { text: t('rewards.refundPending') };
-    // Nobody should buy at a price that they can't see.
+    // No purchase without a known price.
     if (points === undefined) return undefined;
     const steps = { logPress: () => logRewardRedeemPress(placement, title), onBought: () => confirmPurchase(points) };
     return { text: t('rewards.redeem'), isBusy, onPress: () => redeem(screen, placement ? steps : {}) };

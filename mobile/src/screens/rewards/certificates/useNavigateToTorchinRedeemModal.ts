@@ -4,7 +4,10 @@ import { useStore } from 'react-redux';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
-/** Opens the confirmation of a purchase, if the content has one and the customer is still on this screen. */
+/**
+ * Returns a function that opens the confirmation of a purchase, if the content has its texts and the customer is still
+ * on this screen.
+ */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();
   const { getState } = useStore<StoreState>();

@@ -16,7 +16,7 @@ function showOutcome(error: unknown, success: string, logFailure: (error: unknow
   showCallFailure(error);
 }
 
-/** The actions on the customer's own rewards. `logPress` runs only for a press that starts a call. */
+/** Returns the actions for the customer's own rewards. `logPress` is only called if the press starts a request. */
 export function useOfferAndCertificate() {
   const dispatch = useAppDispatch();
 
@@ -33,7 +33,7 @@ export function useOfferAndCertificate() {
         logPress();
         const { error } = await dispatch(endpoints.returnCertificate.initiate(number, { track: false }));
         showOutcome(error, t('rewards.refundPendingMessage'), logCancelRewardError);
-        // It may have expired, or have been used at the counter.
+        // Reload after an error, because the certificate may have expired or been redeemed in the restaurant.
         if (error && !isAbortedOrSignedOut(error))
           await dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
       }),

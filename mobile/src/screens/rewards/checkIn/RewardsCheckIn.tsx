@@ -11,7 +11,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { size, upper } from '../../../theme/textStyle';
 import { useCanCheckinToday } from './useCanCheckinToday';
 
-/** The last row of the points home: it offers today's check-in, or confirms it. */
+/** The last row of the points page. It offers today's check-in, or confirms it. */
 export function RewardsCheckIn() {
   const navigation = useNavigation();
   const texts = useContentfulConstants('Offers');

@@ -5,7 +5,9 @@ import { getCheckInDate } from '../../../hooks/rewards/useUserCheckIn';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** A new day is noticed when the screen or the app comes back to the front. */
+/**
+ * Returns true if the member hasn't checked in today. Updates the date when the screen or the app returns to the front.
+ */
 export function useCanCheckinToday() {
   const lastCheckInDate = useAppSelector(select.user.lastCheckInDate);
   const [today, setToday] = useState(getCheckInDate);

@@ -22,7 +22,7 @@ async function mayLocate() {
   return (await locationPermissionGranted()) || (await requestLocationPermissions()) === PermissionResult.Granted;
 }
 
-/** Checks in as soon as the sheet opens, and gives the sheet its state and its buttons' actions. */
+/** Checks in when the sheet opens. Returns the sheet's state and the actions of its buttons. */
 export function useCheckInFlow() {
   const navigation = useNavigation();
   const isOpen = usePageOpenCheck();
@@ -31,7 +31,7 @@ export function useCheckInFlow() {
   const { checkInStatus, checkInMessage, storeId } = useAppSelector(select.user.checkInData);
   const chosenStoreId = useAppSelector(select.user.storeId);
   const { postCheckIn, isLoading, error } = useUserCheckIn();
-  // Until then, the stored record tells of an earlier check-in.
+  // False until the response arrives. Until then, the store still has the previous check-in.
   const [hasAnswer, setHasAnswer] = useState(false);
   const [asksToChangeStore, setAsksToChangeStore] = useState(false);
   const [isChangingStore, setIsChangingStore] = useState(false);
@@ -54,7 +54,7 @@ export function useCheckInFlow() {
     else navigation.goBack();
   }, [isLoggedIn, start, navigation]);
 
-  // Whoever closes the sheet keeps the restaurant that they had.
+  // Cancel the change of the restaurant when the sheet closes.
   const storeCall = useRef<{ abort: () => void }>(undefined);
   useEffect(() => () => storeCall.current?.abort(), []);
 

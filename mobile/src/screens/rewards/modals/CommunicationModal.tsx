@@ -36,7 +36,7 @@ type ButtonEntry = NonNullable<CommunicationModalContent['buttons']>[number];
 
 const FLAME_VIBRATION = [0, 100, 200, 100, 200, 200, 500];
 
-/** A message of the loyalty programme. A listener decides when one is due, and opens it. */
+/** A message of the loyalty programme. A listener decides when to open it. */
 export function CommunicationModal({ route, navigation }: ScreenProps<'COMMUNICATION_MODAL'>) {
   const { modalId } = route.params;
   const content = useAppSelector(select.communicationModals.NKV_getCommunicationModalById(modalId));

@@ -11,7 +11,7 @@ import { BenefitColumn, BenefitsSheet, TierHeading } from './benefitParts';
 const selectContent = (state: RootState) =>
   select.tierMemberModals.data(state).items?.find(({ tier }) => tier === 'POINTS_SUMMARY');
 
-/** How points are earned and counted. Without content it closes at once. */
+/** Explains how members earn points. Closes at once if there is no content. */
 export function TorchingRewardsPointsSummaryModal() {
   const content = useAppSelector(selectContent);
   const { goBack } = useNavigation();

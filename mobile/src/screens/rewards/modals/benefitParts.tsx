@@ -8,7 +8,7 @@ import { capitalized, centred, font, size, upper } from '../../../theme/textStyl
 import { shareOfWindowHeight } from '../../../theme/windowLengths';
 import { openLink } from '../../../utils/navigation/openLink';
 
-/** The logo and headings of a tier's content. */
+/** Shows the logo and the headings of a tier. */
 export function TierHeading({
   content,
   iconStyle,
@@ -37,7 +37,7 @@ export function TierHeading({
   );
 }
 
-/** A benefit as a centred column: picture, title, message. */
+/** Shows a benefit as a centered column with picture, title and message. */
 export function BenefitColumn({ item, iconStyle }: { item: BenefitItem; iconStyle: StyleProp<ImageStyle> }) {
   return (
     <View style={styles.column}>
@@ -48,7 +48,7 @@ export function BenefitColumn({ item, iconStyle }: { item: BenefitItem; iconStyl
   );
 }
 
-/** A link to a page of the brand's web site, by its path there or by its whole address. */
+/** A link to a page of the brand's web site. `path` is a path there, or a complete URL. */
 export function SiteLink({ text, path = '' }: { text?: string; path?: string }) {
   if (!text) return null;
   const address = path.includes('://') ? path : `${BuildConfig.SITE_BASE_URL}/${path}`;
@@ -67,7 +67,7 @@ export function SiteLink({ text, path = '' }: { text?: string; path?: string }) 
   );
 }
 
-/** A tall sheet with a handle, whose content scrolls. */
+/** A tall sheet with a handle and scrolling content. */
 export function BenefitsSheet({
   label,
   onClose,

@@ -48,5 +48,5 @@ const BY_KIND: Partial<Record<string, Looks>> = {
   [ECommunicationModalType.PreLaunch]: { logo: logo(113) },
 };
 
-/** The look of a kind of communication modal. Each of a kind's entries replaces the base entry whole. */
+/** Returns the styles of a loyalty message. A style for its kind replaces the default style completely. */
 export const getModalStyles = (modalId: string): Looks => ({ ...BASE, ...BY_KIND[modalId] });

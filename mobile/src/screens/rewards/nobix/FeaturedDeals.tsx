@@ -17,7 +17,7 @@ import { capitalized, font } from '../../../theme/textStyle';
 export const hasFeaturedDeals = (state: RootState) =>
   !!select.remoteConfig.showFeaturedDeals(state) && select.nationalPromotions.cards(state).length > 0;
 
-/** The national promotions, as plain rows for a scrolling parent. */
+/** Lists the national promotions. Renders no scroll view, because the parent scrolls. */
 export function FeaturedDeals() {
   const isShown = useAppSelector(hasFeaturedDeals);
   const cards = useAppSelector(select.nationalPromotions.cards);

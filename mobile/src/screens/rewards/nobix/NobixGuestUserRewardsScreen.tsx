@@ -38,13 +38,13 @@ const homeMainBanner = (uri?: string): HomeMainBanner => ({
   backgroundImage: { uri },
 });
 
-/** The home screen's banner picture, under the words of this page. */
+/** A banner with the picture of home's banner and the texts of this page. */
 function JoinBanner() {
   const { backgroundImage } = useAppSelector(select.homeMainBanner.getHomeMainBanner);
   return <MainBanner data={homeMainBanner(backgroundImage?.uri)} imageStyle={styles.banner} />;
 }
 
-/** The page without featured deals. Its actions, colour and picture are those of the home screen's banner. */
+/** The page if there are no featured deals. Its buttons, color and picture come from home's banner. */
 function GuestRewards() {
   const { ctaLink1, ctaLink2, backgroundColor, backgroundImage } = useAppSelector(
     select.homeMainBanner.getHomeMainBanner,

@@ -30,7 +30,7 @@ import { centred, size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { FeaturedDeals, hasFeaturedDeals } from './FeaturedDeals';
 
-/** A Nobix customer's rewards, with the featured deals below them. */
+/** Lists the rewards of a Nobix customer, and the featured deals below. */
 export function NobixRewardsList() {
   const isFocused = useIsFocused();
   const rewards = useAppSelector(select.bag.usableOffers);
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   list: { paddingBottom: 20 },
   header: { gap: 4, padding: 20 },
   card: { marginHorizontal: 20, marginBottom: 10 },
-  // The skeleton's picture has a margin of its own.
+  // A smaller margin, because the skeleton's picture has its own.
   skeleton: { marginLeft: 10 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 20 },
   badge: { marginVertical: 20 },

@@ -11,7 +11,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { centred } from '../../../theme/textStyle';
 import { turnOnNotifications } from './turnOnNotifications';
 
-/** Asks in the brand's own words whether the customer wants notifications. Only its two buttons close it. */
+/** Asks whether the customer wants notifications, before the system does. Only the two buttons close it. */
 export function RewardsPushModal({ route, navigation }: ScreenProps<'REWARDS_PUSH_MODAL'>) {
   const dispatch = useAppDispatch();
   const pushState = useAppSelector(select.user.pushState);
@@ -64,7 +64,7 @@ export function RewardsPushModal({ route, navigation }: ScreenProps<'REWARDS_PUS
   );
 }
 
-/** Takes the back button's press, which would otherwise close the route. */
+/** Ignores the back button, which would otherwise close the screen. */
 const stayOpen = () => undefined;
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import {
 
 const { ENABLED, DISABLED, SELECTED } = EPushState;
 
-/** The state that the question ends with, and whether it is also to be stored. */
+/** The new state of the notifications, and whether to store it. */
 type Outcome = { state: EPushState; isStored: boolean };
 
 const TURNED_ON: Outcome = { state: ENABLED, isStored: true };
@@ -29,7 +29,7 @@ async function requestPermissionsWithSettings(): Promise<Outcome> {
   return answer === ESettingsDialogResult.Ok ? TURNED_ON : { state: DISABLED, isStored: false };
 }
 
-/** Shows the system's prompt where the system still has one, and otherwise offers its settings. */
+/** Shows the system's permission dialog if that is still possible, or else offers to open the settings. */
 export async function turnOnNotifications(stateBefore?: EPushState | null): Promise<Outcome> {
   const status = await getPushAuthorizationStatus();
   const undecided = { state: SELECTED, isStored: false };
@@ -37,7 +37,7 @@ export async function turnOnNotifications(stateBefore?: EPushState | null): Prom
   if (status === EAuthorizationStatus.AUTHORIZED) return TURNED_ON;
   if (status === EAuthorizationStatus.NOT_DETERMINED) return askTheSystem(undecided);
   if (status !== EAuthorizationStatus.DENIED) return undecided;
-  // Android also reports a permission that it has never asked for as denied.
+  // On Android, "denied" can also mean that the app has never asked.
   const mayStillAsk = os === 'android' && (stateBefore ?? SELECTED) === SELECTED;
   return mayStillAsk ? askTheSystem({ state: DISABLED, isStored: true }) : requestPermissionsWithSettings();
 }

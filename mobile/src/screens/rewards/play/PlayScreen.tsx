@@ -19,10 +19,10 @@ import { generatePlayUrl, getTorchinHashedCookie, setTorchinCookieScript } from 
 import { readPlayMessage } from './readPlayMessage';
 
 const LONGEST_WAIT_MS = 2000;
-/** The page may reload itself at once, with new cookies. */
+/** The time in which the page may reload itself, after it has got new cookies. */
 const WAIT_AFTER_LOAD_MS = 500;
 
-/** Asks for the location once, and tells whether the customer has answered. */
+/** Asks for the location permission once. Returns true after the customer has answered. */
 function useLocationAnswer(): boolean {
   const dispatch = useAppDispatch();
   const [permission, setPermission] = useState<PermissionResult>();
@@ -31,7 +31,8 @@ function useLocationAnswer(): boolean {
     requestLocationPermissions().then(setPermission, () => setPermission(PermissionResult.Unavailable));
   }, []);
 
-  // The prompt itself sends the app away and back, so a return only looks at the permission and does not ask again.
+  // Only check the permission when the app returns, and don't ask again: the system's dialog itself moves the app to
+  // the background.
   useAppState({ onForeground: () => permission && checkLocationPermissions().then(setPermission, () => undefined) });
 
   useEffect(() => {
@@ -41,7 +42,7 @@ function useLocationAnswer(): boolean {
   return permission !== undefined;
 }
 
-/** Turns true so many milliseconds after `hasStarted` did. */
+/** Returns true after `hasStarted` has been true for `ms` milliseconds. */
 function useHasElapsed(ms: number, hasStarted = true): boolean {
   const [hasElapsed, setHasElapsed] = useState(false);
   useEffect(() => {
@@ -52,7 +53,10 @@ function useHasElapsed(ms: number, hasStarted = true): boolean {
   return hasElapsed;
 }
 
-/** The programme's games. The page learns who plays, and where, from two cookies. */
+/**
+ * The web page with the games of the points programme. Two cookies tell the page who the customer is and where they
+ * are.
+ */
 export function PlayScreen() {
   const uri = generatePlayUrl(useAppSelector(select.play.playUrlParams));
   const cookiePayload = JSON.stringify(useAppSelector(select.play.cookieParams));
@@ -89,6 +93,6 @@ export function PlayScreen() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // A fully opaque web view can crash Android during a screen transition.
+  // Not fully opaque, because an opaque web view can crash Android during a screen transition.
   page: { flex: 1, opacity: 0.99 },
 });

@@ -12,13 +12,16 @@ export function generatePlayUrl(parameters: Record<string, string | number | boo
   return `${encodeURI(BuildConfig.PLAY_FAN_HUB_URL)}?${pairs.join('&')}`;
 }
 
-/** The page's server asks for this digest. It proves nothing, because the salt is in every copy of the app. */
+/**
+ * Returns the hash that the page's server requires. It isn't a security feature, because every copy of the app contains
+ * the salt.
+ */
 export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
 /**
- * The script that hands the customer's data to the play page, before that loads. A page that refuses cookies is not
- * reloaded, or it would be for ever.
+ * Returns the script that sets the customer's cookies before the page loads. If the page rejects cookies, the script
+ * doesn't reload it, because that would never end.
  */
 export const setTorchinCookieScript = (cookieText: string, digest: string): string =>
   onlyOn(

@@ -18,7 +18,7 @@ function parse(text: string): unknown {
   }
 }
 
-/** What the play page asks for. Other sites ask nothing. */
+/** Returns what the games page requests by a message. Ignores messages from other sites. */
 export function readPlayMessage(message: WebViewMessage) {
   const isHeard = isTrusted(message, [originOf(BuildConfig.PLAY_FAN_HUB_URL)]);
   const { name, parameters, command, url } = (isHeard && playMessage.safeParse(parse(message.data)).data) || {};

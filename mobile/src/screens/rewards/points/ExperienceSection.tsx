@@ -12,7 +12,7 @@ import { SectionHeader, sectionStyle } from './SectionHeader';
 
 type Props = { blockId: ExperienceBlockType; engagement: RewardEngagementTypes; ref?: Ref<View> };
 
-/** The events or the gear that the content system offers. */
+/** Shows events or products from the content system. */
 export function ExperienceSection({ blockId, engagement, ref }: Props) {
   const navigation = useNavigation();
   const block = useAppSelector(select.experienceBlocks.NKV_getExperienceBlockById(blockId));

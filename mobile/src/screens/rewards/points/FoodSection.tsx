@@ -25,7 +25,7 @@ const TILE_WIDTH = 162;
 
 type Props = { certificates: readonly RewardCertificate[]; ref?: Ref<View> };
 
-/** The catalog on the points home: a few certificates in a carousel, and all of them by ranges of price. */
+/** The catalog's part of the points page: a carousel with a few certificates, and all of them by price range. */
 export function FoodSection({ certificates, ref }: Props) {
   const navigation = useNavigation<ScreenProps<'USER_REWARDS'>['navigation']>();
   const balance = useAppSelector(select.user.pointsBalance);
@@ -111,7 +111,7 @@ const disabledCardStyle = { ...cardStyle, image: { opacity: 0.5 } };
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  // The vertical padding leaves room for the tiles' shadows, which a browser would clip.
+  // The vertical padding keeps browsers from cutting off the tiles' shadows.
   tiles: {
     gap: 12,
     paddingVertical: 16,

@@ -23,7 +23,10 @@ import { FadeInOutPrimaryLink, ImageBackgroundWithTransition } from './fades';
 const MAX_IMAGE_HEIGHT = 355;
 const MAX_IMAGE_HEIGHT_WITH_SUB_CONTENT = 371;
 
-/** Balance, tier and benefits over the tier's picture. Every tier but the base one, and no tier, gets the elite look. */
+/**
+ * Shows the balance, the tier and its benefits on a picture. Only the base tier has its own style, and all others use
+ * that of the elite tier.
+ */
 export function PointsArea() {
   const navigation = useNavigation();
   const { code, name } = useAppSelector(select.user.NKV_currentTierInfo);

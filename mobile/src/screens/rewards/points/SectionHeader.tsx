@@ -6,7 +6,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 
-/** A heading of the points home, under a strip in the colour of the member's tier. */
+/** A heading on the points page, with a strip in the color of the member's tier. */
 export function SectionHeader({ title }: { title: string }) {
   const isElite = useAppSelector((state) => select.user.NKV_currentTierInfo(state).code === ETierCodes.ELITE);
 

@@ -21,7 +21,7 @@ import { PointsArea } from './PointsArea';
 import { selectNotEnoughPoints } from './selectNotEnoughPoints';
 import { YourRewards } from './YourRewards';
 
-/** The home of the points programme. `onRetry` loads it again. */
+/** The main page of the points programme. `onRetry` reloads it. */
 export function TorchinRewards({ onRetry }: { onRetry: () => void }) {
   const catalogLoad = useLoadState('getRewardsCatalog');
   const blocks = useAppSelector(select.experienceBlocks.NKV_experienceBlocks);
@@ -44,7 +44,7 @@ export function TorchinRewards({ onRetry }: { onRetry: () => void }) {
     const block = linkedBlocks[index - 1];
     const ofBlock = block?.id === ExperienceBlockType.Events ? events : gear;
     const section = block ? ofBlock.current : food.current;
-    // The bar's own height is left out of the sum, so that the section's top lands just under it.
+    // Measure from below the sticky bar, so that the section's top isn't hidden behind it.
     if (belowBar.current)
       section?.measureLayout(belowBar.current, (_left, top) => page.current?.scrollTo({ y: barTop.current + top }));
   }

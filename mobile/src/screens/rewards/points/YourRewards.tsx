@@ -12,7 +12,7 @@ import { openMenu } from '../../../utils/navigation/openTab';
 import { rewardKey, YourRewardsTile } from '../certificates/YourRewardsTile';
 import { SectionHeader, sectionStyle } from './SectionHeader';
 
-/** The certificates and the offers that the member holds. */
+/** Shows the member's certificates and offers. */
 export function YourRewards() {
   const rewards = useAppSelector(select.user.currentRewards);
   const hasNoPoints = useAppSelector((state) => select.user.pointsBalance(state) === 0);
@@ -35,7 +35,7 @@ export function YourRewards() {
   );
 }
 
-/** No phone shows more. */
+/** The number of tiles for the first paint. No more fit on a phone's screen. */
 const TILES_IN_SIGHT = 3;
 
 function RewardsList({ data }: { data: RewardEntry[] }) {

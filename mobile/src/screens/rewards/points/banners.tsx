@@ -14,7 +14,7 @@ import { openLink } from '../../../utils/navigation/openLink';
 
 const STICKY_HEADER_HEIGHT = 50;
 
-/** For a member who cannot afford any certificate yet. */
+/** A banner for members who don't have enough points for any certificate. */
 export function RewardsPointsBanner() {
   const texts = useContentfulConstants('Offers');
 

@@ -16,7 +16,9 @@ function fade(opacity: Animated.Value, toValue: 0 | 1, duration: number) {
   return Animated.timing(opacity, { toValue, duration, easing, useNativeDriver: !isBrowser });
 }
 
-/** Fills its parent. When the picture changes, the old one fades out and the new one in. */
+/**
+ * A background picture that fills its parent. When the picture changes, the old one fades out and the new one fades in.
+ */
 export function ImageBackgroundWithTransition({ source }: { source: ImageSourcePropType }) {
   const [shown, setShown] = useState(source);
   const [opacity] = useState(() => new Animated.Value(1));
@@ -36,7 +38,7 @@ export function ImageBackgroundWithTransition({ source }: { source: ImageSourceP
 
 type LinkProps = { text: string; onPress: () => void; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
 
-/** A link that fades in when it first shows, and out and in again when its text changes. */
+/** A link that fades in at first, and fades out and in again when its text changes. */
 export function FadeInOutPrimaryLink({ text, onPress, style, textStyle }: LinkProps) {
   const [opacity] = useState(() => new Animated.Value(0));
 

@@ -21,13 +21,13 @@ type Props<Values> = {
   schema: z.ZodType<Values, Record<string, string>>;
   submitButtonText: string;
   onSubmit: (values: Values) => void;
-  /** Stands under the submit button. */
+  /** Shown below the submit button. */
   children?: ReactNode;
 };
 
 const FIELD_COLORS = { placeholder: theme.light.colors.subheader, error: colors.errorRed };
 
-/** The sheet of both forms that claim a receipt. */
+/** The sheet for both forms in which a member claims the points of a receipt. */
 export function ModalWithForm<Values extends Record<string, string>>(props: Props<Values>) {
   const { title, subtitle, description, inputs, schema, submitButtonText, onSubmit, children } = props;
   const { goBack } = useNavigation();

@@ -24,7 +24,7 @@ type Props = { modalVariant: EConfirmationModalVariant };
 
 const isScan = ({ modalVariant }: Props) => modalVariant === EConfirmationModalVariant.SCAN_QR_CODE;
 
-/** Follows the claim that the scanner or a form has started. */
+/** Shows the result of a claim that the scanner or a form has sent. */
 export function ReceiptClaimConfirmationModal({
   route,
 }: ScreenProps<'REWARDS_RECEIPT_DETAILS_FLOW_CONFIRMATION_MODAL'>) {
@@ -40,13 +40,13 @@ export function ReceiptClaimConfirmationModal({
         onClaimAgain={unknownOutcomeMessage(claim.error) ? () => void sendClaim(claimNumber) : undefined}
       />
     );
-  // The points come from the call: closing clears the stored ones while the sheet is still in view.
+  // Read the points from the response, because closing clears the stored ones while the sheet is still visible.
   if (claim.isSuccess)
     return <SuccessModal modalVariant={modalVariant} points={String(claim.data.pointsInfo?.balanceAmount ?? 0)} />;
   return <InProgressModal modalVariant={modalVariant} />;
 }
 
-/** Closes a success or a failure; with `next`, that screen takes its place. */
+/** Returns a function that closes the result. With `next`, that screen replaces the sheet. */
 function useCloseOutcome() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -68,7 +68,7 @@ function InProgressModal(props: Props) {
       title={t('receiptDetailsFlowInProgressModal.title')}
       description={t('receiptDetailsFlowInProgressModal.description')}
       cancelButtonText={t('receiptDetailsFlowInProgressModal.buttonText')}
-      // A claim that has been sent cannot be called back.
+      // Does nothing, because a sent claim can't be cancelled.
       onPressCancel={() => undefined}
       onRequestClose={goBack}
       styles={SHEET}
@@ -108,7 +108,7 @@ function SuccessModal(props: Props & { points: string }) {
 
 type ErrorProps = Props & {
   errorMessage: string;
-  /** Asks about the same receipt again. It is given when nobody knows whether the receipt was counted. */
+  /** Sends the same claim again. Only set if it is unknown whether the receipt was counted. */
   onClaimAgain?: () => void;
 };
 

@@ -17,7 +17,7 @@ import { CLAIM_ROUTES, useStartClaim } from './claim';
 
 const RESTART_DELAY_MS = 1000;
 
-/** Whether the camera is to be shown. On Android a camera that has failed is taken away for a moment and started anew. */
+/** Tells whether to render the camera. On Android, a failed camera is removed for a moment and then started again. */
 function useCamera() {
   const isFocused = useIsFocused();
   const [isAllowed, setIsAllowed] = useState(false);
@@ -39,7 +39,7 @@ function useCamera() {
   return { isOn: isFocused && isAllowed && isReady, restart: () => setIsReady(os !== 'android') };
 }
 
-/** Claims the receipt whose code the camera sees first. */
+/** Scans a receipt. The first code that the camera reads is claimed. */
 export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECEIPT'>) {
   const { isOn, restart } = useCamera();
   const startClaim = useStartClaim(EConfirmationModalVariant.SCAN_QR_CODE);
@@ -74,7 +74,7 @@ export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECE
             testID="receiptScanner"
             facing="back"
             onCodeScanned={(text) => text && startClaim(text)}
-            // A browser asks for the camera only now, and shows nothing after a refusal.
+            // In browsers, the customer is only asked for the camera now. If they refuse, continue without it.
             onUnavailable={isBrowser ? goOnWithoutCamera : restart}
             style={styles.viewfinder}
           />

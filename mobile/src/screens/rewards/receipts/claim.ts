@@ -11,17 +11,20 @@ import { PermissionResult, requestCameraPermission } from '../../../utils/permis
 const { getUserRewardsLoyaltyProfile, postReceiptClaimNumber } = queryApi.endpoints;
 const { CLAIM_NUMBER, SCAN_QR_CODE } = EConfirmationModalVariant;
 
-/** The screen that starts a claim closes at once; the outcome modal finds the call under this key. */
+/**
+ * The shared cache key of a claim's request. The screen that sends the claim closes at once, and the result modal reads
+ * the request by this key.
+ */
 export const SHARED_CLAIM = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
 
-/** The screen for each way to claim a receipt. */
+/** The routes for each way to claim a receipt. */
 export const CLAIM_ROUTES = {
   SCAN_QR_CODE: EModalScreens.REWARDS_SCAN_RECEIPT,
   CLAIM_NUMBER: EModalScreens.REWARDS_ENTER_CLAIM_NUMBER,
   RECEIPT_DETAILS: EModalScreens.REWARDS_ENTER_RECEIPT_DETAILS,
 } as const;
 
-/** The press of "Missing Points?": it opens the scanner, or the form when the camera may not be used. */
+/** Returns the handler for "Missing Points?". It opens the scanner, or the form if the camera isn't allowed. */
 export function useMissingPoints() {
   const navigation = useNavigation();
 
@@ -36,19 +39,22 @@ export function useMissingPoints() {
   return () => void open();
 }
 
-/** Gives the function that sends a claim. */
+/** Returns a function that sends a claim. */
 export function useClaim(modalVariant: EConfirmationModalVariant) {
   const dispatch = useAppDispatch();
 
   return async (claimNumber: string) => {
     const requestType = EReceiptClaimNumberRequestType[modalVariant];
     await dispatch(postReceiptClaimNumber.initiate({ claimNumber, requestType }, SHARED_CLAIM));
-    // The answer names the points that were earned, but not the new balance.
+    // Reload the balance, because the response only has the earned points.
     void dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE));
   };
 }
 
-/** Sends a claim and puts the outcome modal in this screen's place, so a screen claims once at most. */
+/**
+ * Returns a function that sends a claim and replaces this screen by the result, so that a screen sends at most one
+ * claim.
+ */
 export function useStartClaim(modalVariant: EConfirmationModalVariant) {
   const navigation = useNavigation();
   const claim = useClaim(modalVariant);

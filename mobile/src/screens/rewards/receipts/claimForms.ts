@@ -4,17 +4,17 @@ import { EInputTypes, type FormInputDescriptor } from '@corvane/ui-kit';
 import { z } from 'zod';
 import { t } from '../../../locales/t';
 
-// A field shows the message of its first failing rule, so their order matters.
+// The order of the rules matters, because a field shows the message of the first rule that fails.
 
 const MAX_LENGTH = 20;
 const DIGITS = /^\d+$/;
-/** Store, date, check number and cents. */
+/** The claim number on a receipt: restaurant, date, check number and amount in cents. */
 const CLAIM_NUMBER = /^\d{1,4}-\d{6}-\d{1,8}-\d{1,8}$/;
 const AMOUNT = /^(\d|\d[1-9]|[1-9]\d*)(\.\d{2})?$/;
 
 const required = (message: string) => z.string(message).trim().min(1, message);
 
-/** Some keyboards and copied texts have another dash. */
+/** Replaces all kinds of dashes by hyphens, because some keyboards and copied texts have others. */
 const withHyphens = (text: string) => text.replace(/[\p{Pd}−]/gu, '-');
 
 export const enterClaimNumberFormSchema = z.object({
@@ -31,7 +31,8 @@ export const enterClaimNumberFormInput: FormInputDescriptor[] = [
     label: t('enterClaimNumberModal.form.claimNumber.label'),
     placeholder: t('enterClaimNumberModal.form.claimNumber.placeholder'),
     autoCorrect: false,
-    // Android's number pad has no hyphen, nor has an iPhone's for phone numbers, which its browser would open.
+    // The claim number contains hyphens, which Android's number pad and an iPhone's phone pad lack. Browsers on iPhones
+    // would open that phone pad.
     keyboardType: os === 'ios' || isBrowser ? 'numbers-and-punctuation' : 'phone-pad',
   },
 ];

@@ -8,7 +8,7 @@ import { theme } from '../../../theme/navigationTheme';
 import { font, size } from '../../../theme/textStyle';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 
-/** "You have 1,200 pts", followed by `suffix`. It says nothing of a balance that nobody knows. */
+/** Shows "You have 1,200 pts" and the `suffix`. Shows nothing if the balance is unknown. */
 export function BalanceLine({ suffix }: { suffix?: string }) {
   const balance = useAppSelector(select.user.knownPointsBalance);
   if (balance === undefined) return null;

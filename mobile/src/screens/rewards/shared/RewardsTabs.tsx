@@ -5,14 +5,14 @@ import { ERewardsOption, REWARDS_OPTIONS } from '../../../config/constants/rewar
 import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
 
-/** The tab that a route parameter names. Anything but PLAY means REWARDS. */
+/** Converts a route parameter to a tab. Everything except PLAY means REWARDS. */
 export const asRewardsOption = (name: unknown) =>
   name === ERewardsOption.PLAY ? ERewardsOption.PLAY : ERewardsOption.REWARDS;
 
 type Props = {
   activeTab: ERewardsOption;
   onTabPress: (tab: ERewardsOption) => void;
-  /** Shows the programme's logo in the place of the first tab's icon and label. */
+  /** Shows the programme's logo instead of the first tab's icon and label. */
   hasLogo?: boolean;
 };
 

@@ -10,15 +10,15 @@ function readable(value: string, pattern: string, zone?: string): string {
 }
 
 /**
- * The same day on every phone: the one at the brand's home. A text without a hyphen was written for display by the back
- * end, and stays.
+ * Formats the last day of a reward in the brand's home time zone, so that all phones show the same day. Returns a
+ * string without a hyphen unchanged, because the back end has already formatted it.
  */
 export function formatDisplayEndDate(value?: string): string {
   if (!value?.includes('-') || !isBrandIn(BRANDS_WITH_DATE_FORMAT)) return value ?? '';
   return readable(value, 'MM/dd/yyyy', DEFAULT_TIMEZONE);
 }
 
-/** The day in UTC. */
+/** Formats the first day of a reward, in UTC. */
 export function formatDisplayStartDate(value?: string): string {
   return value && isBrandIn(BRANDS_WITH_DATE_FORMAT) ? readable(value, MONTH_WITH_DAY, 'UTC') : (value ?? '');
 }

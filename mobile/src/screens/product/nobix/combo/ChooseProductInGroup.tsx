@@ -39,7 +39,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const child = selectedChildProducts[position];
   const products = useAppSelector(select.menu.products);
   const ownGroups = useAppSelector(select.product.filledModifiers(child?.productId));
-  const request = useMissingChoiceText(child?.productId, child?.modifierGroups);
+  const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
   const showsSodium = useShouldShowSodiumWarning(sodiumContent);
   // The toast stays visible after Back, on a page whose button is higher up, above the tab bar.
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
@@ -114,10 +114,10 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
 
   const bar = (
     <ButtonGroupNobix
-      text={request ?? (isReplace ? t('buttons.save') : t('menu.productDetails.next'))}
-      price={isReplace || request ? undefined : summary.totalPrice}
+      text={missingChoiceText ?? (isReplace ? t('buttons.save') : t('menu.productDetails.next'))}
+      price={isReplace || missingChoiceText ? undefined : summary.totalPrice}
       isDisabled={!child}
-      onActionPress={request ? customize : saveAndContinue}
+      onActionPress={missingChoiceText ? customize : saveAndContinue}
       secondary={{
         text: t('menu.productDetails.modify'),
         onPress: customize,

@@ -22,7 +22,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const resizeCombo = useResizeCombo(params.id);
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
-  const request = useMissingChoiceText(child?.productId, child?.modifierGroups);
+  const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
   // If the restaurant doesn't sell this size, the last known items stay, so that another size can take over the
   // customer's choices.
   const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
@@ -56,8 +56,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
           isCombo
           text={t('menu.productDetails.next')}
           price={layout.subtitles.price}
-          isDisabled={!!request}
-          message={request ?? unofferedChoicesNote(choices.unofferedChoices)}
+          isDisabled={!!missingChoiceText}
+          message={missingChoiceText ?? unofferedChoicesNote(choices.unofferedChoices)}
           onActionPress={start}
         />
       }

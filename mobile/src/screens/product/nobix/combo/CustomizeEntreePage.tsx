@@ -30,7 +30,7 @@ export function CustomizeEntreePage({ params, review, draft }: Props) {
   const sizes = useSizesInMenu(combo);
   const itemId = child?.productId ?? '';
   const item = products[itemId];
-  const request = useMissingChoiceText(itemId, child?.modifierGroups);
+  const missingChoiceText = useMissingChoiceText(itemId, child?.modifierGroups);
 
   const trackSave = useProductExperimentEvents(itemId);
   useLogComboView(params, choices);
@@ -66,8 +66,8 @@ export function CustomizeEntreePage({ params, review, draft }: Props) {
         <ButtonGroupNobix
           text={t('menu.productDetails.saveButton')}
           onActionPress={save}
-          isDisabled={!!request}
-          message={request}
+          isDisabled={!!missingChoiceText}
+          message={missingChoiceText}
           secondary={{ text: t('menu.productDetails.cancelButton'), onPress: navigation.goBack }}
         />
       }

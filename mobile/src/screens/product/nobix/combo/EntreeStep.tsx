@@ -12,7 +12,7 @@ import { useComboItemPage } from './useComboItemPage';
 export function EntreeStep({ params: { id, from, index }, step }: { params: ProductDetailsParams; step: ComboStep }) {
   const { layout, child } = useComboItemPage(step.draft, step.position);
   const { entreeTitle, ...page } = layout;
-  const request = useMissingChoiceText(child?.productId, child?.modifierGroups);
+  const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
   const { price } = page.subtitles;
 
   useProductExperimentEvents(id);
@@ -35,8 +35,8 @@ export function EntreeStep({ params: { id, from, index }, step }: { params: Prod
           isCombo
           text={t('menu.productDetails.next')}
           price={price}
-          isDisabled={!!request}
-          message={request ?? t('rewards.note')}
+          isDisabled={!!missingChoiceText}
+          message={missingChoiceText ?? t('rewards.note')}
           onActionPress={step.onNext}
         />
       }

@@ -4,7 +4,7 @@ import { ComponentToHideProductPrice, useHideProductPrice } from '../../../../ho
 import { wideDeviceWidth } from '../../../../theme/constants';
 import { centred } from '../../../../theme/textStyle';
 import { QuantifierStepper } from '../../shared/QuantifierStepper';
-import type { PageQuantity } from '../../shared/useProductQuantifier';
+import type { ProductQuantifier } from '../../shared/useProductQuantifier';
 
 type Props = {
   text: string;
@@ -13,7 +13,7 @@ type Props = {
   /** The price on the main button. Without it, the button has only its text. */
   price?: number;
   /** The quantity in the stepper, which is hidden unless the app's configuration enables it. */
-  quantity?: PageQuantity;
+  quantity?: ProductQuantifier;
   secondary?: { text: string; onPress: () => void; isDisabled?: boolean };
   /** A hint above the buttons. */
   message?: string;

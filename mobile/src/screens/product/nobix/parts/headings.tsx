@@ -36,7 +36,7 @@ export function ProductTitleNobix({ displayName, shouldShowSodiumWarning }: Titl
 
 export type SubtitlesProps = {
   price?: number;
-  /** A number, or a range for a combo. */
+  /** The calories: a number, or a range for a combo. */
   calories: Calories;
   /** The price outside happy hour. */
   defaultPrice?: number;

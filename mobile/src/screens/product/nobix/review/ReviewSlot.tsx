@@ -42,8 +42,8 @@ export function ReviewSlot({ slot, position, draft, choices, pageParams, getProd
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });
   const { displayName: slotName = '', isEntree } = slot;
   const child = choices.selectedChildProducts[position];
-  // Also true for a single item that has several sizes, because its size can only be changed, and an empty slot only be
-  // filled, by replacing.
+  // Also true for a single item in several sizes: only the replace button can change its size, or fill the slot if it
+  // is empty.
   const isReplaceable = slot.products.length > 1 || !!slot.products[0]?.products;
 
   const showUpdated = () =>

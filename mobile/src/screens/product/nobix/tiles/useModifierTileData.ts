@@ -15,7 +15,10 @@ export type TileProps = {
   isChosen: boolean;
   /** The item's chosen intensity. */
   intensity?: FilledModifierItem;
-  /** The price on the tile: what the item costs now, or what it would add to the dish's price. */
+  /**
+   * The price on the tile. If the item is chosen, this is what it costs, and otherwise what it would add to the dish's
+   * price.
+   */
   price: number;
   actions: TileActions;
 };

@@ -29,9 +29,9 @@ import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { capitalized, centred } from '../../../../theme/textStyle';
 import { UNAVAILABLE_MARK } from '../../../../utils/product/availability';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
-import { cardPicture } from '../../shared/cardStyles';
+import { cardPictureStyle } from '../../shared/cardStyles';
 import { TileStepper } from './TileStepper';
-import { tileFrame } from './tileFrame';
+import { tileCardStyles } from './tileCardStyles';
 import type { TileActions } from './useTileActions';
 
 type Props = {
@@ -43,7 +43,10 @@ type Props = {
    * True if the customer can choose several items of the group. The tile then has a checkbox instead of a radio button.
    */
   isMultiple: boolean;
-  /** What the item costs now, or what it would add to the dish's price. Without the item's own options. */
+  /**
+   * The price without the item's own options. If the item is chosen, this is what it costs, and otherwise what it would
+   * add to the dish's price.
+   */
   price: number;
   /** The states of the stepper's buttons. If `canIncrease` is missing, the tile has no stepper. */
   canDecrease?: boolean;
@@ -62,8 +65,8 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price });
 
   const isChosen = quantity > 0;
-  const isWhole = useIsFullyAvailable(id);
-  const request = useMissingChoiceText(id, selectedModifiers);
+  const isFullyAvailable = useIsFullyAvailable(id);
+  const missingChoiceText = useMissingChoiceText(id, selectedModifiers);
   // The calories depend on the item's own selections, and none has been made yet.
   const lacksCalories =
     selectedModifiers.length === 0 &&
@@ -78,20 +81,26 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
       selectedModifiers,
       onModifiersChange: (choices) => actions.onOptionsSaved(item, choices),
     });
-  const press = () => (request && isWhole ? modify() : actions.onTap(item));
+  const press = () => (missingChoiceText && isFullyAvailable ? modify() : actions.onTap(item));
   const Mark = isMultiple ? Checkbox : RadioButton;
 
   return (
-    <View style={tileFrame.tile}>
+    <View style={tileCardStyles.tile}>
       <Touchable
         role={isMultiple ? 'checkbox' : 'radio'}
         aria-checked={isChosen}
         testID={`modifierProductContainer - ${name}`}
-        disabled={!isAvailable || (!isWhole && !isChosen)}
+        disabled={!isAvailable || (!isFullyAvailable && !isChosen)}
         onPress={press}
-        style={[tileFrame.card, isChosen && styles.chosen]}
+        style={[tileCardStyles.card, isChosen && styles.chosen]}
       >
-        <Image fadesIn uri={image} sourceWidth={200} testID={`modifierProductImage - ${name}`} style={cardPicture} />
+        <Image
+          fadesIn
+          uri={image}
+          sourceWidth={200}
+          testID={`modifierProductImage - ${name}`}
+          style={cardPictureStyle}
+        />
         <ProductTitle
           maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
           testID={`modifierProductName - ${name}`}
@@ -105,13 +114,13 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
             {summary.modifiersString.replaceAll(UNAVAILABLE_MARK, '')}
           </ParagraphHint>
         ) : null}
-        {request ? <ParagraphHint style={styles.line}>{request}</ParagraphHint> : null}
+        {missingChoiceText ? <ParagraphHint style={styles.line}>{missingChoiceText}</ParagraphHint> : null}
         {priceLine ? (
           <ParagraphHint testID={`modifierProductPriceCalories - ${name}`} style={styles.line}>
             {priceLine}
           </ParagraphHint>
         ) : null}
-        {isWhole ? null : (
+        {isFullyAvailable ? null : (
           <ParagraphHint style={[styles.line, styles.soldOut]}>
             {t('productDetails.temporaryUnavailable')}
           </ParagraphHint>

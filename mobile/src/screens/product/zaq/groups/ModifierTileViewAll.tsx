@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../../../locales/t';
 import { palette } from '../../../../theme/colors/palette';
 import { capitalized, centred } from '../../../../theme/textStyle';
-import { tileFrame } from './tileFrame';
+import { tileCardStyles } from './tileCardStyles';
 
 /** The last tile of a row that shows only a part of its group. Opens the full list. */
 export function ModifierTileViewAll({ groupName = '', onPress }: { groupName?: string; onPress: () => void }) {
   return (
-    <Touchable onPress={onPress} style={[tileFrame.tile, tileFrame.card, styles.card]}>
+    <Touchable onPress={onPress} style={[tileCardStyles.tile, tileCardStyles.card, styles.card]}>
       <View style={styles.circle}>
         <Icon name="add" size={18} />
       </View>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '../../../../theme/colors/palette';
 
-export const tileFrame = StyleSheet.create({
+export const tileCardStyles = StyleSheet.create({
   tile: { width: 120, marginLeft: 16 },
   card: {
     minHeight: 184,

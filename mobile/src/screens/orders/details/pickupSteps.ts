@@ -8,7 +8,7 @@ import { t } from '../../../locales/t';
 type PickupSituation = {
   order: Pick<OrderRecord, 'instructions' | 'fulfillment'>;
   /** The steps from the app's configuration for this customer and this pickup option. */
-  configured?: readonly string[];
+  configuredSteps?: readonly string[];
   shouldShowCheckIn: boolean;
   /**
    * True if the customer has checked in. The order's own instructions, such as "Check in", are outdated then and not
@@ -26,10 +26,10 @@ function lastStepAtStall({ shouldShowCheckIn, stallNumber }: PickupSituation): s
 }
 
 /** The steps for a pickup: the order's own steps, or else the configured ones, or else those of the brand. */
-export function getPickupLines(situation: PickupSituation, brand = BuildConfig.BRAND): readonly string[] {
-  const { order, configured = [], hasArrived } = situation;
+export function getPickupSteps(situation: PickupSituation, brand = BuildConfig.BRAND): readonly string[] {
+  const { order, configuredSteps = [], hasArrived } = situation;
   if (order.instructions?.length && !hasArrived && brand !== BRAND_IDS.Vedevoz) return order.instructions;
-  if (configured.length > 0 && isBrandIn(BRANDS_WITH_PICKUP_OPTIONS, brand)) return configured;
+  if (configuredSteps.length > 0 && isBrandIn(BRANDS_WITH_PICKUP_OPTIONS, brand)) return configuredSteps;
 
   if (brand === BRAND_IDS.Nobix) {
     return [
