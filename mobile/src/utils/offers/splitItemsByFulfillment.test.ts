@@ -49,7 +49,7 @@ test('with one payer for two get units, the later window that is paid in full wi
   });
 });
 
-/** Later units first: [2, 3], [1, 3], [1, 2]. */
+/** Returns the subsets with this number of units. Those with later units come first: [2, 3], [1, 3], [1, 2]. */
 function subsetsOf(units: string[], size: number): string[][] {
   const [first, ...rest] = units;
   if (size === 0) return [[]];
@@ -57,7 +57,7 @@ function subsetsOf(units: string[], size: number): string[][] {
   return [...subsetsOf(rest, size), ...subsetsOf(rest, size - 1).map((subset) => [first, ...subset])];
 }
 
-/** The assignment the slow way: every window, then every subset. */
+/** Assigns the units in the slow and simple way, by trying every window and then every subset. */
 function exhaustively({ prices, get = [], buy = [], terms = {} }: Bag) {
   const { buyCount = 1, getCount = 1, maxRecurrence, getRestrictions } = terms;
   const priceOf = (id: string) => prices[id] ?? Number.NaN;

@@ -83,7 +83,7 @@ test('in a combo, an item keeps its changes in any size, but not at ZAQ; another
     (modifierId) => modifierId === 'no-dip',
   );
   expect(refusing.modifierGroups).toEqual(chosen('top', 'no-dip'));
-  // The list of sizes also offers the present one.
+  // The list of sizes also contains the current size.
   expect(inEach(small)).toEqual([unsalted.modifierGroups, holding({ dip: 1, salt: 1 }), unsalted.modifierGroups]);
 });
 

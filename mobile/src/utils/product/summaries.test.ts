@@ -57,7 +57,7 @@ const products: MenuProducts = aMenu({
   leek: kcal(3),
 });
 
-/** The product at 8.99 (9.99 by default) and 500 calories. */
+/** Summarizes a product that costs 8.99 (9.99 by default) and has 500 calories. */
 function summary(
   brand: Brand,
   id: string,
