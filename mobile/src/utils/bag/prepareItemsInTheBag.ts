@@ -45,9 +45,9 @@ function claimUnits(lines: readonly BagLine[], discountLines: readonly DiscountL
   return { claims, unclaimed: stock.filter(({ quantity }) => quantity > 0) };
 }
 
-function linesAtAnswerPrice({ priced, taken }: Claim, offers: readonly Offer[]) {
+function linesWithResponsePrice({ priced, taken }: Claim, offers: readonly Offer[]) {
   const name = priced.offers?.[0]?.code;
-  const offer = offers.find((held) => hasIdOrCode(held, name));
+  const offer = offers.find((candidate) => hasIdOrCode(candidate, name));
   const price = Number(priced.discountedPrice ?? priced.price) || 0;
   return taken.map((line) => ({
     ...withPrice(line, price, isAutoDiscount(offer) ? PriceType.HAPPY_HOUR : undefined),
@@ -82,7 +82,7 @@ export function prepareItemsInTheBag(
   const { claims, unclaimed } = claimUnits(updateBagItemsPrices(lines, products), discountLines);
   if (claims.some(({ missing }) => missing > 0)) return undefined;
 
-  const repriced = mergeEqualBagItems(claims.flatMap((claim) => linesAtAnswerPrice(claim, offers)))
+  const repriced = mergeEqualBagItems(claims.flatMap((claim) => linesWithResponsePrice(claim, offers)))
     .sort((a, b) => Number(b.isDiscounted) - Number(a.isDiscounted))
     .map(({ isDiscounted: _, ...line }) => line);
   return withDistinctIds([...repriced, ...unclaimed], reservedIds);

@@ -58,8 +58,11 @@ export function splitByClosure(
   const { open, close } = windowOn(instant, hours);
   const closingEarly = withTimes(hours, { closeTime: closes.toFormat(PICKUP_TIME_FORMAT) });
   const openingLate = withTimes(hours, { openTime: reopens.toFormat(PICKUP_TIME_FORMAT) });
-  const before = open < closes ? (close <= closes ? hours : closingEarly) : undefined;
-  const after = reopens < close && dateOf(reopens) === date ? (reopens <= open ? hours : openingLate) : undefined;
+  const hoursBefore = close <= closes ? hours : closingEarly;
+  const hoursAfter = reopens <= open ? hours : openingLate;
+  const reopensToday = reopens < close && dateOf(reopens) === date;
+  const before = open < closes ? hoursBefore : undefined;
+  const after = reopensToday ? hoursAfter : undefined;
 
   if (instant <= closes) return { before, after, current: before };
   return { before, after, current: instant >= reopens ? after : undefined };

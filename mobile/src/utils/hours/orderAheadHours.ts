@@ -32,7 +32,7 @@ function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefi
  * Returns a day's order-ahead hours, limited to the store's hours on this day (`shop`) and to its pickup hours, which
  * may end earlier.
  */
-function narrowedOn(store: MaybeStore, day: DateTime, shop?: StoreHours): StoreHours | undefined {
+function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): StoreHours | undefined {
   const pickupWeek = findService(store, EServiceType.PICKUP)?.hours;
   if (isClosedOn(pickupWeek, day)) return undefined;
   const orderAhead = hoursOnWeekdayOf(weeklyHoursOf(store, EServiceType.ORDER_AHEAD), day);
@@ -41,14 +41,14 @@ function narrowedOn(store: MaybeStore, day: DateTime, shop?: StoreHours): StoreH
 
 /** Returns the order-ahead hours of the instant's date, limited to the hours of the store and of its pickup service. */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
-  narrowedOn(store, instant, effectiveHours(store, instant).current);
+  limitedHoursOn(store, instant, effectiveHours(store, instant).current);
 
 export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: OpenDay; today?: OpenDay } {
   if (!store?.storeTimezone) return {};
   const yesterday = addDays(now, -1);
   const { before, after } = effectiveHours(store, yesterday);
   return {
-    yesterday: openDayOn(yesterday, narrowedOn(store, yesterday, after ?? before)),
+    yesterday: openDayOn(yesterday, limitedHoursOn(store, yesterday, after ?? before)),
     today: openDayOn(now, orderAheadHoursAt(store, now)),
   };
 }

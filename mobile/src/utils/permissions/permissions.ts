@@ -28,21 +28,21 @@ type SettingsDialogTexts = { title: string; description: string; cancelButtonTex
  */
 export const NEEDS_FULL_ACCURACY = true;
 
-async function unlessBlurred(status: PermissionResult, ifBlurred: PermissionResult) {
+async function unlessApproximate(status: PermissionResult, statusIfApproximate: PermissionResult) {
   if (status !== PermissionResult.Granted) return status;
   const accuracy = await permissions.checkLocationAccuracy().catch(() => undefined);
-  return accuracy === 'full' ? status : ifBlurred;
+  return accuracy === 'full' ? status : statusIfApproximate;
 }
 
 export async function checkLocationPermissions(needsFullAccuracy = false): Promise<PermissionResult> {
   const status = await permissions.check('location');
-  return needsFullAccuracy ? unlessBlurred(status, PermissionResult.Denied) : status;
+  return needsFullAccuracy ? unlessApproximate(status, PermissionResult.Denied) : status;
 }
 
 export async function requestLocationPermissions(needsFullAccuracy = false): Promise<PermissionResult> {
   const status = await permissions.request('location');
   // If the position is still approximate after this request, only the system's settings can change that.
-  return needsFullAccuracy ? unlessBlurred(status, PermissionResult.Blocked) : status;
+  return needsFullAccuracy ? unlessApproximate(status, PermissionResult.Blocked) : status;
 }
 
 export const locationPermissionGranted = async (needsFullAccuracy = false) =>

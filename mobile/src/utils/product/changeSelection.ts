@@ -68,10 +68,13 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
 
 /**
  * Makes the next choice replace this modifier. It becomes the first of its group, and removed modifiers become the
- * last, because `firstToGo` would otherwise bring back a removed one.
+ * last, because `findModifierToReplace` would otherwise bring back a removed one.
  */
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
-  const rank = ({ productId, quantity }: SelectedModifier) => (productId === modifierId ? 0 : quantity > 0 ? 1 : 2);
+  const rank = ({ productId, quantity }: SelectedModifier) => {
+    if (productId === modifierId) return 0;
+    return quantity > 0 ? 1 : 2;
+  };
   return withModifiers(
     selection,
     groupId,

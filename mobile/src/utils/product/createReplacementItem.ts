@@ -16,7 +16,7 @@ export function createReplacementItem(
   current: ChildLine | null | undefined,
   next: FilledSlotEntry,
   offered: readonly FilledSlotEntry[],
-  isRefusal: RemovalModifierTest,
+  isRemovalModifier: RemovalModifierTest,
 ): ChildLine {
   const item = createSelectedChildProduct(next);
   const sizes = [next.id, ...(next.relatedProducts ?? [])];
@@ -24,6 +24,11 @@ export function createReplacementItem(
   const previous = offered.find(({ id }) => id === current.productId);
   return {
     ...item,
-    modifierGroups: getPreservedModifiers(next.modifiers, current.modifierGroups, previous?.modifiers, isRefusal),
+    modifierGroups: getPreservedModifiers(
+      next.modifiers,
+      current.modifierGroups,
+      previous?.modifiers,
+      isRemovalModifier,
+    ),
   };
 }

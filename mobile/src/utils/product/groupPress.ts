@@ -57,7 +57,7 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
  * if the last choice has replaced `next`, then `next` comes back in its place. Fixed parts of the dish are never
  * replaced.
  */
-function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
+function findModifierToReplace(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
   const itemOf = (id?: string) => group.modifierItems?.find((item) => !!id && idsOf(item).includes(id));
   const nextItem = itemOf(next.modifierProductId);
   const places = getCountedModifiers(selection, group).filter(({ productId }) => {
@@ -77,7 +77,7 @@ function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifie
 
 /** Makes room for one more unit of the item. If the group is full, other modifiers lose units. */
 export function withRoomFor(selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection {
-  const { first, comesBack } = firstToGo(selection, group, item);
+  const { first, comesBack } = findModifierToReplace(selection, group, item);
   if (!first || !isGroupFull(selection, group)) return selection;
   const { productGroupId } = group;
   const quantity = first.quantity - 1;
@@ -98,13 +98,13 @@ const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => !!maxQuan
  * replaced, because the customer can remove the others.
  */
 function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
-  const { first, isSoldOut } = firstToGo(selection, group, item);
+  const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && (isSoldOut || makesRoomItself(group));
 }
 
 /** True if pressing a chosen item can make it the one that the next choice replaces. */
-function canGoFirst(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
-  const { first, isSoldOut } = firstToGo(selection, group, item);
+function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
+  const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
 }
 
@@ -140,7 +140,7 @@ export function outcomeOfTogglePress(
   );
   if (quantity > 0) {
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
-    return canGoFirst(selection, group, item) ? 'goFirst' : 'nothing';
+    return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }
   return !isGroupFull(selection, group) || canReplaceFirst(selection, group, item) ? 'add' : 'refuse';
 }
@@ -179,7 +179,7 @@ export function stepperState(
   const quantity = quantityOf(selection, group, item);
   const hasPlace =
     !isGroupFull(selection, group) ||
-    firstToGo(selection, group, item).isSoldOut ||
+    findModifierToReplace(selection, group, item).isSoldOut ||
     (keepsMinimum && canReplaceFirst(selection, group, item));
   return {
     canDecrease: quantity > (item.minQuantity ?? 0) && (!keepsMinimum || canSpare(selection, group, 1)),

@@ -36,12 +36,12 @@ const contentsOf = (selection: readonly SelectedModifierGroup[], group: AnyModif
     ? getCountedModifiers(selection, group)
     : collectDefaultProductModifiers(group.modifierItems);
 
-type Stock = (modifier: SelectedModifier) => boolean;
+type StockTest = (modifier: SelectedModifier) => boolean;
 
 function isUnfinished(
   group: AnyModifierGroup,
   selection: readonly SelectedModifierGroup[],
-  isInStock: Stock,
+  isInStock: StockTest,
   products?: MenuProducts,
 ): boolean {
   // A group without items can't require a choice.
@@ -65,7 +65,7 @@ export function groupsToChoose<Group extends AnyModifierGroup>(
   selection: readonly SelectedModifierGroup[] = [],
   products?: MenuProducts,
 ): Group[] {
-  const isInStock: Stock = ({ productId }) => !products || isProductAvailable(productId, products);
+  const isInStock: StockTest = ({ productId }) => !products || isProductAvailable(productId, products);
   return groups.filter((group) => isUnfinished(group, selection, isInStock, products));
 }
 
@@ -75,7 +75,7 @@ export function lacksChoice(
   products?: MenuProducts,
 ): boolean {
   // A nested choice may have no product in the menu. That doesn't mean that it has run out.
-  const isInStock: Stock = (modifier) => products?.[modifier.productId]?.isAvailable !== false;
+  const isInStock: StockTest = (modifier) => products?.[modifier.productId]?.isAvailable !== false;
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }
 
