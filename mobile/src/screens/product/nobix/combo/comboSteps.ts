@@ -75,8 +75,7 @@ export function closeComboPage(
   category?: ProductDetailsParams['category'],
 ) {
   const { routes, routeNames } = navigation.getState();
-  // Dispatched at the root, because entrée steps may cover the page, and the `navigation` of a covered page does
-  // nothing.
+  // Dispatched at the root, because entrée steps may cover the page, and a covered page can't close the pages above it.
   const dispatch = (action: NavigationAction) => navigationRef.current?.dispatch(action);
   const page = routes.findIndex(({ key }) => key === pageKey);
   const position = fieldAt(routes[page]?.params, 'isOverDish') ? page - 1 : page;
