@@ -12,7 +12,7 @@ type Props = {
   isDisabled?: boolean;
   /** The price on the main button. Without it, the button has only its text. */
   price?: number;
-  /** The quantity in the stepper, which is hidden unless the app's configuration enables it. */
+  /** The state of the quantity stepper, which is hidden unless the app's configuration enables it. */
   quantifier?: ProductQuantifier;
   secondary?: { text: string; onPress: () => void; isDisabled?: boolean };
   /** A hint above the buttons. */
