@@ -2,12 +2,12 @@ import { z } from 'zod';
 
 const ownSamples = z.enum(['MERVOS', 'ZAQ', 'NOBIX']);
 
-/** The brands that have a menu, restaurants and offers of their own. */
+/** The brands with their own sample menu, restaurants and offers. */
 export const BRANDS = ownSamples.options;
 
 export type Brand = (typeof BRANDS)[number];
 
-/** A new brand whose customers get another one's samples until it has its own: `{ OSV: 'NOBIX' }`. */
+/** New brands that use another brand's samples until they have their own: `{ OSV: 'NOBIX' }`. */
 export const BORROWED_SAMPLES: Partial<Record<string, Brand>> = {};
 
 export const brandSchema = z.preprocess((id) => BORROWED_SAMPLES[String(id)] ?? id, ownSamples);

@@ -1,6 +1,6 @@
 export type Clock = ReturnType<typeof createClock>;
 
-/** Runs with the real time until it is set; then it stands still until it is told to go on. */
+/** The sandbox's clock. It shows the real time until `set`, and then stands still until `run`. */
 export function createClock(start?: string | number) {
   let fixedAt = start === undefined ? undefined : new Date(start).getTime();
   let aheadBy = 0;
@@ -13,7 +13,7 @@ export function createClock(start?: string | number) {
     advance(milliseconds: number): void {
       fixedAt = now() + milliseconds;
     },
-    /** Goes on from where it stands, or from another instant. */
+    /** Lets the clock run again, from its present time or from another one. */
     run(from: string | number = now()): void {
       aheadBy = new Date(from).getTime() - Date.now();
       fixedAt = undefined;

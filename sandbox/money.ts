@@ -1,4 +1,4 @@
-/** Amounts travel as dollars and are worked with as whole cents. */
+/** An amount in cents. Requests and responses contain dollars, but the sandbox calculates in whole cents. */
 export type Cents = number;
 
 export const toCents = (dollars: number | string | undefined): Cents => Math.round(Number(dollars ?? 0) * 100);

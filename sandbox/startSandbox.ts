@@ -19,14 +19,14 @@ export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 type Options = { port?: number; host?: string; now?: string | number };
 
 /**
- * `port` 0 takes a free one. `now` stops the clock at that instant. Any `host` but localhost and 127.0.0.1 lets the
- * network in.
+ * Starts a sandbox. `port: 0` uses a free port. `now` stops the clock at that time. Other computers can only connect if
+ * `host` is neither "localhost" nor "127.0.0.1".
  */
 export async function startSandbox({ port = 0, host = 'localhost', now }: Options = {}) {
-  // Bound first, because the identity provider and the pictures' addresses must know the port.
+  // Listen first, because the identity provider and the URLs of pictures need the port.
   const listener = createServer().listen(port, ['localhost', '127.0.0.1'].includes(host) ? '127.0.0.1' : '0.0.0.0');
-  // Idle connections stay open. A test shares our process: after seconds of compiling, its next request would go out
-  // on a connection that our overdue timer then closes.
+  // Never close idle connections. Tests run in the same process and can block it for seconds. Then the timer would
+  // close a connection that the next request uses.
   listener.keepAliveTimeout = 0;
   await once(listener, 'listening');
   const world = createWorld(`http://${host}:${(listener.address() as AddressInfo).port}`, now);

@@ -23,7 +23,7 @@ import { createQuotes } from './pricing/quotes';
 
 export type World = ReturnType<typeof createWorld>;
 
-/** Everything that one sandbox holds. Routes get it as an argument, tests as the result of `startSandbox`. */
+/** Creates the state of a sandbox. Routes get it as an argument, and tests as the result of `startSandbox`. */
 export function createWorld(url: string, now?: string | number) {
   const clock = createClock(now);
   const accounts = createAccounts();

@@ -8,7 +8,7 @@ import { OutsidePressProvider } from '../src/components/screen/OutsidePress';
 import { queryApi } from '../src/store/appStore';
 import { useAppDispatch } from '../src/store/hooks';
 
-/** What the app's own components find above them: navigation, experiments, toasts, the menu and the home content. */
+/** Provides what the app's own components need: navigation, experiments, toasts, the menu and the content of home. */
 export function AppProviders({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
 

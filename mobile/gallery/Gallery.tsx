@@ -9,7 +9,9 @@ import { CoreProvider } from '../src/store/CoreProvider';
 import { pages } from './pages';
 import { Page } from './Sample';
 
-/** The kit's components in their states, for developers. In a browser `?page=buttons` opens a page at once. */
+/**
+ * Shows the ui-kit's components in their states, for developers. In a browser, `?page=buttons` opens a page directly.
+ */
 export function Gallery() {
   const [name, setName] = useState(() => (isBrowser && new URLSearchParams(location.search).get('page')) || '');
   const OpenPage = pages[name];

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native
 
 export const LONG_TEXT = 'Double smoked brisket sandwich with extra crispy onions and a side of slow-cooked beans';
 
-/** Plain orange. */
+/** A single orange pixel. */
 export const SAMPLE_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAIAAAP+MAAAAACwAAAAAAQABAAACAkQBADs=';
 
-/** A page of samples that scrolls. A page with a long list of its own does without it. */
+/** A scrolling page of samples. A page with a long list doesn't need it, because the list scrolls itself. */
 export function Page({ children }: { children: ReactNode }) {
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
@@ -17,7 +17,7 @@ export function Page({ children }: { children: ReactNode }) {
 
 interface SampleProps {
   title: string;
-  /** Lays the children side by side. */
+  /** Places the children side by side. */
   row?: boolean;
   style?: ViewStyle;
   children: ReactNode;

@@ -2,6 +2,6 @@ import { BuildConfig } from '../src/config/BuildConfig';
 
 const sandbox = BuildConfig.BASE_API_URL?.replace(/\/api$/, '');
 
-/** The address at which the sandbox draws one emoji as a dish. */
+/** Returns the URL of the sandbox's picture of a dish, which shows this emoji. */
 export const foodPictureUrl = (emoji: string, layout: 'icon' | 'dish' = 'dish') =>
   `${sandbox}/pictures/${layout}/FFFFFF/${emoji.codePointAt(0)?.toString(16)}.png`;

@@ -6,36 +6,44 @@ import { type IdSpelling, idForms, ownIdOf, sentIdOf } from './otherIds';
 
 export type Answers = ReturnType<typeof createAnswers>;
 
-/** How answers are written. Real servers leave out more than the sandbox does, or write some members otherwise. */
+/**
+ * Changes how the sandbox writes its responses, because real servers omit more fields, or write some of them
+ * differently.
+ */
 export function createAnswers() {
   let isBare = false;
   let otherForms: OtherForm[] = [];
   let ownForms: OtherForm[] = [];
   const isOther = () => otherForms.length > 0;
   return {
-    /** From now on, answers hold only what every server sends. */
+    /** From now on, responses contain only what every server sends. */
     setBare(bare: boolean): void {
       isBare = bare;
     },
-    /** From now on, answers are written in the other forms that servers are likely to choose, and ids in this spelling. */
+    /**
+     * From now on, responses have the alternative forms that servers are likely to use, and ids are written in this
+     * way.
+     */
     setOther(other: boolean, ids: IdSpelling = 'longNumbers'): void {
       otherForms = other ? [...idForms(ids), ...OTHER_FORMS] : [];
     },
-    /** From now on, answers also have these forms, which are written as the rows of `otherForms.ts` are. */
+    /** Adds these forms to all further responses. They are written like the rows of `otherForms.ts`. */
     write(...forms: OtherForm[]): void {
       ownForms = forms;
     },
     forms: () => [...otherForms, ...ownForms],
     isBare: () => isBare,
     isOther,
-    /** What the app calls a product, an offer or anything else whose id the sandbox has: 'cruiser-burger', or a record of ids. */
+    /**
+     * Returns the id that the app gets for a sandbox id, such as 'cruiser-burger'. Also converts all ids in an object.
+     */
     idInApp: <T>(own: T): T => (isOther() ? withIds(own, sentIdOf) : own),
-    /** The other way round. */
+    /** Returns the sandbox id for an id that the app has got. */
     idInSandbox: <T>(inApp: T): T => (isOther() ? withIds(inApp, ownIdOf) : inApp),
   };
 }
 
-/** Everything in a record that may be an id is given to `idOf`. */
+/** Returns a copy in which `idOf` has converted each value that can be an id. */
 const withIds = <T>(record: T, idOf: (id: unknown) => unknown): T =>
   record && JSON.parse(JSON.stringify(record), (_name, value) => (typeof value === 'object' ? value : idOf(value)));
 
@@ -62,7 +70,7 @@ function otherwise(route: string, answer: string, otherForms: OtherForm[]): stri
 
 export function formAnswers(server: FastifyInstance, answers: Answers): void {
   server.addHook('preValidation', async (request) => {
-    // A request may name an id as the answers do, also as a text.
+    // Convert the ids in the request back to sandbox ids. In URLs, they are strings.
     request.params = answers.idInSandbox(request.params);
     request.query = answers.idInSandbox(request.query);
     request.body = answers.idInSandbox(request.body);

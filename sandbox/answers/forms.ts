@@ -1,4 +1,4 @@
-/** How a value is sent at the least; `undefined` is left out. */
+/** Returns the minimal form of a value, as every server sends it. `undefined` omits the field. */
 export type Form = (value: unknown, at?: number) => unknown;
 
 const isEmpty = (value: unknown) =>
@@ -9,19 +9,19 @@ const isEmpty = (value: unknown) =>
 
 const asIs: Form = (value) => value;
 
-/** Left out where it says what is usual anyway. */
+/** Omits a value that equals the default. */
 export const unless =
   (usual: unknown): Form =>
   (value) =>
     value === usual ? undefined : value;
 
-/** A list without entries says nothing either. */
+/** Applies a form to each entry of a list. */
 export const each =
   (form: Form): Form =>
   (value) =>
     Array.isArray(value) ? value.map((entry, at) => form(entry, at)) : undefined;
 
-/** A record whose names are ids. */
+/** Applies a form to each value of an object whose keys are ids. */
 export const byId =
   (form: Form): Form =>
   (value) =>
@@ -29,10 +29,10 @@ export const byId =
 
 const named = (names: string, form: Form): [string, Form][] => names.split(' ').map((name) => [name, form]);
 
-/** Each is left out where it is false. */
+/** Returns forms that omit these fields if they are false. */
 export const flags = (names: string) => Object.fromEntries(named(names, unless(false)));
 
-/** A record with only these members, and without those that are empty: `only('id name', { hours })`. */
+/** Keeps only these fields of an object, unless they are empty: `only('id name', { hours })`. */
 export function only(...members: (string | Record<string, Form>)[]): Form {
   const forms = members.flatMap((some) => (typeof some === 'string' ? named(some, asIs) : Object.entries(some)));
   return (value) => {

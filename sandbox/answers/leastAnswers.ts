@@ -18,7 +18,7 @@ const store = only(
   },
 );
 
-// Modifiers and priced lines nest, so their forms are functions that can name each other.
+// Modifiers and priced lines are recursive, so their forms are functions that can call each other.
 const modifierGroups: Form = (value) => eachGroup(value);
 const modifierItems: Form = (value) => eachItem(value);
 const eachItem = each(
@@ -33,7 +33,7 @@ const eachGroup = each(
 
 const choice = only('id price isSelectedByDefault metadata');
 
-/** Some servers name a group of choices by `groupId`, and others by `id`. */
+/** The id of a group of choices is in `groupId` on some servers, and in `id` on others. */
 const choiceOrGroup: Form = (value, at = 0) => {
   const { id, products, comboSection } = Object(value);
   if (!products) return choice(value);
@@ -67,7 +67,7 @@ const categories = each(
 const offers = each(
   only(
     'id userOfferId code name type status redemptionType posDiscountId priceInPoints endDateTime redemptionDate',
-    // Without these no code applies by itself, and no deal has a minimum.
+    // Needed, because without these fields no code would be applied automatically, and no deal would have a minimum.
     'promoCode points excludeEligSpend checkRestrictions',
     flags('isLocked autoDiscount isCheckLevel isRedeemableInStore isRedeemableOnline'),
     flags('isRedeemableInstoreLocation isRedeemableInStoreOnly isRedeemableOnlineOnly'),
@@ -133,10 +133,13 @@ const loyaltyProfile = only('pointsBalance', {
   tierConfiguration: only({ tiers: each(only('code name')) }),
 });
 
-/** The least that each answer holds at any server; "*" is an id. All other answers go out whole. */
+/**
+ * The minimal response of each route, as every server sends it. "*" stands for an id. All other responses are sent
+ * completely.
+ */
 export const LEAST_ANSWERS: Record<string, Form> = {
   'GET /appVersion': only('UPDATE_REQUIRED'),
-  // Editors may leave out anything. These two hold controls on the way to an order.
+  // Editors can omit any content. These two are needed on the way to an order.
   'GET /contentful/get-mobile-content-data': only('homeMainBanner pickupOptions'),
 
   'GET /stores': only({ locations: each(store), metadata: only('pageNumber isLastPage totalElements') }),
@@ -180,7 +183,7 @@ export const LEAST_ANSWERS: Record<string, Form> = {
   'GET /order/next-available-timeslot': only('time'),
 
   'POST /order/submit': order,
-  // Amounts and lines are those of the pricing.
+  // No amounts and lines, because the app knows them from the price.
   'POST /order/submit-v4': only('orderId orderStatus', { fulfillment: only({ timeRange: only('startTime') }) }),
   'POST /order/status': only('orderStatus orderId idempotentId', flags('isOrderExists')),
   'GET /order/history': (value) => orders(value) ?? only('page totalPages totalElements', { orders })(value),

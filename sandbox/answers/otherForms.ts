@@ -1,10 +1,10 @@
-/** Gets the member's value and the record that holds it. `undefined` leaves the member out. */
+/** Returns a field's new value. Gets the old value and the object that contains it. `undefined` omits the field. */
 type Write = (value: unknown, record: Record<string, unknown>) => unknown;
 
-/** The start of the routes, the members' names, and how these are written there. */
+/** An alternative form: the start of the routes, the names of the fields, and the function that changes them. */
 export type OtherForm = [routeStart: string, names: string, write: Write];
 
-/** The customer's own certificates then have a `certificateNumber`, as those of the catalog do. */
+/** Renames `number` to `certificateNumber`, as in the catalog's certificates. */
 const underOneNumber: Write = (certificates) =>
   Array.isArray(certificates)
     ? certificates.map(({ number, ...certificate }) => ({ certificateNumber: number, ...certificate }))
@@ -19,7 +19,7 @@ const withUnit =
 const otherBalance: Write = (balance) =>
   typeof balance === 'number' ? { value: balance } : String(Object(balance).value);
 
-/** A discount has `applied`, and its part for a line has `menuItemId`. */
+/** Adds a minus to the amount of a discount. A discount has `applied`, and its part for a line has `menuItemId`. */
 const savingWithMinus: Write = (amount, { applied, menuItemId }) => (applied || menuItemId ? `-${amount}` : amount);
 
 const inCapitals: Write = (value) => String(value).toUpperCase();
@@ -31,13 +31,13 @@ const asPlainText: Write = (value) =>
     .match(/(?<="value":")[^"]+/g)
     ?.join('');
 
-/** Rewrites the entries of a list, but leaves a record of the same name as it is. */
+/** Changes each entry of a list. Leaves an object with the same name unchanged. */
 const each =
   (write: (entry: Record<string, unknown>) => Record<string, unknown>): Write =>
   (value) =>
     Array.isArray(value) ? value.map(write) : value;
 
-/** What a server writes where an entry lacks these members. */
+/** Adds these fields to each entry that lacks them. */
 const withEmpty = (empty: Record<string, unknown>) => each((entry) => ({ ...empty, ...entry }));
 
 const switchesAsTexts: Write = (config) =>
@@ -52,18 +52,20 @@ const withoutIds: Write = (value) =>
         Object.entries(Object(value)).map(([key, entry]) => [key, { ...Object(entry), id: undefined }]),
       );
 
-/** A group without toppings is one from which nothing need be chosen, and stays so. */
+/**
+ * Adds an unknown topping to each group. Empty groups stay empty, because they mean that there is nothing to choose.
+ */
 const withUnknownTopping = each((group) => {
   const toppings = Object(group.modifierItems);
   return toppings.length > 0 ? { ...group, modifierItems: [...toppings, { modifierProductId: 1, price: 1 }] } : group;
 });
 
-/** The categories stand beside an empty list of them. */
+/** Moves the categories to the top level, and leaves an empty list of categories. */
 const besideEmptyCategories: Write = (menu) => {
   const { mappedCategories, ...content } = Object(menu);
   return { ...content, ...mappedCategories, mappedCategories: { categories: [] } };
 };
-/** An empty list may have a record around it. */
+/** Replaces an empty list by `null`, even if it is the only field of an object. */
 const nullIfEmpty: Write = (answer) => (/^({"\w+":)?\[\]}?$/.test(JSON.stringify(answer)) ? null : answer);
 const inWords: Write = (answer) => (Object.keys(Object(answer)).length > 0 ? answer : 'Done successfully');
 const typesAlone: Write = (channels) => (Array.isArray(channels) ? channels.map(({ type }) => type) : channels);
@@ -80,22 +82,23 @@ const inReverse: Write = (list) => (Array.isArray(list) ? list.toReversed() : li
 const linesAlone: Write = (value) => ({ items: Object(value).items });
 
 /**
- * What servers are likely to write otherwise than the sandbox does. A row has the start of the routes, the members' names,
- * and how these are written then. A member counts however deep it lies. '' is every route, and the answer itself.
+ * The alternative forms that servers are likely to use. Each row has the start of the routes, the names of the fields,
+ * and the function that changes them. Fields are changed at any depth. An empty string means all routes, or the whole
+ * response.
  */
 export const OTHER_FORMS: OtherForm[] = [
-  // Amounts are texts.
+  // Amounts are strings.
   ['', 'price defaultPrice promoPrice happyHourPrice amount total subTotal tax discountedPrice', asAmount],
 
-  // A gift card's balance is an amount where the sandbox has a record, and the other way round.
+  // A gift card's balance is a number where the sandbox sends an object, and the other way round.
   ['GET /wallet/cards', 'balance', otherBalance],
   ['POST /gift-card', 'balance', otherBalance],
 
-  // A dish is among its own sizes.
+  // A dish's list of sizes contains the dish itself.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
 
-  // An ingredient is priced only where it is offered, and has no maximum of its own unless it is fixed: it is left out, or 0.
-  // What comes with a dish has the quantity 1, also if it has levels.
+  // An ingredient only has a price where it is offered. Its maximum is missing or 0, unless it can't be removed.
+  // Ingredients that a dish contains have the quantity 1, even if they have intensities.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
   [
     'GET /menu/products',
@@ -110,7 +113,7 @@ export const OTHER_FORMS: OtherForm[] = [
       modifierProductId && !minQuantity ? (price ? 0 : undefined) : most,
   ],
 
-  // What isn't there is an empty text or list, a 0 or the year 1.
+  // Missing values are an empty string or list, 0, or the year 1.
   ['GET /menu/products', 'products', withEmpty({ products: [] })],
   ['GET /menu/products', 'modifierItems', withEmpty({ actionCodes: [] })],
   ['GET /menu/products', '', besideEmptyCategories],
@@ -118,7 +121,7 @@ export const OTHER_FORMS: OtherForm[] = [
   ['GET /stores', 'MaxOrderTotalAmount', () => ({ value: 0 })],
   ['POST /bag/tally', 'items', withEmpty({ priceType: '' })],
 
-  // Products have their ids only as their keys, and groups name a topping that isn't among them.
+  // Products have no `id` field, because their keys are their ids. Groups contain a topping that the menu doesn't have.
   ['GET /menu/products', 'products', withoutIds],
   ['GET /menu/products', 'modifiers', withUnknownTopping],
 
@@ -127,7 +130,7 @@ export const OTHER_FORMS: OtherForm[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // Only the happy hours of a restaurant are not its opening hours.
+  // All services but the happy hour omit their hours, because these are the restaurant's opening hours.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],
@@ -135,32 +138,32 @@ export const OTHER_FORMS: OtherForm[] = [
   ['GET /customer/account/rewards', 'name description terms title', asHtml],
   ['', 'dayOfWeek', inCapitals],
 
-  // The discount of a bag has the lines alone, and the tills have a code of their own for an automatic one.
+  // The discount response only contains the lines. An automatic discount has the tills' own code.
   ['POST /customer/account/discount', '', linesAlone],
   ['POST /guest/discount', '', linesAlone],
   ['', 'code', (code, { autoDiscount, posDiscountId }) => (autoDiscount ? posDiscountId : code)],
 
-  // A price names the promo code's discount by the code alone, has a minus before each saving, and tips in "USD".
+  // The price only has the promo code in `code`, a minus before each discount, and tips in "USD".
   ['POST /bag/tally', 'code', (code, { promocode }) => promocode ?? code],
   ['POST /bag/tally', 'promocode', leftOut],
   ['POST /bag/tally', 'amount', savingWithMinus],
   ['POST /bag/tally', 'currency', () => 'USD'],
 
-  // The customer's certificates have the catalog's names.
+  // The customer's certificates have the same field names as those of the catalog.
   ['GET /customer/account/rewards', 'certificates', underOneNumber],
 
-  // A pickup option has nothing but its kind.
+  // A pickup option only has its kind.
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
 
-  // Favorites have no hash. Past orders have no empty lists, no time of the hand-over, and no amount but the total.
+  // Favorites have no hash. Past orders have no empty lists, no pickup time, and only the total amount.
   ['GET /customer/account/preferences', 'favHashCode', leftOut],
   ['GET /order', 'modifierGroups childItems discounts fees', unlessEmpty],
   ['GET /order', 'pickupTime startTime subTotal tax', leftOut],
-  // Who has no favorites, points or orders gets no list.
+  // Without favorites, points or orders, the response has no list.
   ['GET /customer/account', '', nullIfEmpty],
   ['GET /order/history', '', nullIfEmpty],
 
-  // An answer that has nothing to tell says so in words.
+  // A response without data is a sentence.
   ['PUT', '', inWords],
   ['PATCH', '', inWords],
   ['DELETE', '', inWords],
@@ -172,11 +175,11 @@ export const OTHER_FORMS: OtherForm[] = [
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 
-  // The address of a card form goes by one name alone, or stands only in the markup that frames it.
+  // The URL of a card form is only in one field, or only in the markup of the frame.
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 
-  // A gift card has one key, and its number comes before the name.
+  // A gift card has one key, and its attributes are in reverse order.
   ['POST /gateway/forms', 'paymentKeys', firstAlone],
   ['POST /gateway/forms', 'attributes', inReverse],
 ];

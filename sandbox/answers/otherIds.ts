@@ -4,33 +4,35 @@ import type { OtherForm } from './otherForms';
 const hashOf = (id: string, digits: number) =>
   Number.parseInt(createHash('sha1').update(id).digest('hex').slice(0, digits), 16);
 
-/** How servers may write an id like 'honey-ember-RG'. */
+/** The ways in which servers may write an id such as 'honey-ember-RG'. */
 const SPELLINGS = {
-  /** Above 2^32, so JavaScript leaves the members of a record in the order in which they were added. */
+  /** Numbers above 2^32. JavaScript keeps the insertion order of such keys. */
   longNumbers: (id: string) => hashOf(id, 12),
-  /** JavaScript moves members with such names to the start of a record, and sorts them. */
+  /** Small whole numbers. JavaScript sorts such keys, and puts them before all others. */
   smallNumbers: (id: string) => hashOf(id, 7),
-  /** Each contains the letters by which a sauce's variants are marked: EX, OS and RG. */
+  /** Each id contains EX, OS and RG, the markers of a sauce's variants. */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };
 
 export type IdSpelling = keyof typeof SPELLINGS;
 
-/** The app knows these by their letters: no size, the favorites, and a tip of one's own. */
+/** Ids that the app knows by name: no size, the favorites, and a custom tip. */
 const MUST_STAY = ['none', 'favorites', 'custom'];
-/** What has other capital letters than a sauce's marker is a code or the value of an enum. */
+/** Matches sandbox ids. Strings with other capital letters than a sauce's marker are codes or enum values. */
 const ID = /^[^A-Z]+(-(RG|OS|EX))?$/;
 
 const ownIds = new Map<string, string>();
 const sentIds = new Map<string, string>();
 
-/** What the app calls the id since it has been sent in another spelling. */
+/** Returns the id under which it was sent, or the same id if it was never sent. */
 export const sentIdOf = (id: unknown): unknown => sentIds.get(String(id)) ?? id;
 
-/** The id that has been sent as this number or text. Anything else stays as it is. */
+/** Returns the sandbox id that was sent as this value, or the same value if there is none. */
 export const ownIdOf = (sent: unknown): unknown => ownIds.get(String(sent)) ?? sent;
 
-/** Writes all ids in this spelling. Those that are whole numbers already, such as a restaurant's, keep their digits. */
+/**
+ * Returns the forms that write all ids in this way. Ids that are numbers, such as a restaurant's, keep their digits.
+ */
 export function idForms(spelling: IdSpelling): OtherForm[] {
   function spell(id: string): string | number {
     if (!ID.test(id) || MUST_STAY.includes(id)) return id;
@@ -46,7 +48,7 @@ export function idForms(spelling: IdSpelling): OtherForm[] {
     return typeof value === 'string' ? spell(value) : value;
   };
 
-  /** For a record whose names are ids. A list that goes by the same name stays as it is. */
+  /** Converts the keys of an object. Leaves a list with the same name unchanged. */
   const namedByIds = (value: unknown) =>
     Array.isArray(value)
       ? value

@@ -27,7 +27,7 @@ const TABLES = { MERVOS: mervosMenu, ZAQ: zaqMenu, NOBIX: nobixMenu };
 
 export const DELIVERY_RADIUS_MILES = 4;
 
-/** Menus and restaurants as they are now: the samples with the changes that were asked for. */
+/** Manages the menus and restaurants: the samples, and the changes that controls have made. */
 export function createCatalog(url: string, clock: Clock) {
   const picture = picturesAt(url);
   const samples: Partial<Record<Brand, { usual: SampleMenu; differing: SampleMenu }>> = {};
@@ -43,7 +43,10 @@ export function createCatalog(url: string, clock: Clock) {
       differing: buildMenu(withDifferences(brand, TABLES[brand]), picture),
     });
 
-  /** Nearly every request looks at a restaurant. Their holidays and closures change at midnight, which is a full hour. */
+  /**
+   * Returns the sample restaurants. They are cached for an hour, because nearly every request needs one. Their holidays
+   * and closures only change at midnight.
+   */
   function sampleStoresOf(brand: Brand) {
     const hour = Math.floor(clock.now() / HOUR);
     if (sampleStores[brand]?.hour !== hour)
@@ -64,7 +67,7 @@ export function createCatalog(url: string, clock: Clock) {
     return store;
   }
 
-  /** Nearest first, each with its `distance`. */
+  /** Returns the restaurants around a place, the nearest first, with their `distance`. */
   const storesAround = (brand: Brand, centre: Coordinates, miles: number): StoreInfo[] =>
     sitesOf(brand)
       .map(({ store, position }) => ({
@@ -75,7 +78,7 @@ export function createCatalog(url: string, clock: Clock) {
       .sort((one, other) => one.distance - other.distance)
       .map(({ store, distance }) => ({ ...store, contactDetails: { ...store.contactDetails, distance } }));
 
-  /** Without a restaurant, the brand's general menu. */
+  /** Returns a restaurant's menu, or the brand's general menu without a restaurant. */
   function menuOf(brand: Brand, storeId?: string) {
     const trait = sitesOf(brand).find(({ store }) => store.storeId === storeId)?.trait;
     const { menu } = samplesOf(brand)[trait === 'ownMenu' ? 'differing' : 'usual'];
@@ -127,12 +130,12 @@ export function createCatalog(url: string, clock: Clock) {
 
     changeProduct,
     changeStore,
-    /** Of a restaurant that has left the directory, every question is answered with 404. */
+    /** If `isListed` is false, every request for this restaurant fails with 404. */
     setListed(storeId: string, isListed: boolean): void {
       if (isListed) unlistedStores.delete(storeId);
       else unlistedStores.add(storeId);
     },
-    /** The app then shows its placeholder for the product. */
+    /** Removes a product's picture. The app then shows its placeholder. */
     removePicture(productId: string): void {
       changeProduct(productId, {});
       for (const { images, menu } of BRANDS.flatMap((brand) => Object.values(samplesOf(brand)))) {

@@ -29,10 +29,10 @@ const clearCacheRequest = z.strictObject({
   menu: z.strictObject({ loadedAt: z.iso.datetime() }),
 });
 
-/** Answers with an entity tag, and with 304 when the caller already holds it. */
+/** Sends a response with an ETag, or 304 if the caller already has this version. */
 function tagged<Body>(reply: FastifyReply, body: Body): Body | '' {
   const etag = `"${createHash('sha1').update(JSON.stringify(body)).digest('base64url')}"`;
-  // The app keeps the tag itself; a browser's cache must not answer in its place.
+  // No browser cache, because the app handles the ETag itself.
   reply.headers({ etag, 'cache-control': 'no-store' });
   if (reply.request.headers['if-none-match'] !== etag) return body;
   reply.code(304);

@@ -69,7 +69,7 @@ type Switch = {
   [Name in keyof ApplicationConfig]-?: boolean extends ApplicationConfig[Name] ? Name : never;
 }[keyof ApplicationConfig];
 
-/** What the app does about a switch that the back end does not send. */
+/** The app's default for each switch that the back end doesn't send. */
 const UNSENT: Record<Switch, boolean> = {
   enableApplePay: true,
   enableGooglePay: true,
@@ -100,9 +100,9 @@ export function createAppVersion() {
     setOutcome(next: Outcome): void {
       outcome = next;
     },
-    /** Lays values over the sample application configuration, for every brand. */
+    /** Overrides values of the sample application configuration, for all brands. */
     setConfig: (values: ApplicationConfig): void => void Object.assign(changes, values),
-    /** Puts every switch of that configuration into its other position. Without `enableOA` nobody could order. */
+    /** Inverts all switches of the application configuration, except `enableOA`, without which nobody could order. */
     turnConfig(brand: Brand): void {
       const present = { ...UNSENT, ...this.configOf(brand) };
       const names = Object.keys(UNSENT) as Switch[];

@@ -7,7 +7,7 @@ import { appLink, pageUrl } from './links';
 type Row = {
   category: string;
   picture: [emoji: string, colour: string];
-  /** The title, the description and the button's label, each as HTML. */
+  /** The title, the description and the button's label, as HTML. */
   texts: string[];
   navigationType: 'DEEPLINK' | 'RICHLANDING' | 'SCREENNAME';
   page: string;
@@ -38,7 +38,7 @@ const CARDS: Row[] = [
   },
 ];
 
-/** The cards of the messaging service, for its stand-in in the app. */
+/** Adds the route with the messaging service's cards, which the service's stand-in in the app loads. */
 export function addContentCardsRoute(server: FastifyInstance, url: string): void {
   server.get<{ Params: { brand: string } }>('/content-cards/:brand', async ({ params }) => {
     const brand = checked('brand', brandSchema, params.brand);

@@ -16,19 +16,19 @@ const BAG_BANNERS: Record<Brand, string> = {
   NOBIX: 'Drinks cost less from 2 to 4 PM.',
 };
 
-/** What editors changed in the sample content. */
+/** Manages changes of the sample content, as editors make them. */
 export function createContent() {
   const changes: AssembledContent = {};
   const campaigns: string[] = [];
   let alert: AlertBanner = { showGlobalAlertBanner: false };
   return {
-    /** Replaces members of the mobile content, for every brand. */
+    /** Overrides fields of the mobile content, for all brands. */
     set: (members: AssembledContent): void => void Object.assign(changes, members),
     showAlert(text: string, more?: AlertBanner): void {
       const looks = { backgroundColor: '#1C1C1C', textColor: '#FFFFFF' };
       alert = { text, showGlobalAlertBanner: true, isDismissible: true, showOnCheckout: true, ...looks, ...more };
     },
-    /** Sends one more kind of loyalty modal, such as "adhoc". */
+    /** Also sends this kind of loyalty message, such as "adhoc". */
     showModal: (kind: `${ECommunicationModalType}`): void => void campaigns.push(kind),
     campaigns: (): string[] => campaigns,
     changes: (): AssembledContent => changes,

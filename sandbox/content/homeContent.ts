@@ -12,7 +12,7 @@ import { appLink, linkToTab, MENU, pageUrl, SIGN_IN, SIGN_UP } from './links';
 
 const NO_DETAILS = { descriptionDetails: undefined, legalText: undefined };
 
-/** A tile may lead to a category of the menu, by its address. */
+/** The changes of a tile. `category` is the URL part of a menu category to which the tile leads. */
 type Changes = Partial<ContentTile> & { category?: string };
 
 type Card = [title: string, emoji: string, colour: string, description: string, changes?: Changes];
@@ -158,7 +158,9 @@ const HOMES: Record<Brand, Home> = {
   },
 };
 
-/** Two experiments change the frames of the pictures, so each gets pictures that fit. */
+/**
+ * Returns the content of home. Two experiments change the size of the pictures, so other pictures are sent for them.
+ */
 export function homeContent(
   brand: Brand,
   isLoggedIn: boolean,
@@ -203,7 +205,7 @@ export function homeContent(
       title: banner.title,
       description: banner.description,
       bannerTextColor: banner.textColour,
-      // A low banner has no room under its texts, so the food stands beside them.
+      // Use a picture with the food on the side, because a low banner has no room below its texts.
       backgroundImage: { uri: picture(hasLowBanner ? 'banner' : layout, emojis, ground) },
       bannerCTAType: HomeMainBannerCTA.PRIMARY,
       ctaText1: 'Join Now',

@@ -13,5 +13,5 @@ export const MENU = linkToTab('MENU_STACK', { screen: 'MENU' });
 
 export const pageUrl = (url: string, brand: Brand, page: string) => `${url}/pages/${brand.toLowerCase()}/${page}`;
 
-/** An address on the host of the brand's web site. The app opens it as one of its own pages, and asks no host for it. */
+/** Returns a URL of the brand's web site that the app opens as one of its own pages, without a request. */
 export const appLink = (url: string, path: string) => `${url}/${path}`;

@@ -32,14 +32,14 @@ const POINT_RULES: Point[] = [
 
 const Kind = ECommunicationModalType;
 
-/** The app shows each of these when its moment has come. */
+/** The loyalty messages that the app shows at a certain event. */
 const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
   [Kind.UnredeemedCertificate, ['⏰', 'The Clock Is Running', 'One of your rewards expires soon.']],
   [Kind.EarningEliteTierStatusApp, ['🏆', 'You Are an All-Star', 'Your new benefits start today.']],
   [Kind.Enrollment, ['🎉', 'Welcome to the Team', 'Your next order earns your first points.']],
 ];
 
-/** These would cover the first screen of every visit, so they are sent only when a control asks for them. */
+/** Loyalty messages that would appear at each start. They are only sent after a control has requested them. */
 const CAMPAIGNS: [ECommunicationModalType, Point][] = [
   [Kind.PreLaunch, ['📣', 'A New Season Is Coming', 'Bigger rewards kick off next month.']],
   [Kind.PostLaunchGuest, ['🎟️', 'The New Rewards Are Here', 'Join for free and score on every order.']],

@@ -40,7 +40,7 @@ const warningWithIcon = (id: string, url: string): RichTextNode => ({
   ],
 });
 
-/** New York asks for a salt shaker, and Philadelphia for a banner. */
+/** The sodium warnings that some cities require: an icon in New York, and a banner in Philadelphia. */
 export const sodiumWarnings = (picture: Picture): SodiumWarningData => ({
   items: Object.values(SodiumWarningAreaEnum).map((area) => {
     const iconUrl = area === SodiumWarningAreaEnum.NYC ? picture('icon', '🧂') : picture('sodium', '🧂', 'B3261E');

@@ -1,6 +1,6 @@
 import type { RichTextNode } from '@corvane/core/domain';
 
-/** A document of one plain paragraph. */
+/** Returns a rich text document with one paragraph. */
 export const richText = (value: string): RichTextNode => ({
   nodeType: 'document',
   data: {},

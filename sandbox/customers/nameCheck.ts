@@ -1,12 +1,14 @@
 import { createDecipheriv, createHash } from 'node:crypto';
 import { Refusal } from '../http/Refusal';
 
-/** What every key of a build for the sandbox holds. */
+/** The passphrase in builds for the sandbox. */
 const PASSPHRASE = 'sandbox';
 
 const BARRED_WORDS = ['darn', 'heck'];
 
-/** Reads OpenSSL's salted format: 8 bytes of marker, 8 of salt, then AES-256-CBC under a key derived with MD5. */
+/**
+ * Decrypts OpenSSL's salted format: 8 bytes marker, 8 bytes salt, and AES-256-CBC with a key that is derived by MD5.
+ */
 function decrypt(base64: string): string {
   const bytes = Buffer.from(base64, 'base64');
   const secret = Buffer.concat([Buffer.from(PASSPHRASE), bytes.subarray(8, 16)]);

@@ -13,7 +13,7 @@ const CODE_LIFETIME = 5 * MINUTE;
 export function createOneTimeCodes(clock: Clock) {
   const sent = new Map<string, { code: string; expiresAt: number }>();
   return {
-    /** The code in the last text message to this number. */
+    /** Returns the code in the last text message to this number. */
     sentTo: (phone: string) => sent.get(digitsOf(phone))?.code,
     send(phone: string): void {
       sent.set(digitsOf(phone), {
@@ -43,7 +43,7 @@ export function addPhoneRoutes(
   endpoint(
     'POST /customer/account/customer-verification',
     { body: z.strictObject({ phoneNumber: z.string(), countryCode }), signedIn: true },
-    // No area code begins with 0 or 1.
+    // Reject area codes that begin with 0 or 1, because there are none.
     ({ account, body }) => ({
       isValid: /^[2-9]\d{9}$/.test(digitsOf(body.phoneNumber)) && !profiles.isPhoneTaken(account, body.phoneNumber),
     }),

@@ -2,7 +2,10 @@ import type { Account } from '../identity/accounts';
 
 export const SAMPLE_CUSTOMER = 'alex@example.com';
 
-/** Keeps one value for each account. It is made on first use, so that sample dates count from the sandbox's clock. */
+/**
+ * Returns a function that creates and stores a value for each account. Values are created at the first use, so that
+ * their sample dates follow the sandbox's clock.
+ */
 export function perAccount<Value>(create: (account: Account, isSample: boolean) => Value) {
   const values = new Map<string, Value>();
   return (account: Account): Value => {

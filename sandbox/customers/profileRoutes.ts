@@ -8,7 +8,7 @@ import type { World } from '../world';
 import { isNameAllowed } from './nameCheck';
 
 const channelType = z.enum(EPromotionsOptions);
-/** A channel comes back as it went out, which may have been as its type alone. */
+/** The app returns a channel as it was sent: as an object, or only as its type. */
 const channel = z.union([z.strictObject({ type: channelType }), channelType.transform((type) => ({ type }))]);
 
 const profileBody = z.strictObject({

@@ -48,7 +48,7 @@ function favoriteOf(menu: MenuProducts, row: Row): FavoriteItem {
     line.modifierGroups?.push({ productId: groupId, modifiers: [{ productId: modifierId, quantity: 1 }] });
   const choice = choiceOf(line);
   const childItems = line.childItems?.map(choiceOf);
-  // The app works out the same hash in order to fill a product's heart.
+  // Calculate the same hash as the app, which uses it to find out whether a product is a favorite.
   const favHashCode = createHash('sha256')
     .update([productId, ...tokensIn(choice, childItems)].sort().join('_'))
     .digest('hex');

@@ -34,7 +34,7 @@ function replyFor({ questionId, answerId }: z.infer<typeof replySchema>) {
 const NO_TEAMS = QUESTIONS.map(({ id }) => ({ questionId: id, answerId: `${id}-0` }));
 const SAMPLE = NO_TEAMS.with(0, { questionId: 'football', answerId: 'football-1' });
 
-/** "None" cannot stand beside a team. */
+/** Rejects the reply "none" together with a team. */
 function checkDefaults(replies: z.infer<typeof replySchema>[]) {
   for (const { questionId } of replies.filter(({ answerId }) => answerId.endsWith('-0'))) {
     if (replies.filter((reply) => reply.questionId === questionId).length > 1) {
@@ -53,7 +53,7 @@ export function createTeams(accounts: Accounts) {
 
   return {
     surveyOf,
-    /** `teams` are ids of answers. */
+    /** Sets a customer's teams. `teams` are the ids of survey answers. */
     set(brand: Brand, email: string, teams: string[]): void {
       const chosen = teams.map((answerId) => ({ questionId: answerId.replace(/-\d+$/, ''), answerId }));
       const others = NO_TEAMS.filter(({ questionId }) => !chosen.some((reply) => reply.questionId === questionId));

@@ -8,7 +8,7 @@ const NESTING_PARENT = { MERVOS: '', ZAQ: 'watch-party', NOBIX: 'frozen-treats' 
 const backwards = <Entry>(entries: Entry[] = []) =>
   [...entries].reverse().map((entry, index) => ({ ...entry, sequenceID: index + 1 }));
 
-/** A value that makes a visible difference, for each experiment that is off in the samples. */
+/** Returns an example value with a visible effect for each experiment that is off in the samples. */
 export function exampleExperiments(brand: Brand, catalog: Catalog): Experiments {
   const { categories, topPicks } = catalog.menuOf(brand);
   const picks = topPicks[0]?.products ?? [];

@@ -20,21 +20,21 @@ export function createFlags(catalog: Catalog) {
   const remoteConfig: RemoteConfig = {};
   const experiments: Experiments = {};
   return {
-    /** Lays values over the sample ones, for every brand. */
+    /** Overrides sample values of the remote configuration, for all brands. */
     setRemoteConfig: (values: RemoteConfig): void => void Object.assign(remoteConfig, values),
     setExperiments: (flags: Experiments): void => void Object.assign(experiments, flags),
-    /** Switches an experiment on with its example value. */
+    /** Turns an experiment on, with its example value. */
     tryExperiment(flag: string): void {
       if (!Object.hasOwn(exampleExperiments('MERVOS', catalog), flag))
         throw new Refusal(404, 'NOT_FOUND', `No example of ${flag}`);
       tried.add(flag);
     },
-    /** Puts every switch of the remote configuration into its other position. */
+    /** Inverts all switches of the remote configuration. */
     turnRemoteConfig(brand: Brand): void {
       const present = this.remoteConfigOf(brand);
       for (const name of [...REMOTE_FLAGS, 'useV3']) remoteConfig[name] = !present[name];
     },
-    /** Puts every experiment into its other position. One that is missing from the samples gets its example value. */
+    /** Inverts all experiments. Those that the samples lack get their example values. */
     turnExperiments(brand: Brand): void {
       const present = Object.entries(this.experimentsOf(brand)).map(([name, flag]) => [name, turned(flag)]);
       Object.assign(experiments, exampleExperiments(brand, catalog), Object.fromEntries(present));

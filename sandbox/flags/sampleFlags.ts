@@ -35,27 +35,27 @@ export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
 export const on = (variable: string, value: unknown = true) => ({ enabled: true, variables: { [variable]: value } });
 
 const EVERY_BRAND_EXPERIMENTS: Experiments = {
-  // Without it nobody is asked for consent, and the cookie preferences are missing.
+  // Without this, customers aren't asked for consent and have no cookie preferences.
   ketch_consent_flag: on('ketch_consent_enabled'),
-  // Without it there is no delivery button.
+  // Without this, there is no delivery button.
   enable_delivery_flag: on('enable_delivery_variable'),
-  // Without it the shopping session is neither stored nor checked.
+  // Without this, the shopping session is neither stored nor checked.
   enable_clear_location_data: on('enable_clear_location_data_variable'),
-  // Without it the shopping session never ends; four hours.
+  // The length of a shopping session in seconds: four hours. Without this, it never ends.
   location_data_expiry_interval: on('location_data_expiry_interval_variable', 4 * 60 * 60),
 };
 
-// Without it the bag of these two brands suggests no products.
+// Without this, the bag suggests no products at these two brands.
 const SUGGESTED_SELL: Experiments = { suggested_sell_flag: on('suggested_sell_variable') };
 
-/** A flag that is not listed leaves the app with its default. */
+/** The experiments of each brand. The app uses its default for a missing one. */
 export const EXPERIMENTS: Record<Brand, Experiments> = {
   MERVOS: {
     ...EVERY_BRAND_EXPERIMENTS,
     ...SUGGESTED_SELL,
-    // Mervos hands deliveries over to a partner's page, so its app cannot confirm an address.
+    // Off, because Mervos' deliveries are ordered on a partner's page, and its app can't confirm an address.
     enable_delivery_flag: on('enable_delivery_variable', false),
-    // Without it a deal has no code to show at the counter.
+    // Without this, a deal has no code to redeem in the restaurant.
     instore_redemption_flag: on('is_instore_redemption_variable'),
   },
   ZAQ: { ...EVERY_BRAND_EXPERIMENTS, ...SUGGESTED_SELL },

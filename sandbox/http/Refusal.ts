@@ -1,4 +1,4 @@
-/** Thrown by a route to answer with the back end's error envelope. */
+/** An error response. Throw this in a route to send the back end's error format. */
 export class Refusal extends Error {
   readonly status: number;
   readonly body: { code: string; message: string; type?: string; data?: unknown };

@@ -9,9 +9,9 @@ import { Refusal } from './Refusal';
 type Route = `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
 
 type Rules<Query, Body, SignedIn> = {
-  /** The query's fields; `brandId` is always allowed, anything else is refused. */
+  /** The query's parameters. `brandId` is always allowed, and unknown ones are rejected. */
   query?: Query;
-  /** Use `z.strictObject`, so that an unknown field is refused. */
+  /** The schema of the body. Use `z.strictObject`, so that unknown fields are rejected. */
   body?: z.ZodType<Body>;
   signedIn?: SignedIn;
 };
@@ -19,7 +19,7 @@ type Rules<Query, Body, SignedIn> = {
 type Call<Query extends z.ZodRawShape, Body, SignedIn> = {
   brand: Brand;
   account: SignedIn extends true ? Account : Account | undefined;
-  /** The header "Session-Id": the phone, also of a guest. */
+  /** The phone's id, from the header "Session-Id". Guests have one, too. */
   deviceId: string;
   params: Record<string, string | undefined>;
   query: z.infer<z.ZodObject<Query>>;
@@ -38,7 +38,7 @@ const headersSchema = z.object({
   authorization: z.string().startsWith('Bearer ').optional(),
 });
 
-/** Gives the function that declares one endpoint of the back end, under both of its base addresses. */
+/** Returns the function that adds an endpoint of the back end, under both of its base URLs. */
 export function createBackEnd(server: FastifyInstance, world: World) {
   async function accountOf(authorization: string | undefined, isRequired = false) {
     if (!authorization && !isRequired) return undefined;

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { Refusal } from './Refusal';
 
-/** The value as the schema reads it, or a 400 that says what is wrong with it. */
+/** Returns the value after the schema has parsed it. Throws a 400 with the reason if the value is invalid. */
 export function checked<Value>(what: string, schema: z.ZodType<Value>, value: unknown): Value {
   const result = schema.safeParse(value);
   if (result.success) return result.data;

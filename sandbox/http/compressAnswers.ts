@@ -2,10 +2,10 @@ import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import type { FastifyInstance } from 'fastify';
 
-/** A shorter one fits into one packet as it is. */
+/** Shorter responses aren't compressed, because they fit into one packet. */
 const SHORTEST = 1400;
 
-/** Compresses texts, as real servers do. A whole menu is long. */
+/** Compresses long text responses, such as a menu, as real servers do. */
 export function compressAnswers(server: FastifyInstance): void {
   server.addHook('onSend', async (request, reply, payload) => {
     const isLongText = typeof payload === 'string' && payload.length >= SHORTEST;

@@ -5,7 +5,10 @@ import { controls } from './controls';
 import { Refusal } from './Refusal';
 import { backEndPath } from './requestLog';
 
-/** Tells whether any route can begin so: 'GET /order/PICKUP' does, since one is 'GET /order/:option/timeslots'. */
+/**
+ * Returns a function that tells whether a route can start with a string. 'GET /order/PICKUP' can, because of 'GET
+ * /order/:option/timeslots'.
+ */
 function watchRoutes(server: FastifyInstance) {
   const routes: string[][] = [];
   server.addHook('onRoute', ({ method, url }) => {
@@ -22,16 +25,19 @@ function watchRoutes(server: FastifyInstance) {
   };
 }
 
-/** `POST /control/faults/add` with a JSON list calls `sandbox.faults.add(...list)`, for use from a shell. */
+/**
+ * Adds the routes that control the sandbox from a shell: `POST /control/faults/add` with a JSON list calls
+ * `sandbox.faults.add(...list)`.
+ */
 export function addControlRoutes(server: FastifyInstance, world: World & { requests: unknown }): void {
   const hasRoute = watchRoutes(server);
-  // These know every sample, and most visits to the sandbox never ask for them.
+  // Create the schemas at their first use, because they need all samples, and most runs never use them.
   let schemas: ReturnType<typeof controls> | undefined;
 
   server.post<{ Params: { '*': string } }>('/control/*', async ({ params, body, headers, socket }) => {
     if (headers.origin) throw new Refusal(403, 'FORBIDDEN', 'Web pages may not control the sandbox');
-    // They tell what testers have typed. Only this computer's connections have one address at both ends, and a closed
-    // connection has none.
+    // Only accept requests from this computer, because some controls return what testers have typed. Only a connection
+    // from the same computer has the same address at both ends. A closed connection has none.
     if (!socket.remoteAddress || socket.remoteAddress !== socket.localAddress)
       throw new Refusal(403, 'FORBIDDEN', 'Only the computer that runs the sandbox may control it');
     const name = params['*'];

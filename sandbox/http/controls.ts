@@ -7,7 +7,7 @@ import { EXPERIMENTS, REMOTE_CONFIG } from '../flags/sampleFlags';
 import type { World } from '../world';
 
 const text = z.string();
-/** Restaurants, orders and cards are easily written as numbers. */
+/** An id. Also accepts a number, because the ids of restaurants, orders and cards look like numbers. */
 const id = z.union([z.string(), z.number()]).transform(String);
 const money = z.number().min(0);
 const fields = z.record(z.string(), z.unknown());
@@ -19,7 +19,7 @@ const instant = z
     'Expected an instant, such as "2026-06-10T12:00:00-05:00"',
   );
 
-/** A record of some of these flags. */
+/** Returns the schema of an object that can contain these flags. */
 function flagsOf(names: string[], value: z.ZodType) {
   const known = [...new Set(names)].sort();
   const unknownIn = (flags: object) => Object.keys(flags).filter((name) => !known.includes(name));
@@ -51,7 +51,7 @@ const fault = z.strictObject({
   recordMember: text.optional(),
 });
 
-/** What a shell may call, and the list of arguments that each control takes. */
+/** Returns the schemas of all controls that a shell can call. Each schema describes the list of arguments. */
 export const controls = (
   { catalog }: World,
   hasRoute: (start: string) => boolean,
@@ -66,7 +66,7 @@ export const controls = (
     requests: z.tuple([text.optional()]),
     'clock/now': z.tuple([]),
     'clock/set': z.tuple([instant]),
-    // Beyond what a date can hold, every route would fail.
+    // Limited, because every route would fail with an invalid date.
     'clock/advance': z.tuple([
       z
         .number()

@@ -4,23 +4,26 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { routeOf } from './requestLog';
 
 type Fault = {
-  /** How many requests it hits; 1 unless given. */
+  /** The number of requests with this fault, by default 1. */
   times?: number;
-  /** The answer is late. With `times` 1 a later request overtakes it. */
+  /** Delays the response. With `times: 1`, a later request can get its response first. */
   delayMs?: number;
-  /** The answer waits for `release()`, so that a test decides what happens meanwhile. */
+  /** Delays the response until `release()` is called, so that a test can do something before. */
   isHeld?: boolean;
-  /** Refused with this status and body; the route does not run. */
+  /** Responds with this status and `body`, without running the route. */
   status?: number;
   headers?: Record<string, string>;
   body?: unknown;
-  /** The connection breaks before the route has run, or after it: the work is done and the answer lost. */
+  /**
+   * Breaks the connection before the route runs, or after it. In the second case, the work is done, but the response is
+   * lost.
+   */
   breakOff?: 'before' | 'after';
-  /** The work is done, and this goes out in place of its answer. */
+  /** Runs the route, but sends this instead of its response. */
   garbled?: { status?: number; body?: string };
-  /** Every member of this name in the answer is null: 'fees'. */
+  /** Sets all fields with this name in the response to `null`, such as 'fees'. */
   nullMember?: string;
-  /** Every member of this name is a record: 'title'. */
+  /** Sets all fields with this name in the response to an object, such as 'title'. */
   recordMember?: string;
 };
 
@@ -32,15 +35,18 @@ export function createFaults() {
   const held: (() => void)[] = [];
 
   return {
-    /** `add('POST /bag/tally', { status: 500, times: 2 })`. The start of a route is enough; '' is every route. */
+    /**
+     * Adds a fault: `add('POST /bag/tally', { status: 500, times: 2 })`. `routeStart` is the start of a route. An empty
+     * string means all routes.
+     */
     add(routeStart: string, fault: Fault): void {
       waiting.push({ routeStart, fault: { ...fault }, left: fault.times ?? 1 });
     },
-    /** The back end answers 403 until the bot defence has solved a challenge. */
+    /** Responds with 403 until the bot defence has solved a challenge. */
     challenge(): void {
       challenge = randomUUID();
     },
-    /** Lets the held answers go, and holds no further ones. */
+    /** Sends the delayed responses, and doesn't delay further ones. */
     release(): void {
       for (const { fault } of waiting) fault.isHeld = false;
       for (const letGo of held.splice(0)) letGo();
@@ -81,7 +87,7 @@ export function applyFaults(server: FastifyInstance, faults: Faults): void {
     const fault = faults.take(routeOf(request));
     if (!fault) return;
     taken.set(request, fault);
-    // The identity provider writes its answers by itself, past the hook below.
+    // Delay the identity provider's responses here, because they don't pass the hook below.
     if (request.url.startsWith('/oidc/')) await holdBack(fault);
     if (fault.breakOff === 'before') return reply.send();
     if (fault.status)

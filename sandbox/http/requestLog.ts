@@ -1,14 +1,14 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 export type LoggedRequest = {
-  /** Method and path without the back end's base: "POST /tally". */
+  /** The method and the path without the back end's base URL, such as "POST /tally". */
   route: string;
   url: string;
   query: unknown;
   headers: Record<string, unknown>;
   body?: unknown;
   status?: number;
-  /** The answer's body, when the request was refused. */
+  /** The response body of a rejected request. */
   refusal?: string;
 };
 
@@ -18,7 +18,10 @@ export const backEndPath = (url: string): string => url.replace(/^\/api(-v3)?(?=
 
 export const routeOf = ({ method, url }: FastifyRequest): string => `${method} ${backEndPath(url)}`;
 
-/** Gives the reader of what the server received, oldest first, optionally only where the route starts so. */
+/**
+ * Logs all requests. Returns a function that lists them, the oldest first. It can filter them by the start of the
+ * route.
+ */
 export function logRequests(server: FastifyInstance) {
   const log = new Map<FastifyRequest, LoggedRequest>();
 

@@ -4,7 +4,7 @@ import { BRANDS, type Brand } from '../brand';
 import { Refusal } from '../http/Refusal';
 import { AUDIENCE, signingKey } from './signingKey';
 
-/** What the identity provider knows of a customer. Each brand has its own accounts. */
+/** A customer's account at the identity provider. Each brand has its own accounts. */
 export type Account = {
   id: string;
   brand: Brand;
@@ -12,7 +12,7 @@ export type Account = {
   password: string;
   firstName: string;
   lastName: string;
-  /** Signed up in this run and has not signed in since. */
+  /** True if the customer signed up in this run and hasn't signed in since. */
   isNew: boolean;
 };
 
@@ -22,10 +22,10 @@ const SAMPLE_PEOPLE = [
   { email: 'jo@example.com', firstName: '', lastName: '' },
 ];
 
-/** The claim by which an access token belongs to a session. */
+/** The claim of an access token that contains the id of its session. */
 export const GRANT_CLAIM = 'grant';
 
-/** The claim that says with which of the provider's keys, one after the other, an access token was signed. */
+/** The claim of an access token that contains the number of the key by which it was signed. */
 export const KEY_CLAIM = 'key';
 
 export type Accounts = ReturnType<typeof createAccounts>;
@@ -38,7 +38,7 @@ export function createAccounts() {
     }),
   );
   const passwordResets: string[] = [];
-  /** The account of each sign-in that still counts, by the id of its grant. */
+  /** The account ids of all valid sessions, by the id of the provider's grant. */
   const sessions = new Map<string, string>();
 
   let presentKey = 1;
@@ -51,13 +51,13 @@ export function createAccounts() {
     byId,
     byEmail,
     allOf: (brand: Brand) => all.filter((account) => account.brand === brand),
-    /** The account that a control is meant for. */
+    /** Returns the account with this e-mail address. Throws a 404 if there is none. */
     named(brand: Brand, email: string): Account {
       const account = byEmail(brand, email);
       if (!account) throw new Refusal(404, 'NOT_FOUND', `${brand} has no account ${email}`);
       return account;
     },
-    /** The addresses to which a password link was asked for. */
+    /** The e-mail addresses for which a password link was requested. */
     passwordResets,
     add(details: Omit<Account, 'id' | 'isNew'>): Account {
       const account = { ...details, email: details.email.toLowerCase(), id: randomUUID(), isNew: true };
@@ -66,13 +66,13 @@ export function createAccounts() {
     },
     openSession: (grantId: string, accountId = '') => void sessions.set(grantId, accountId),
     hasSession: (grantId: string) => sessions.has(grantId),
-    /** Refuses every token that the customer has, as after a changed password. They can sign in again. */
+    /** Invalidates all tokens of a customer, as after a changed password. The customer can sign in again. */
     endSessions(brand: Brand, email: string): void {
       const { id } = this.named(brand, email);
       for (const [grantId, accountId] of sessions) if (accountId === id) sessions.delete(grantId);
     },
     presentKey: () => presentKey,
-    /** Refuses every access token given so far, though the sessions go on, as when the provider changes its keys. */
+    /** Invalidates all access tokens, as when the provider changes its keys. The sessions stay valid. */
     changeKeys: () => void presentKey++,
     async ownerOfToken(token: string): Promise<Account | undefined> {
       const verified = await jwtVerify(token, signingKey.publicKey, { audience: AUDIENCE }).catch(() => undefined);
@@ -80,7 +80,7 @@ export function createAccounts() {
       const isValid = key === presentKey && (grantId === undefined || sessions.has(String(grantId)));
       return isValid ? byId(sub) : undefined;
     },
-    /** An access token without the sign-in page, for calling the back end directly. */
+    /** Returns an access token without the sign-in page, for direct calls of the back end. */
     tokenFor: (brand: Brand, email = 'alex@example.com'): Promise<string> =>
       new SignJWT({ sub: byEmail(brand, email)?.id, aud: AUDIENCE })
         .setProtectedHeader({ alg: 'ES256' })

@@ -16,7 +16,7 @@ const MONTH = 30 * 24 * HOUR;
 
 function clientOf(clientId: string, hostname: string): ClientMetadata {
   const appIds = ['', '.dev', '.qa', '.uat', '.staging', '.demo'].map((end) => `com.corvane.${clientId}${end}`);
-  // For a native client the loopback address fits any port.
+  // The URLs to which the provider may redirect. For a native client, "localhost" matches any port.
   const returnUrls = [
     'http://localhost/signed-in.html',
     ...appIds.flatMap((id) => ['android', 'ios'].map((os) => `${id}://${hostname}/${os}/${id}/callback`)),
@@ -35,7 +35,7 @@ function clientOf(clientId: string, hostname: string): ClientMetadata {
 export function createProvider(issuer: string, accounts: Accounts): Provider {
   const { hostname } = new URL(issuer);
   const policy = interactionPolicy.base();
-  // Left in, this check sends a native client back to the sign-in page for ever.
+  // Remove this check, because it would send a native client back to the sign-in page forever.
   policy.get('consent')?.checks.remove('native_client_prompt');
 
   const provider = new IdentityProvider(issuer, {
@@ -80,7 +80,7 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
       return { accountId: id, claims };
     },
 
-    // The apps are the provider's own, so there is no consent page.
+    // Grant all scopes without asking, because the apps belong to the provider.
     async loadExistingGrant({ oidc }) {
       const grant = new oidc.provider.Grant({ clientId: oidc.client?.clientId, accountId: oidc.session?.accountId });
       grant.addOIDCScope(SCOPE);
@@ -111,7 +111,8 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
     },
   });
 
-  // By http, a native client may return only to localhost. A phone has the app from the same address as this provider.
+  // Also allow http redirects to this provider's host. By default, a native client can only be redirected to localhost,
+  // but a phone loads the app from this host.
   const { prototype } = provider.Client;
   for (const check of ['redirectUriAllowed', 'postLogoutRedirectUriAllowed'] as const) {
     const isAllowed = prototype[check];

@@ -1,6 +1,6 @@
 import type { AdapterFactory, AdapterPayload } from 'oidc-provider';
 
-/** Where one provider keeps its sessions, grants, codes and tokens. It checks their expiry itself. */
+/** Returns the storage for a provider's sessions, grants, codes and tokens. The provider checks their expiry itself. */
 export function createRecordStore(): AdapterFactory {
   const kinds = new Map<string, Map<string, AdapterPayload>>();
 

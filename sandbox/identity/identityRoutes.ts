@@ -27,7 +27,7 @@ export function addIdentityRoutes(server: FastifyInstance, { url, accounts }: Wo
     return { uid, brand: brandSchema.parse(String(params.client_id).toUpperCase()), hint: params.screen_hint };
   }
 
-  // The provider reads request bodies itself.
+  // Don't parse request bodies, because the provider does.
   server.register(async (scope) => {
     scope.removeAllContentTypeParsers();
     scope.addContentTypeParser('*', (_request, _payload, done) => done(null));

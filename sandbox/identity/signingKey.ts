@@ -1,6 +1,6 @@
 import { generateKeyPairSync } from 'node:crypto';
 
-/** Made anew for each run, so no key stands in the repository. */
+/** The key that signs tokens. It is created at each start, so that the repository contains no key. */
 export const signingKey = generateKeyPairSync('ec', { namedCurve: 'P-256' });
 
 export const AUDIENCE = 'mobile-exp-api';

@@ -21,7 +21,7 @@ import { REWARDS } from './sampleRewards';
 
 const REFUND_DELAY = MINUTE;
 
-/** A certificate is an offer that was bought with points; its number is the offer's `userOfferId`. */
+/** A certificate: an offer that was bought with points. Its number is the offer's `userOfferId`. */
 type Certificate = { offer: Offer; price: number; returnedAt?: number };
 
 function statusInCatalog(held?: Certificate): ECertificateStatuses {
@@ -45,7 +45,7 @@ export function createCertificates(clock: Clock, catalog: Catalog, points: Point
 
   const boughtBy = perAccount(({ brand }, isSample) => (isSample ? rewardsOf(brand).slice(0, 1).map(issue) : []));
 
-  /** Pays out the returns that are due. */
+  /** Refunds the points of returned certificates that are due. */
   function settle(account: Account): void {
     const bought = boughtBy(account);
     for (const returned of bought.filter(({ returnedAt }) => returnedAt && clock.now() >= returnedAt + REFUND_DELAY)) {
@@ -113,7 +113,7 @@ export function createCertificates(clock: Clock, catalog: Catalog, points: Point
       return certificate.offer;
     },
 
-    /** Costs no points, and ends in so many days. */
+    /** Gives the customer a certificate without charging points. It ends after `days`. */
     give(brand: Brand, email: string, code: string, days?: number): void {
       const reward = rewardsOf(brand, days).find(({ offer }) => offer.code === code);
       if (!reward) throw new Refusal(404, 'NOT_FOUND', `No reward ${code}`);

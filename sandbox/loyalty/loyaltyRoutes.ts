@@ -19,7 +19,7 @@ const WAYS_TO_EARN = [
   { title: 'Claim a receipt', description: 'Paid at the table? Scan the receipt within 30 days.' },
 ];
 
-/** Store, date as yyMMdd, check number, total in cents. */
+/** The number on a receipt: restaurant, date as yyMMdd, check number and total in cents. */
 const RECEIPT_CODE = /^(\d{1,4})-(\d{6})-(\d{1,8})-(\d{1,8})$/;
 
 export function addLoyaltyRoutes(endpoint: BackEnd, { catalog, certificates, clock, points }: World): void {

@@ -12,7 +12,7 @@ const ELITE_TIER = { code: ETierCodes.ELITE, name: 'All-Star' };
 const ELITE_SPEND = toCents(300);
 const POINTS_PER_DOLLAR = { base: 10, eliteBonus: 2 };
 
-/** Counted from the last change of the balance. */
+/** How long points are valid after the last change of the balance. */
 const POINTS_LIFETIME = 180 * DAY;
 
 const SAMPLE_SPEND = toCents(212.4);
@@ -20,9 +20,9 @@ const SAMPLE_SPEND = toCents(212.4);
 type Ledger = {
   spend: Cents;
   entries: PointsActivityEntry[];
-  /** From before the tiers: the profile names none. */
+  /** True for a member without a tier, as from before the tiers existed. */
   hasNoTier?: boolean;
-  /** The status was earned last year, and holds whatever has been spent since. */
+  /** True if the elite status was earned last year. It then stays, however much the member spends. */
   keepsElite?: boolean;
   tierEndsAt?: string;
   pointsEndAt?: string;
@@ -31,7 +31,7 @@ type Ledger = {
 type LedgerChange = Pick<Ledger, 'tierEndsAt' | 'pointsEndAt'> & {
   balance?: number;
   tier?: 'BASE' | 'ELITE' | 'none';
-  /** In dollars. It decides the tier, unless that was set to elite. */
+  /** The spend in dollars. It determines the tier, unless the tier was set to elite. */
   spend?: number;
 };
 
@@ -39,7 +39,7 @@ type Entry = Omit<PointsActivityEntry, 'createdDate'>;
 
 export type Points = ReturnType<typeof createPoints>;
 
-/** The balance is the sum of a customer's activity. */
+/** Manages the customers' points. The balance is the sum of a customer's activity. */
 export function createPoints(clock: Clock, accounts: Accounts) {
   const ledgerOf = perAccount(
     (_account, isSample): Ledger => ({
@@ -54,7 +54,7 @@ export function createPoints(clock: Clock, accounts: Accounts) {
   const tierOf = (account: Account) =>
     ledgerOf(account).keepsElite || ledgerOf(account).spend >= ELITE_SPEND ? ELITE_TIER : BASE_TIER;
 
-  /** Oldest first. */
+  /** Returns a customer's activity, the oldest entry first. */
   function activityOf(account: Account): PointsActivityEntry[] {
     const ledger = ledgerOf(account);
     const { entries } = ledger;
@@ -80,7 +80,7 @@ export function createPoints(clock: Clock, accounts: Accounts) {
     record,
     balanceOf: (account: Account) => total(activityOf(account)),
 
-    /** Gives the points that the purchase has earned. */
+    /** Adds the points for a purchase, and returns their number. */
     earn(account: Account, spent: Cents, details: Entry): number {
       const pointsAt = (rate: number) => Math.floor((spent * rate) / 100);
       const pointsDetails = [{ type: 'BASE', amount: pointsAt(POINTS_PER_DOLLAR.base) }];

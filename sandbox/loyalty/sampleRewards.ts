@@ -2,7 +2,7 @@ import type { Brand } from '../brand';
 
 type RewardRow = [category: string, points: number, product: string];
 
-/** What points buy: each certificate makes one of the product free. */
+/** The certificates that can be bought with points. Each of them makes one unit of the product free. */
 export const REWARDS: Record<Brand, RewardRow[]> = {
   MERVOS: [
     ['Small Treats', 250, 'Brown Butter Cookie'],

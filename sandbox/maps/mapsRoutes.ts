@@ -35,7 +35,7 @@ const geocodeQuery = z.union([
 
 const statusOf = (found: unknown[]) => (found.length > 0 ? EGeocodingStatus.OK : 'ZERO_RESULTS');
 
-/** Every well-formed postal code exists, so that any customer's own is accepted. */
+/** Finds a postal code. Every code with a valid format exists, so that all customers' codes are accepted. */
 function postalAreas(components: string): MapsPlace[] {
   const [, code = '', country] = /^postal_code:([^|]*)(?:\|country:(\w+))?$/.exec(components) ?? [];
   const exists = Object.entries(POSTAL_CODES).some(([key, form]) => (country ?? key) === key && form.test(code));
@@ -56,7 +56,7 @@ export function addMapsRoutes(server: FastifyInstance): void {
       const leaked = BACK_END_HEADERS.find((header) => header in headers);
       if (leaked) throw new Refusal(400, 'INVALID_REQUEST', `The header ${leaked} is for the back end alone`);
       const { key, ...rest } = query;
-      // This service reports a bad key, like an unknown place, with status 200.
+      // The maps service reports an invalid key with status 200, like an unknown place.
       if (key !== 'sandbox') return { status: 'REQUEST_DENIED', error_message: 'The key is not valid.' };
       return answer(checked('query', schema, rest));
     });

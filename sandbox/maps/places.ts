@@ -2,7 +2,7 @@ import { type Coordinates, EGeocodingTypes, type MapsPlace } from '@corvane/core
 import { CITIES, type City, FAR_TOWNS } from '../catalog/samples/cities';
 import { milesBetween } from '../catalog/stores/distance';
 
-/** A house in one of the streets where the restaurants stand. Every house number exists. */
+/** An address in one of the restaurants' streets. Every house number exists. */
 export type Place = Coordinates & {
   index: number;
   number?: number;
@@ -20,13 +20,13 @@ const streetsOf = (city: City) =>
     district,
     street,
     zip,
-    // A block from the restaurants.
+    // These places are one block away from the restaurants.
     number: number + 100,
     latitude: latitude + 0.001,
     longitude,
   }));
 
-/** One place in Chicago has no house numbers, and one has no postal code. */
+/** Places in Chicago with incomplete addresses: one without house numbers, and one without a postal code. */
 const INCOMPLETE_PLACES = CITIES.slice(0, 1).flatMap((city) => [
   { city, district: 'Museum Campus', street: 'Lakefront Trail', zip: '60605', latitude: 41.8655, longitude: -87.6135 },
   { city, district: 'Navy Pier', street: 'Lighthouse Quay', number: 8, latitude: 41.8917, longitude: -87.6035 },
@@ -55,7 +55,10 @@ export function placeWithId(id: string): Place | undefined {
   return street && houseIn(street, number);
 }
 
-/** The places in whose address every typed word begins a word. A number before the words is the house's. */
+/**
+ * Returns the places whose address matches all typed words by their beginnings. A number before the words is the house
+ * number.
+ */
 export function placesMatching(text: string): Place[] {
   const [, number, rest = text] = /^\s*(\d{1,5})\s+(.*[a-z].*)$/i.exec(text) ?? [];
   const typed = wordsOf(rest).map((word) => (Object.hasOwn(ABBREVIATIONS, word) ? ABBREVIATIONS[word] : word) ?? word);

@@ -5,36 +5,36 @@ import type { Catalog } from '../catalog/catalog';
 import { WEEKDAYS } from '../catalog/stores/weekHours';
 import { DAY, isoOf } from '../durations';
 
-/** The form in which sample offers are written. Products go by name, and a name stands for all sizes. */
+/** A sample offer. Products are referred to by their names, and a name means all sizes. */
 export type OfferRow = {
   id: string;
   name: string;
   type: EOfferType;
-  /** Dollars or percent, as the type has it. */
+  /** The discount in dollars or percent, depending on `type`. */
   value: number;
-  /** What gets cheaper; without it, the whole order. */
+  /** The discounted products. Without this, the whole order is discounted. */
   on?: string[];
-  /** What must be bought with it: one product of each list. With no list, any product will do. */
+  /** The products that must be bought: one of each list. Without a list, any product counts. */
   buy?: string[][];
-  /** How many get cheaper for that purchase. */
+  /** The number of discounted items for each such purchase. */
   get?: number;
-  /** So many units must be bought together. The price is that of all of them; at Mervos, of each. */
+  /** The number of units that must be bought together. `value` is their total price, or at Mervos the price of each. */
   together?: number;
   upTo?: number;
   minimum?: number;
-  /** The rest of the bag must reach the minimum by itself or, without a minimum, cost something. */
+  /** If true, the other items in the bag must reach the minimum. Without a minimum, they must cost something. */
   needsPurchase?: boolean;
-  /** Days until it ends; 30 unless given. */
+  /** The number of days until the offer ends, by default 30. */
   days?: number | 'endless';
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
-  /** Where it can be redeemed. Unless given, online and at a counter, but without a code to show there. */
+  /** Where the offer can be redeemed. By default, online and in the restaurant, but without an in-store code. */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;
   isInactive?: boolean;
 };
 
-/** The tills know these two discounts by their ids: one waives the fees, one counts as the restaurant's own. */
+/** The ids of two special discounts at the tills: one waives the fees, and one counts as the restaurant's own. */
 export const FEE_WAIVER = 'pos-fee-waiver';
 export const MANAGERS_DISCOUNT = 'pos-manager';
 
@@ -107,7 +107,7 @@ export function offerFrom(row: OfferRow, brand: Brand, catalog: Catalog, now: nu
   };
 }
 
-/** An automatic discount holds for any number of units. */
+/** Converts an offer to an automatic discount, which applies to any number of units. */
 export const asAutomatic = (offer: Offer): Offer => ({
   ...offer,
   applicability: { ...offer.applicability, maxRecurrence: 0 },

@@ -25,9 +25,9 @@ export function createOffers(clock: Clock, catalog: Catalog, accounts: Accounts)
   }
 
   return {
-    /** The customer's own offers, used and ended ones too. */
+    /** Returns all offers of a customer, also used and ended ones. */
     heldBy,
-    /** The customer then holds just these: sample offers by id, or rows of the same form. */
+    /** Replaces the customer's offers. `wanted` contains ids of sample offers, or new rows. */
     set(brand: Brand, email: string, wanted: (string | OfferRow)[]): void {
       const account = accounts.named(brand, email);
       const rows = wanted.map((row) => (typeof row === 'string' ? withId(OFFERS[brand], row) : row));

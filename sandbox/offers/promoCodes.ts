@@ -7,7 +7,7 @@ import type { Account } from '../identity/accounts';
 import { hasEnded, isOfferedAt, offerFrom } from './offerFrom';
 import { type PromoCodeRow, promoCodesOf } from './samplePromoCodes';
 
-/** A signed-in customer, or a guest who is known by the phone. */
+/** A signed-in customer, or a guest who is identified by the phone. */
 export type Shopper = { brand: Brand; account?: Account; deviceId: string };
 
 export const idOfShopper = ({ brand, account, deviceId }: Shopper): string => account?.id ?? `${brand}-${deviceId}`;
@@ -22,12 +22,12 @@ const REASONS = {
   nobixGuest: ['LA_Promo_code_is_invalid_for_guest.', 'Sign in to use this promo code.'],
 } as const;
 
-/** The service behind the codes fails for this one. */
+/** For this code, the promo code service fails. */
 const OUTAGE_CODE = 'OUTAGE';
 
 type CodeChange = Partial<Offer> & Pick<PromoCodeRow, 'isUsedUp'> & { isWithdrawn?: boolean };
 
-/** A code's offer has ids of its own. */
+/** Returns the ids of a code's offer. They differ from the code. */
 const idsOf = (code: string) => ({ id: `offer-${code.toLowerCase()}`, userOfferId: `code-${code.toLowerCase()}` });
 
 export function createPromoCodes(clock: Clock, catalog: Catalog) {
@@ -40,7 +40,10 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
     return record;
   }
 
-  /** The code's offer, or why this shopper cannot have it. Without a store, any store will do. */
+  /**
+   * Returns the code's offer, or the reason why this customer can't use it. Without a restaurant, that condition isn't
+   * checked.
+   */
   function judge(shopper: Shopper, code: string | undefined, storeId?: string): Offer | keyof typeof REASONS {
     const row = promoCodesOf(shopper.brand).find(({ id }) => id === code);
     const { isUsedUp = row?.isUsedUp, isWithdrawn, ...changed } = changes.get(code ?? '') ?? {};
@@ -67,14 +70,14 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
   return {
     byUserOfferId: (shopper: Shopper, userOfferId: string) =>
       offerOf(shopper, promoCodesOf(shopper.brand).find(({ id }) => idsOf(id).userOfferId === userOfferId)?.id),
-    /** Changes a code for everybody, also where it is applied already. */
+    /** Changes a code for all customers, even if they have already applied it. */
     change(code: string, change: CodeChange): void {
       if (!promoCodesOf('MERVOS').some(({ id }) => id === code)) throw new Refusal(404, 'NOT_FOUND', `No code ${code}`);
       changes.set(code, { ...changes.get(code), ...change });
     },
     appliedBy: (shopper: Shopper) => offerOf(shopper, recordOf(shopper).applied),
 
-    /** The customer's own offer that last took a code's place. */
+    /** Returns the id of the customer's offer that has replaced their code. */
     betterOfferIdOf: (shopper: Shopper) => recordOf(shopper).betterOfferId,
     keepBetterOffer(shopper: Shopper, { userOfferId }: Offer): void {
       recordOf(shopper).betterOfferId = userOfferId;

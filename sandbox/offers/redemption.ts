@@ -16,8 +16,8 @@ function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: numbe
 }
 
 /**
- * The offer, certificate or promo code that goes by this code, if the shopper may use it online at the store. Its hours are
- * about the time of the order; at Nobix, as those of its automatic discounts, about the present.
+ * Returns the offer, certificate or promo code with this code, if the customer can use it online at the restaurant. Its
+ * hours must include the time of the order. At Nobix, and for automatic discounts, they must include the present time.
  */
 export function usableOffer(
   world: World,
@@ -42,7 +42,7 @@ export function usableOffer(
 export const runningAutoDiscounts = ({ clock, offers }: World, brand: Brand, store: StoreInfo): Offer[] =>
   offers.automaticOf(brand).filter((offer) => isRunning(offer, store, clock.now()));
 
-/** An order uses an offer up, and its cancellation gives the offer back. */
+/** Marks an offer as used after an order, or as unused after its cancellation. */
 export function setRedeemed({ clock, promoCodes }: World, shopper: Shopper, offer: Offer, isRedeemed: boolean): void {
   if (offer.promoCode) promoCodes.setUsed(shopper, offer.promoCode, isRedeemed);
   else offer.redemptionDate = isRedeemed ? isoOf(clock.now()) : undefined;

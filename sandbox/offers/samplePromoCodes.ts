@@ -13,7 +13,7 @@ const TREATS: Record<Brand, string[]> = {
 };
 
 // biome-ignore format: one code a row
-/** Every brand takes these codes, once from each customer. */
+/** The promo codes of all brands. Each customer can use a code once. */
 export const promoCodesOf = (brand: Brand): PromoCodeRow[] => [
   { id: 'SAVE10', name: '10% Off Your Order', type: PERCENT, value: 10 },
   { id: 'FIVEOFF', name: '$5 Off Orders of $20 or More', type: FIXED_AMOUNT, value: 5, minimum: 20 },

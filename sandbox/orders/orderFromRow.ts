@@ -22,15 +22,15 @@ import { standardLine } from '../pricing/standardLine';
 import { orderRecord } from './orderRecord';
 import { earliestTime } from './storeTimes';
 
-/** The form in which sample orders are written. All go to the brand's first restaurant. */
+/** A sample order. All of them are from the brand's first restaurant. */
 export type OrderRow = {
   daysAgo: number;
-  /** On the restaurant's clock. Unless given, the present time of day. */
+  /** The hour of the order in the restaurant's time zone. By default, the present time of day. */
   hour?: number;
   status?: EOrderStatuses;
-  /** Quantities by product id. */
+  /** The quantities of the products, by product id. */
   food: Record<string, number>;
-  /** The name of one more product, which has since left the menu. */
+  /** The name of another product in the order, which is no longer on the menu. */
   retired?: string;
   isDelivery?: boolean;
   isScheduled?: boolean;

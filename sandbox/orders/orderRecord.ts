@@ -20,7 +20,7 @@ type OrderFacts = {
   account?: Account;
   created: number;
   store: StoreInfo;
-  /** Of the hand-over. */
+  /** The time of pickup or delivery. */
   time: number;
   bill: Bill;
   orderData: Omit<OrderData, 'products' | 'locationId'>;
@@ -31,7 +31,7 @@ type OrderFacts = {
 
 export function orderRecord({ orderId, bill, orderData, store, ...facts }: OrderFacts): OrderRecord {
   const { fulfillmentType, instructions, driverTip, serverTip } = orderData;
-  // A drive-in has no counter.
+  // A drive-in serves at stalls instead of a counter.
   const usualPickup = store.features?.hasStall ? EPickUpOptions.STALL : EPickUpOptions.PICKUP;
   const fulfillmentSubType = orderData.fulfillmentSubType ?? usualPickup;
   const pickupTime = isoOf(facts.time);

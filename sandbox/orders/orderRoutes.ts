@@ -29,7 +29,7 @@ const checkInBody = z.strictObject({
   fulfillment: z.strictObject({
     visit: z.strictObject({
       locationType: z.literal('STALL'),
-      /** 0 when the customer waits somewhere without a number. */
+      /** The stall's number, or 0 if the customer waits at a place without a number. */
       locationIdentifier: z.int().nonnegative(),
       time: z.iso.datetime({ offset: true }),
     }),
@@ -47,7 +47,7 @@ const checkInBody = z.strictObject({
 export function addOrderRoutes(endpoint: BackEnd, world: World): void {
   const { orders, quotes } = world;
 
-  /** An order of the customer's own, or one that was placed as a guest. */
+  /** Returns one of the customer's orders, or one that was placed by a guest. */
   function orderOf({ brand, account }: Shopper, isMeant: (record: OrderRecord) => boolean) {
     const order = [...orders.ordersOf(account), ...orders.ordersOf(undefined)].find(
       ({ record }) => record.brandId === brand && isMeant(record),
@@ -76,7 +76,7 @@ export function addOrderRoutes(endpoint: BackEnd, world: World): void {
           idempotentId,
         };
       }
-      // Without a status the order may still be on its way, and the app asks again.
+      // Without a status, the order may still be in flight, and the app asks again.
       const orderStatus = quotes.byId(idempotentId)?.wasRefused ? EOrderStatuses.CANCELLED : undefined;
       return { isOrderExists: false, orderStatus, idempotentId };
     },

@@ -16,12 +16,12 @@ const TIME_ON_SHELF = 15 * MINUTE;
 export type Order = {
   record: OrderRecord;
   contact?: { lastName?: string; phoneNumber?: string };
-  /** Gives back what the order has taken: gift card balances, offers, points. */
+  /** Returns what the order has used: gift card balances, offers and points. */
   refund?: () => void;
-  /** Once set, the order no longer moves with time. */
+  /** The order's final status. With this, the status no longer changes over time. */
   finalStatus?: EOrderStatuses;
   placedAt?: number;
-  /** The status as a control wants it sent, whatever the order's own. */
+  /** The status that a control has set for the responses, instead of the order's real one. */
   sentStatus?: Pick<OrderRecord, 'orderStatus' | 'displayStatus'>;
 };
 
@@ -51,7 +51,7 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
     })),
   );
 
-  // The kitchens' own time, which can run faster than the clock.
+  // The kitchens' time, which can run faster than the clock.
   let pace = { speed: 1, since: 0, kitchenTime: 0 };
   const kitchenTime = () => pace.kitchenTime + (clock.now() - pace.since) * pace.speed;
 
@@ -60,7 +60,7 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
   const statusOf = ({ record, finalStatus, placedAt = 0 }: Order): EOrderStatuses =>
     finalStatus ?? statusAfter(kitchenTime() - placedAt, acceptedAfter, record);
 
-  /** Latest first. Without an account, the orders of all guests. */
+  /** Returns a customer's orders, the latest first. Without an account, returns the orders of all guests. */
   const ordersOf = (account: Account | undefined): Order[] => [
     ...[...given, ...placed].filter(({ record }) => record.customerId === account?.id).reverse(),
     ...(account ? pastOrdersOf(account) : []),
@@ -85,19 +85,19 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
       return shown(added);
     },
 
-    /** The orders placed in this run, oldest first. */
+    /** Returns the orders that were placed in this run, the oldest first. */
     placed: () => placed.map(shown),
-    /** At 60, a minute in the kitchen passes in a second; at 0, orders stand still. */
+    /** Sets the kitchens' speed. At 60, a minute passes in a second. At 0, the orders' status doesn't change. */
     setSpeed(speed: number): void {
       pace = { speed, since: clock.now(), kitchenTime: kitchenTime() };
     },
-    /** The restaurants accept an order only after so many minutes. Until then it is paid, and nobody can check in. */
+    /** Lets restaurants accept an order only after this time. Until then it is paid, but nobody can check in. */
     acceptAfter(minutes: number): void {
       acceptedAfter = minutes * MINUTE;
     },
     /**
-     * Gives the customer orders that were placed just now, with these fields laid over them, and returns their ids.
-     * Without a status they move with the kitchen. A `displayStatus` alone is sent alone.
+     * Gives the customer new orders with these fields, and returns their ids. Without a status, they progress like
+     * other orders. If only `displayStatus` is given, the responses contain no `orderStatus`.
      */
     give(brand: Brand, email: string, changes: Partial<OrderRecord> = {}, count = 1): string[] {
       const account = accounts.named(brand, email);
@@ -118,7 +118,10 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
         return record.orderId;
       });
     },
-    /** The sample customer's past orders have the same ids in every brand, so all three change. */
+    /**
+     * Sets an order's status. The sample customer's past orders have the same ids at all brands, so it changes for all
+     * of them.
+     */
     setStatus(orderId: string, status: EOrderStatuses): void {
       const past = BRANDS.flatMap((brand) => pastOrdersOf(accounts.named(brand, SAMPLE_CUSTOMER)));
       const meant = [...placed, ...given, ...past].filter(({ record }) => record.orderId === orderId);

@@ -61,7 +61,7 @@ const activityLine = ({ lineItemId, quantity, description, price, childItems }: 
   childItems: childItems?.map(activityLine),
 });
 
-/** Gives the function that takes the points back. */
+/** Adds the order's points. Returns a function that removes them again. */
 function awardPoints({ points }: World, { account }: Shopper, record: OrderRecord): (() => void) | undefined {
   if (!account) return undefined;
   const { orderId, subTotal, tax, items, storeData, discounts = [] } = record;
@@ -77,7 +77,10 @@ function awardPoints({ points }: World, { account }: Shopper, record: OrderRecor
   return () => points.takeBack(account, spent, earned);
 }
 
-/** The bag is priced again as it was quoted, because an order names neither automatic discounts nor every promo code. */
+/**
+ * Places an order. Calculates the price again from the bag of the price request, because the order doesn't contain
+ * automatic discounts and all promo codes.
+ */
 export function placeOrder(world: World, shopper: Shopper, { orderData, payments }: OrderBody, sellingChannel: string) {
   const { clock, orders, quotes, url } = world;
   if (!shopper.account) checked('contact of a guest', guestContact, orderData);
@@ -89,7 +92,7 @@ export function placeOrder(world: World, shopper: Shopper, { orderData, payments
     });
   }
 
-  // Stays so if anything below refuses the order.
+  // Set this first. It stays true if the order is rejected below.
   quote.wasRefused = true;
   const { isAsap, requestedDateTime } = orderData;
   const priced = priceBag(world, shopper, { ...quote.bag, isAsap, requestedDateTime });

@@ -8,13 +8,19 @@ const DRIVING_MINUTES = 25;
 export const SLOT_LENGTH = 15 * MINUTE;
 export const BOOKING_HORIZON = 8 * DAY;
 
-/** In autumn the clocks show an hour twice. Whoever closes in it closes the first time. */
+/**
+ * True if the time is before the closing time. When the clocks go back in autumn, an hour occurs twice, and a
+ * restaurant that closes in this hour closes the first time.
+ */
 function isUntil(close: string, time: DateTime): boolean {
   const isRepeated = time.minus({ hours: 1 }).hour === time.hour;
   return time.toFormat('HH:mm') <= close && !(isRepeated && Number(close.slice(0, 2)) === time.hour);
 }
 
-/** Of a weekday the first entry counts. A close before the opening lies in the next night. */
+/**
+ * True if the hours include the time. The first entry of a weekday counts. A closing time before the opening time is on
+ * the next day.
+ */
 function hoursHold(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): boolean {
   return [time, time.minus({ days: 1 })].some((day) => {
     const hours = hoursOn(day).find(({ dayOfWeek }) => dayOfWeek.toLowerCase() === day.weekdayLong?.toLowerCase());
@@ -36,7 +42,7 @@ export const serviceOf = (store: StoreInfo, type: string) =>
 export const isWithin = (hours: StoreHours[], store: StoreInfo, instant: number): boolean =>
   hoursHold(() => hours, localTime(store, instant));
 
-/** Whether the store hands orders of this kind over at that instant, holidays and closures considered. */
+/** True if the restaurant serves orders of this kind at that time. Includes holidays and closures. */
 export function isServing(store: StoreInfo, option: EOrderOption, instant: number): boolean {
   const isShut = store.exceptions?.some(
     ({ temporaryCloseDate = '', reOpenDate }) =>
@@ -51,18 +57,18 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
       return serviceType === EServiceType.HOLIDAY_HOURS && from.slice(0, 10) <= date && date <= to.slice(0, 10);
     });
     if (!holiday) return [];
-    // A day without times is closed, and so is a holiday without any hours.
+    // A holiday without hours is closed. An entry without times means that.
     return holiday.hours?.length ? holiday.hours : [{ dayOfWeek: day.weekdayLong ?? '' }];
   }
   const time = localTime(store, instant);
   const shop = store.locationHours ?? [];
-  // A service may keep shorter hours than the shop. On a weekday that it leaves out, it keeps the shop's.
+  // A service can have shorter hours than the restaurant. On weekdays without an entry, the restaurant's hours apply.
   return [shop, [...(serviceOf(store, option)?.hours ?? []), ...shop]].every((week) =>
     hoursHold((day) => [...holidayOn(day), ...week], time),
   );
 }
 
-/** Whether the store hands over at each time from the one to the other, so that both lie in the same opening. */
+/** True if the restaurant serves during the whole period, so that both times are in the same opening. */
 export function servesThroughout(store: StoreInfo, option: EOrderOption, from: number, to: number): boolean {
   for (let time = from; time < to; time += SLOT_LENGTH) if (!isServing(store, option, time)) return false;
   return isServing(store, option, to);
@@ -74,6 +80,6 @@ export const prepTimeOf = (store: StoreInfo | undefined): number =>
 export const drivingTimeOf = (option: EOrderOption): number =>
   option === EOrderOption.DELIVERY ? DRIVING_MINUTES * MINUTE : 0;
 
-/** When an order placed now is handed over at the earliest, to the minute. */
+/** Returns the earliest time for an order that is placed now, in full minutes. */
 export const earliestTime = (store: StoreInfo, option: EOrderOption, now: number): number =>
   Math.ceil((now + prepTimeOf(store) + drivingTimeOf(option)) / MINUTE) * MINUTE;

@@ -7,7 +7,10 @@ import { BOOKING_HORIZON, earliestTime, isServing, SLOT_LENGTH, servesThroughout
 
 const LISTED_DAYS = 3;
 
-/** A customer who has just picked a time is still paying when it comes closer than the kitchen needs. */
+/**
+ * The least time between an order and its time slot. It is shorter than the preparation time, because customers need
+ * time to pay after they have chosen a slot.
+ */
 const LEAST_NOTICE = 2 * MINUTE;
 
 const LONGEST_ASAP_WAIT = 6 * HOUR;
@@ -28,24 +31,27 @@ export function createTimeSlots(clock: Clock) {
   const next = (store: StoreInfo, option: EOrderOption) => freeTimes(store, option, BOOKING_HORIZON).next().value;
 
   return {
-    /** No store offers or accepts this time any more. */
+    /** Makes this time unavailable at all restaurants. */
     fill(time: string): void {
       fullTimes.add(Date.parse(time));
     },
     list: (store: StoreInfo, option: EOrderOption) => [...freeTimes(store, option, LISTED_DAYS * DAY)],
     next,
 
-    /** When an order for "as soon as possible" is handed over; nothing unless that is in the opening that is running. */
+    /**
+     * Returns the time of an order for "as soon as possible". Returns `undefined` if it isn't within the current
+     * opening.
+     */
     soonest(brand: Brand, store: StoreInfo, option: EOrderOption): number | undefined {
       const now = clock.now();
       const earliest = earliestTime(store, option, now);
       const time = brand === 'NOBIX' ? earliest : next(store, option);
       if (!time || time > now + LONGEST_ASAP_WAIT || !servesThroughout(store, option, now, time)) return undefined;
-      // ZAQ's kitchens cook by slots. Those of Mervos only need a free one.
+      // ZAQ's kitchens work by time slots. Mervos' kitchens only need one that is free.
       return brand === 'ZAQ' ? time : earliest;
     },
 
-    /** The instant of the wished time, unless the store refuses it. */
+    /** Returns the requested time. Throws if the restaurant rejects it. */
     accept(store: StoreInfo, option: EOrderOption, wished: string | undefined): number {
       const time = Date.parse(wished ?? '');
       const notice = time - clock.now();

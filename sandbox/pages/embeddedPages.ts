@@ -2,7 +2,9 @@ import { escapeHtml } from '../http/htmlPage';
 
 export type PageVisit = { query: Record<string, unknown> /** The brand's web site. */; site: string; origin: string };
 
-/** On a phone the page runs in a web view, and in a browser in a frame. */
+/**
+ * The script by which a page sends messages to the app. On phones it runs in a web view, and in browsers in a frame.
+ */
 const BRIDGE = `<script>
   function post(message) {
     const text = JSON.stringify(message);
@@ -56,7 +58,7 @@ const PAGES = new Map<string, (visit: PageVisit) => string>([
   ['delivery', delivery],
 ]);
 
-/** The working part of a page that the app shows within itself. The other pages have none. */
+/** Returns the interactive part of a page that the app embeds. Other pages have none. */
 export function controlsOf(name: string, visit: PageVisit): string {
   const page = PAGES.get(name);
   return page ? BRIDGE + page(visit) : '';

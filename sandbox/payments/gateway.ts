@@ -3,7 +3,7 @@ import { PaymentErrorTypes } from '@corvane/core/domain';
 import { Refusal } from '../http/Refusal';
 import { BANK_CARDS, GIFT_CARDS, masked, SAVED_CARDS, VISA } from './sampleCards';
 
-/** The payment gateway takes a card's number in a session of its own and hands out keys that stand for it. */
+/** The payment gateway. It receives card numbers in its own sessions, and returns keys that stand for them. */
 export function createGateway() {
   const sessions = new Set<string>();
   const numbersByKey = new Map<string, string>(SAVED_CARDS.map(({ token, card }) => [token, card.number]));
@@ -28,7 +28,7 @@ export function createGateway() {
     numberOf: (key: string | undefined) => numbersByKey.get(key ?? ''),
     bankCardOf: (key: string | undefined) => BANK_CARDS.find(({ number }) => number === numbersByKey.get(key ?? '')),
 
-    /** What a hosted form hands back when the number of a bank card or a gift card is typed into it. */
+    /** Returns what a hosted form returns after a card number was entered. */
     enterCard(number = VISA.number) {
       const network = BANK_CARDS.find((card) => card.number === number)?.network;
       if (!network && !GIFT_CARDS.some((card) => card.number === number)) {
@@ -43,7 +43,7 @@ export function createGateway() {
       };
     },
 
-    /** The next charge of a bank card or a phone's wallet is refused, whichever card it is. */
+    /** Lets the gateway decline the next payment by a bank card or a phone's wallet. */
     declineNext(reason = PaymentErrorTypes.CREDIT_CARD_DECLINED): void {
       nextRefusal = reason;
     },

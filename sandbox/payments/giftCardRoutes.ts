@@ -76,7 +76,7 @@ export function addGiftCardRoutes(endpoint: BackEnd, world: World): void {
     if (!card) throw giftCardRefusal('Unknown gift card');
     const [{ paymentType, amount, cardToken, sessionKey, signature }] = body.payments;
     if (card.balance + toCents(amount) > MAX_BALANCE) throw giftCardRefusal('A gift card holds at most $500');
-    // A card that was just typed into a form needs no place in a wallet.
+    // A card that was just entered in a form doesn't have to be in the wallet.
     const type = hostedForms.wasEnteredIn(sessionKey, cardToken) ? EPaymentType.CREDIT_CARD : paymentType;
     authorizeCard(world, account, type, { cardToken, isSignedByPhone: Boolean(signature) });
     card.balance += toCents(amount);

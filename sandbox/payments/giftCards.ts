@@ -9,7 +9,7 @@ export type GiftCard = {
   number: string;
   pin: string;
   balance: Cents;
-  /** The account in whose wallet the card is. */
+  /** The id of the account that has saved the card. */
   ownerId?: string;
   nickname?: string;
   isInactive?: boolean;
@@ -20,7 +20,7 @@ export function createGiftCards(accounts: Accounts) {
     GIFT_CARDS.map(({ dollars, owner, ...card }) => ({
       ...card,
       brand,
-      // ZAQ's PINs have eight digits.
+      // ZAQ's PINs have eight digits, and all others four.
       pin: brand === 'ZAQ' ? card.pin.repeat(2) : card.pin,
       balance: toCents(dollars),
       ownerId: owner && accounts.named(brand, owner).id,
@@ -32,14 +32,14 @@ export function createGiftCards(accounts: Accounts) {
   return {
     find,
     savedBy: (account: Account) => all.filter(({ ownerId }) => ownerId === account.id),
-    /** Sets the balance in dollars, or puts the card into the wallet of the customer with that e-mail address. */
+    /** Sets the balance in dollars, or saves the card in the wallet of the customer with this e-mail address. */
     change(brand: Brand, number: string, { dollars, owner }: { dollars?: number; owner?: string }): void {
       const card = find(brand, number);
       if (!card) throw new Refusal(404, 'NOT_FOUND', `No gift card ${number}`);
       if (dollars !== undefined) card.balance = toCents(dollars);
       if (owner) card.ownerId = accounts.named(brand, owner).id;
     },
-    /** In dollars. */
+    /** Returns the balance in dollars. */
     balanceOf: (brand: Brand, number: string) => toDollars(find(brand, number)?.balance ?? 0),
   };
 }

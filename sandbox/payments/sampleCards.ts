@@ -10,7 +10,7 @@ const DECLINED: BankCard = {
   refusal: PaymentErrorTypes.CREDIT_CARD_DECLINED,
 };
 
-/** The only cards that the gateway knows. */
+/** The bank cards that the gateway accepts. */
 export const BANK_CARDS: BankCard[] = [
   VISA,
   MASTERCARD,
@@ -20,14 +20,14 @@ export const BANK_CARDS: BankCard[] = [
   { number: '4000000000009995', network: 'VISA', refusal: PaymentErrorTypes.INSUFFICIENT_FUNDS },
 ];
 
-/** The sample customer's wallet; the first card is the default. */
+/** The saved cards of the sample customer. The first one is the default. */
 export const SAVED_CARDS = [
   { token: 'card-everyday', nickname: 'Everyday', card: VISA },
   { token: 'card-work', nickname: 'Work', card: MASTERCARD },
   { token: 'card-declined', nickname: 'Always declined', card: DECLINED },
 ];
 
-/** Each brand has sold these. `owner` has the card in their wallet. */
+/** The gift cards of all brands. `owner` is the customer who has saved the card. */
 export const GIFT_CARDS = [
   { number: '6006490000000005', pin: '1234', dollars: 5 },
   { number: '6006490000000100', pin: '1234', dollars: 100 },

@@ -52,7 +52,7 @@ const phoneWalletBody = z.strictObject({
   isAutoFinalizePayment: z.boolean(),
 });
 
-/** What the phone's wallet handed over. The gateway gives its attributes back. */
+/** The payment data of the phone's wallet. The gateway returns its attributes unchanged. */
 const walletPayment = z.looseObject({ attributes: z.record(z.string(), z.unknown()).optional() });
 
 export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: BackEnd, world: World): void {
@@ -63,7 +63,7 @@ export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: BackE
     const sessionKey = gateway.openSession();
     const offersToSave = operationType === OperationType.AUTH_CHECKOUT;
     hostedForms.open({ sessionKey, brand, paymentType, buttonType, styles, offersToSave });
-    // The app looks for an address with a dotted host, which "localhost" is not.
+    // Use 127.0.0.1, because the app searches the markup for a URL whose host contains a dot.
     const formUrl = `${url.replace('localhost', '127.0.0.1')}/gateway/forms/${paymentType}?lang=en&session=${sessionKey}`;
     const iframePayload = `<iframe src="${escapeHtml(formUrl)}"></iframe>`;
     const session = { sessionKey, iframeURL: formUrl, hostedPageUrl: formUrl, iframePayload };

@@ -35,7 +35,7 @@ type Payment = z.infer<typeof paymentSchema>;
 
 type Payer = { brand: Brand; account?: Account };
 
-/** What was taken from a gift card, kept so that a cancellation can give it back. */
+/** A payment by gift card. It is stored, so that a cancellation can refund it. */
 export type GiftCardCharge = { card: GiftCard; amount: Cents };
 
 const invalidPayment = (message: string, code = EPaymentErrorCode.PAYMENT_NOT_VALID) =>
@@ -43,7 +43,7 @@ const invalidPayment = (message: string, code = EPaymentErrorCode.PAYMENT_NOT_VA
 
 type CardProof = { cardToken?: string; key?: string; isSignedByPhone?: boolean };
 
-/** Refuses unless the proof stands for a card that the customer may use and that its bank accepts. */
+/** Throws unless the customer can use the card and its bank accepts the payment. */
 export function authorizeCard(world: World, account: Account | undefined, type: EPaymentType, proof: CardProof): void {
   const { gateway, wallets } = world;
   const isSaved = account && wallets.cardsOf(account).some(({ token }) => token === proof.cardToken);
@@ -72,7 +72,7 @@ function giftCardCharge(
   return { card, amount: toCents(details?.amount) };
 }
 
-/** Takes all of the payments or none. They must add up to what is due, to the cent. */
+/** Charges all payments, or none if one fails. Their sum must equal the amount due. */
 export function takePayments(
   world: World,
   payer: Payer,

@@ -24,7 +24,7 @@ const cardByToken = z.strictObject({
   sessionKey: z.string(),
   account: z.strictObject({
     accountType: z.literal(AccountType.CARD),
-    // The rest is whatever the hosted form told about the card.
+    // Other fields are allowed, because the app also sends what the hosted form has returned about the card.
     paymentCard: z.looseObject({
       cardToken: z.string(),
       nickname: z.string(),
@@ -45,7 +45,7 @@ const giftCardByPin = z.strictObject({
   deviceInfo: cardByToken.shape.deviceInfo,
 });
 
-/** The app sends the whole stored entry back; only these two fields can change. */
+/** A changed card. The app sends the whole record, but only these two fields can change. */
 const changedEntry = z.looseObject({ nickname: z.string().optional(), preferred: z.boolean().optional() });
 
 const entryRules = { query: { accountType: z.enum(AccountType).default(AccountType.CARD) }, signedIn: true } as const;

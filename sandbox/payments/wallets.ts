@@ -27,7 +27,9 @@ export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnT
   });
   return {
     cardsOf,
-    /** Saves one of the sample cards, without a nickname unless `change` has one. Gives its token. */
+    /**
+     * Saves a sample card in the customer's wallet, and returns its token. It only has a nickname if `change` has one.
+     */
     give(brand: Brand, email: string, number: string, change?: Partial<SavedCard>): string {
       const account = accounts.named(brand, email);
       const card = BANK_CARDS.find((candidate) => candidate.number === number);
@@ -41,7 +43,7 @@ export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnT
       });
       return token;
     },
-    /** `null` takes the card out of the wallet. */
+    /** Changes a saved card. `null` removes it. */
     change(brand: Brand, email: string, token: string, change: Partial<SavedCard> | null): void {
       const cards = cardsOf(accounts.named(brand, email));
       const card = cards.find((candidate) => candidate.token === token);

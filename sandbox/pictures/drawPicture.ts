@@ -7,9 +7,9 @@ type Spot = [centreX: number, centreY: number, size: number];
 type Design = {
   width: number;
   height: number;
-  /** SVG shapes under the emoji. */
+  /** Returns the SVG shapes behind the emoji. */
   ground: (colour: string) => string;
-  /** Where the emoji stand, for one, two and three of them. */
+  /** The positions of the emoji, for one, two and three of them. */
   spots: Spot[][];
 };
 
@@ -52,7 +52,7 @@ const DESIGNS: Record<Layout, Design> = {
       [[440, 350, 340], [220, 330, 230], [665, 320, 240]],
     ],
   },
-  // The app writes over all of this one but its upper corners.
+  // The app's texts cover this picture, except its upper corners.
   backdrop: {
     width: 880,
     height: 660,
@@ -62,7 +62,7 @@ const DESIGNS: Record<Layout, Design> = {
       [[130, 160, 130], [750, 160, 130]],
     ],
   },
-  // It stands on a card's own colour, and the card cuts off its right quarter.
+  // Without background, because the card has its own color. The card cuts off the right quarter of the picture.
   cutout: {
     width: 800,
     height: 600,
@@ -73,7 +73,7 @@ const DESIGNS: Record<Layout, Design> = {
       [[380, 360, 300], [270, 220, 210], [480, 210, 220]],
     ],
   },
-  // The app writes its headings over the upper left of these two, and crops their top and bottom to the banner's height.
+  // The app's headings cover the upper left part of these two, and the banner cuts off their top and bottom.
   banner: {
     width: 900,
     height: 900,
@@ -104,7 +104,7 @@ export const canDraw = (layout: Layout, codes: string[]): boolean =>
   codes.length <= DESIGNS[layout].spots.length && codes.every((code) => existsSync(fileOf(code)));
 
 export async function drawPicture(layout: Layout, colour: string, codes: string[]): Promise<Buffer> {
-  // Loaded late: most tests never ask for a picture.
+  // Load this at the first use, because most tests need no picture.
   const { default: sharp } = await import('sharp');
   const { width, height, ground, spots } = DESIGNS[layout];
 
@@ -119,7 +119,8 @@ export async function drawPicture(layout: Layout, colour: string, codes: string[
     })),
   );
 
-  // A single garnish lies on its dish; two companions stand behind it.
+  // With three emoji, draw the dish last, so that the other two are behind it. A single second emoji is in front of the
+  // dish.
   if (layers.length === 3) layers.reverse();
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${ground(colour)}</svg>`;
   return sharp(Buffer.from(svg)).composite(layers).png().toBuffer();

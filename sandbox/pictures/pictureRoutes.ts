@@ -11,7 +11,10 @@ const addressSchema = z.object({
   emoji: z.string().regex(/^[0-9a-f_-]+$/),
 });
 
-/** Drawing takes a while, and each browser test starts a sandbox of its own. */
+/**
+ * The pictures that were already drawn. Shared by all sandboxes in this process, because drawing is slow and each
+ * browser test starts its own sandbox.
+ */
 const drawn = new Map<string, Promise<Buffer>>();
 
 export function addPictureRoutes(server: FastifyInstance): void {

@@ -2,7 +2,10 @@ export const LAYOUTS = ['icon', 'dish', 'card', 'backdrop', 'cutout', 'banner', 
 
 export type Layout = (typeof LAYOUTS)[number];
 
-/** Up to three emoji, the first drawn largest, on a colour given as six hex digits. */
+/**
+ * Returns the URL of a picture with up to three emoji, of which the first is the largest. `colour` is the background as
+ * six hex digits.
+ */
 export type Picture = (layout: Layout, emoji: string, colour?: string) => string;
 
 const hexOf = (character: string) => character.codePointAt(0)?.toString(16).padStart(4, '0');
@@ -12,7 +15,7 @@ const segmenter = new Intl.Segmenter();
 const codesOf = (emoji: string): string =>
   Array.from(segmenter.segment(emoji), ({ segment }) => Array.from(segment, hexOf).join('-')).join('_');
 
-// A menu asks for the same few emoji thousands of times.
+// Cached, because a menu needs the same emoji thousands of times.
 const knownCodes = new Map<string, string>();
 
 function rememberedCodesOf(emoji: string): string {
@@ -21,7 +24,7 @@ function rememberedCodesOf(emoji: string): string {
   return codes;
 }
 
-/** Gives the function that writes the addresses of this sandbox's pictures. */
+/** Returns the function that creates the URLs of this sandbox's pictures. */
 export const picturesAt =
   (url: string): Picture =>
   (layout, emoji, colour = 'FFFFFF') =>

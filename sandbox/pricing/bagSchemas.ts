@@ -10,7 +10,7 @@ import { z } from 'zod';
 const text = z.string().optional();
 const lineItemId = z.int().optional();
 
-// The app leaves a few fields of its own on modifiers and lines; the back end knows them and reads none.
+// The app also sends some of its own fields with modifiers and lines. They are allowed, but not used.
 const modifier = z.strictObject({
   productId: z.string(),
   quantity: z.int().min(0).max(99),
@@ -71,7 +71,7 @@ const discountDetail = z.strictObject({
 
 export const deviceInfoSchema = z.strictObject({ deviceId: z.string() });
 
-/** What a pricing request and an order have in common. */
+/** The fields that a pricing request and an order have in common. */
 export const bagFields = {
   locationId: z.string().min(1),
   fulfillmentType: z.enum(EOrderOption),

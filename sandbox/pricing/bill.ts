@@ -14,7 +14,7 @@ import { applyOffers, type Discounts } from './discounts';
 import { feesFor, tipsFor } from './feesAndTips';
 import type { MenuPricedLine } from './menuPrices';
 
-/** In thousandths of a percent, on the food after discounts. */
+/** The tax rates in thousandths of a percent. The tax applies to the food after discounts. */
 const TAX_RATES: Record<string, number> = { IL: 10_250, NY: 8_875, CO: 8_000 };
 const OTHER_TAX_RATE = 8_250;
 
@@ -32,7 +32,10 @@ function kindOf(brand: Brand, offer: Offer): ETallyDiscountProvidedType {
     : ETallyDiscountProvidedType.OFFER_CODE;
 }
 
-/** A waived fee stays on the bill. The discount names it as an item that is no line of the bag. */
+/**
+ * Returns the discount that waives the fees. The fees stay on the bill. The discount contains them as items that aren't
+ * lines of the bag.
+ */
 function waiverOf(fees: Fee[]): TallyDiscount {
   const waived = fees.filter(({ type }) => type !== 'SERVICE');
   return {
@@ -75,7 +78,7 @@ export const savingOf = (discounts: TallyDiscount[] = []): Cents => sum(discount
 
 export const subTotalOf = (lines: MenuPricedLine[]): Cents => sum(lines, (line) => line.unitTotal * line.quantity);
 
-/** The subtotal is before discounts, and the total is without a tip. */
+/** Calculates the bill. The subtotal is without discounts, and the total without a tip. */
 export function billFor(
   brand: Brand,
   store: StoreInfo,
@@ -90,7 +93,7 @@ export function billFor(
   const fees = feesFor(brand, store, option);
   const records = discountRecords(brand, discounts, fees);
   const total = subTotal - savingOf(records) + tax + sum(fees, ({ amount }) => toCents(amount));
-  // ZAQ's till says nothing at all about an offer that gave nothing.
+  // ZAQ's tills omit an offer without a discount.
   const isSilent = brand === 'ZAQ' && records.length > 0 && savingOf(records) === 0;
   return {
     items: lines.map(({ shown }) => shown),

@@ -5,24 +5,24 @@ type Priced = { productId: string; price: Cents };
 
 type DiscountableLine = { productId: string; quantity: number; basePrice: Cents; unitTotal: Cents; parts: Priced[] };
 
-/** One piece of a line. `partIds` are the items of a combo through which it got its offer. */
+/** One unit of a line. `partIds` are the combo's items to which its offer applies. */
 type Unit<Line> = { line: Line; offer?: Offer; saving: Cents; partIds: string[] };
 
-/** What an offer can be about: a unit, or an item in it. An offer never lowers the price of modifiers. */
+/** What an offer can discount: a unit, or an item of a combo. The price of modifiers is never discounted. */
 type Target<Line> = Priced & { unit: Unit<Line>; isPart: boolean };
 
-/** The units of a line that one offer has made cheaper by the same amount each, or those that no offer has. */
+/** The units of a line with the same offer and discount, or those without an offer. */
 export type Portion<Line> = Unit<Line> & { quantity: number };
 
 export type Discounts<Line> = { portions: Portion<Line>[]; amounts: Map<Offer, Cents> };
 
 type Rules = {
   roundsDown: boolean;
-  /** An offer on several units names the price of each, and not that of all together. */
+  /** True if the price of an offer for several units is the price of each unit, and not their total. */
   isPerUnit: boolean;
 };
 
-/** `share` units divide the offer's price or amount between them. */
+/** Returns the discount for one unit. `share` is the number of units that share the offer's price or amount. */
 function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: boolean, share = 1): Cents {
   const amount = Math.round(toCents(applicability?.price) / share);
   switch (type) {
@@ -39,7 +39,10 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
   }
 }
 
-/** Whole units come before the items of combos, and the cheapest first. An automatic discount passes over such items. */
+/**
+ * Returns what the offer can discount, the cheapest first, and whole units before items of combos. Automatic discounts
+ * don't apply to items of combos.
+ */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units
     .filter((unit) => !unit.offer)
@@ -50,11 +53,11 @@ function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDis
     .sort((one, other) => Number(one.isPart) - Number(other.isPart) || one.price - other.price);
 }
 
-/** A step without a list takes anything that costs something. */
+/** True if the item matches the step. A step without a list matches everything with a price. */
 const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
-/** One target for each step, or nothing when a step stays empty. */
+/** Returns an item for each step, or `undefined` if there is none for a step. */
 function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
   for (const { menuIds } of steps) {
@@ -65,11 +68,14 @@ function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[
   return found;
 }
 
-/** A count above the number of lists takes several items from each list. */
+/** Repeats the steps if `count` is larger than their number, so that several items of each list are needed. */
 const repeated = (steps: DealStep[], count = 1): DealStep[] =>
   steps.flatMap((step) => Array.from({ length: Math.ceil(count / steps.length) }, () => step));
 
-/** The cheapest that qualify get the offer. Where it asks for a purchase, the dearest pay. */
+/**
+ * Selects the items that get the offer: the cheapest ones. If the offer requires a purchase, the most expensive items
+ * count as purchased.
+ */
 function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }: Offer): Item[] {
   const { eligibleIds = [], buyIds, getIds = [], buyCount = 1, getCount, maxRecurrence } = applicability;
   const limit = maxRecurrence || Number.POSITIVE_INFINITY;
@@ -84,7 +90,7 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
   const taken: Item[] = [];
   const chosen: Item[] = [];
   while (getSteps.length > 0 && chosen.length < limit) {
-    // The cheapest reward may be the only item that can pay. Then the payers are chosen first.
+    // Choose the purchased items first if the cheapest item is also the only one that can count as purchased.
     const cheapest = fill(getSteps, open, taken) ?? [];
     const payers = fill(buySteps, dearestFirst, [...taken, ...cheapest]) ?? fill(buySteps, dearestFirst, taken);
     const rewards = payers && fill(getSteps, open, [...taken, ...payers]);
@@ -108,8 +114,8 @@ function portionsOf<Line>(units: Unit<Line>[]): Portion<Line>[] {
 }
 
 /**
- * Offers on items come first, in the given order, and a unit takes one offer at most. Offers on the whole order then
- * work on what is left to pay. An offer for which the bag does not qualify has the amount 0.
+ * Applies all offers. First those on items, in the given order, and each unit gets at most one. Then those on the whole
+ * order, which apply to the rest of the price. An offer whose conditions aren't met has the amount 0.
  */
 export function applyOffers<Line extends DiscountableLine>(
   lines: Line[],

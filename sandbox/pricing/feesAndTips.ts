@@ -18,7 +18,7 @@ const DELIVERY_FEE: Fee = {
 };
 const SERVICE_FEE: Fee = { type: 'SERVICE', name: 'Service Fee', amount: 1.99 };
 
-/** What a delivery costs on top, by the restaurant's state. */
+/** The additional fees of a delivery, by the restaurant's state. */
 const STATE_FEES: Record<string, Fee[]> = {
   NY: [SERVICE_FEE],
   CO: [SERVICE_FEE, { type: 'RETAIL_DELIVERY', name: 'Retail Delivery Fee', amount: 0.29 }],
@@ -34,7 +34,10 @@ const MAX_TIP = 39;
 const TIP_PERCENTS = [10, 15, 20];
 const CARHOP_TIPS = [1, 2, 3];
 
-/** At a drive-in with an express lane, rounding up to the next dollar takes the place of the highest tip. */
+/**
+ * Returns the tips for a carhop. At a drive-in with an express lane, the highest one is replaced by rounding up to the
+ * next dollar.
+ */
 function carhopTips(store: StoreInfo, total: Cents) {
   const presets = CARHOP_TIPS.map((amount) => ({ amount, text: `$${amount}` }));
   const change = { type: ETipType.change, amount: toDollars(100 - (total % 100)), text: 'Keep the change' };

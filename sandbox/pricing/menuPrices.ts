@@ -23,23 +23,23 @@ const { ITEMS_OR_MODIFIERS_ARE_FAILED, PRICE_CHANGE_ERROR_CODE, PRODUCT_AVAILABI
 export type MenuPricedLine = {
   productId: string;
   quantity: number;
-  /** Without modifiers. A combo that has no price of its own has that of its items. */
+  /** The price without modifiers. For a combo without its own price, this is the sum of its items. */
   basePrice: Cents;
-  /** The items of a combo, at their prices within it. */
+  /** The items of a combo, with their prices in this combo. */
   parts: { productId: string; price: Cents }[];
-  /** With modifiers and the parts of a combo. */
+  /** The price of one unit with modifiers and the items of a combo. */
   unitTotal: Cents;
-  /** What a promotion or happy hour has taken off `basePrice`. */
+  /** The discount of a promotion or happy hour, which is already subtracted from `basePrice`. */
   markdown: Cents;
-  /** The line as an answer shows it. */
+  /** The line in the response. */
   shown: PricedLine;
 };
 
 const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry.products ?? [entry]);
 
 /**
- * How many of the group's items a line has. One that doesn't name the group has those that come with the dish. An intensity of an
- * ingredient that is there anyway takes no place.
+ * Returns how many items of a group a line has. If the line doesn't contain the group, it has the dish's default items.
+ * An intensity of an ingredient that the dish contains doesn't count.
  */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
@@ -50,8 +50,8 @@ function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifie
 }
 
 /**
- * How many of each chosen item a group gives away. What comes with the dish is counted first, and then the cheapest. To take
- * something off is no choice.
+ * Returns how many units of each item are free in a group. The dish's default items are counted first, and then the
+ * cheapest. Removing an item isn't a choice.
  */
 function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
   const items = modifierItems.flatMap((item) => [item, ...(item.modifierItems ?? [])]);
@@ -86,8 +86,8 @@ function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, t
 }
 
 /**
- * Prices lines from the menu alone, for `time`, and lists what keeps them from being ordered as they were sent. With
- * `onlyGroupsLimit`, one choice can be taken as often as its group allows.
+ * Calculates the prices of lines from the menu for `time`, and lists what prevents an order. With `onlyGroupsLimit`, an
+ * item's own maximum doesn't apply, only that of its group.
  */
 export function priceFromMenu(
   sent: SentLine[],
@@ -104,7 +104,7 @@ export function priceFromMenu(
     for (const group of owner?.modifiers ?? []) {
       const { productGroupId, minQuantity = 0, modifierItems = [] } = group;
       const chosenHere = chosen.find(({ productId }) => productId === productGroupId)?.modifiers;
-      // A group without items has nothing to ask for.
+      // An empty group has no minimum.
       if (modifierItems.length > 0 && unitsIn(group, chosenHere) < minQuantity) {
         fail(owner?.id ?? '', `Choose from ${productGroupId}`);
       }
@@ -147,7 +147,7 @@ export function priceFromMenu(
       const product = menu[child.productId];
       if (!entryOf(child.productId) || !product?.isAvailable) fail(child.productId, `Not available in ${productId}`);
 
-      // A combo with a price of its own includes the default of each slot.
+      // The price of a combo with its own price includes the default item of each slot.
       const included = combo?.defaultPrice ? toCents(entryOf(slot?.defaultProductId)?.price) : 0;
       const price = Math.max(0, toCents(entryOf(child.productId)?.price) - included);
       const { cents, modifierGroups } = priceModifiers(product, child.modifierGroups);
@@ -164,7 +164,7 @@ export function priceFromMenu(
     });
   }
 
-  /** The first is the lowest. The app may know the product at any of them. */
+  /** Returns all present prices of a product, the lowest first. The app may have sent any of them. */
   function currentPrices({ defaultPrice, promoPrice, happyHourPrice }: MenuProduct) {
     const prices: { cents: Cents; priceType?: PriceType }[] = [{ cents: toCents(defaultPrice) }];
     if (promoPrice) prices.push({ cents: toCents(promoPrice), priceType: PriceType.PROMO });

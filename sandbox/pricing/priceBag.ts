@@ -33,7 +33,10 @@ const storeRefusal = (message: string) =>
 const limitRefusal = (message: string, code?: string) =>
   bagRefusal([{ reasonCode: ORDER_MAX_VALUE_VALIDATION_ERROR_CODE, message }], code);
 
-/** An address without coordinates is looked up. One that the maps do not know must lie in the restaurant's city. */
+/**
+ * True if the restaurant delivers to the address. Without coordinates, the address is searched. If the maps service
+ * doesn't know it, it must be in the restaurant's city.
+ */
 function isInZone(
   { contactDetails }: StoreInfo,
   { coordinates, line1, city }: NonNullable<SentBag['deliveryAddress']>,
@@ -77,7 +80,7 @@ function checkQuantities({ orderLimits = {} }: StoreInfo, lines: SentLine[]): vo
   }
 }
 
-/** Gives the offer with this code, if the order may have it. */
+/** Returns the offer with this code, if the order can use it. */
 type FindUsable = (code: string) => Offer | undefined;
 
 function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable, { discounts }: SentBag): Offer[] {
@@ -93,7 +96,10 @@ function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable,
   });
 }
 
-/** The applied promo code, unless one of the customer's own offers saves more. Without a code, nothing. */
+/**
+ * Returns the applied promo code, or an offer of the customer that saves more. Returns `undefined` without a promo
+ * code.
+ */
 function bestOffer(
   world: World,
   shopper: Shopper,
@@ -110,7 +116,10 @@ function bestOffer(
   return best ? [best] : [];
 }
 
-/** The app announces a better offer, removes the code, and asks for the price again without naming any discount. */
+/**
+ * Returns the better offer that has replaced a promo code. The app removes the code, and then requests the price
+ * without naming a discount.
+ */
 function keptOffer(world: World, shopper: Shopper, findUsable: FindUsable): Offer[] {
   const id = world.promoCodes.betterOfferIdOf(shopper);
   const offer = id && findUsable(id);
@@ -122,7 +131,10 @@ const savesOn =
   ({ userOfferId }: Offer) =>
     discounts?.some(({ code, amount }) => code === userOfferId && amount);
 
-/** ZAQ's app names no certificate. When a bag names no discount at all, its till takes those that pay for something. */
+/**
+ * Returns the certificates that the till applies by itself. ZAQ's app never sends certificates, so if a bag has no
+ * discount, the till applies those that pay for something.
+ */
 function fittingCertificates(world: World, { brand, account }: Shopper, billWith: (offers: Offer[]) => Bill): Offer[] {
   const held = brand === 'ZAQ' && account ? world.certificates.offersOf(account) : [];
   return held.filter(savesOn(billWith(held)));
@@ -130,7 +142,7 @@ function fittingCertificates(world: World, { brand, account }: Shopper, billWith
 
 export type PricedBag = ReturnType<typeof priceBag>;
 
-/** What the bag costs now and when it is handed over; or the refusal of a bag that cannot be ordered. */
+/** Returns the bag's price and its time. Throws if the bag can't be ordered. */
 export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
   const { brand } = shopper;
   const store = world.catalog.storeOf(brand, bag.locationId);
@@ -147,7 +159,7 @@ export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
   if (problems.length > 0) throw bagRefusal(problems);
   checkQuantities(store, bag.products);
 
-  // Even an automatic discount is granted only when the request names it.
+  // Only apply the automatic discounts that the request contains.
   const isNamed = ({ userOfferId }: Offer) => bag.discounts?.discountDetails?.some(({ code }) => code === userOfferId);
   const automatic = runningAutoDiscounts(world, brand, store).filter(isNamed);
   const billWith = (offers: Offer[]) => billFor(brand, store, bag.fulfillmentType, lines, [...offers, ...automatic]);

@@ -47,7 +47,10 @@ function discountLine({ line, quantity, offer, saving, partIds }: Portion<MenuPr
   };
 }
 
-/** Refuses nothing that a bag may hold for a while: a stale price, a sold-out product, an offer of another store. */
+/**
+ * Calculates the bag's discount. Accepts everything that a bag can contain for a while: a stale price, a sold-out
+ * product, or another restaurant's offer.
+ */
 function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<typeof discountBody>): BagDiscount {
   const { brand } = shopper;
   const store = world.catalog.storeOf(brand, order.fulfillment.locationId);
@@ -66,10 +69,10 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
     discountedPrice: toPriceText(subTotal - sum([...amounts.values()], Number)),
   });
 
-  // Nobix's order system answers with one line for each price, all under the id of the bag's line.
+  // At Nobix, the response has a line for each price. All of them have the id of the bag's line.
   if (brand === 'NOBIX') return { ...totals(subTotalOf(lines)), items: portions.map(discountLine) };
 
-  // The others keep the lines whole and count from regular prices; the app takes markdowns off by itself.
+  // At the other brands, lines aren't split, and prices are the regular ones. The app subtracts promotions itself.
   const items = lines.map((line) => {
     const portion = portions.find((candidate) => candidate.line === line && candidate.offer);
     return { ...discountLine(portion ?? { line, quantity: 0, saving: 0, partIds: [] }), quantity: line.quantity };

@@ -7,14 +7,14 @@ type Quote = {
   id: string;
   shopperId: string;
   bag: SentBag;
-  /** The offers and codes that have made it cheaper, automatic discounts left out. */
+  /** The offers and codes that have reduced the price, without automatic discounts. */
   deals: (string | undefined)[];
   wasRefused?: boolean;
 };
 
 type Food = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[]; childItems?: Food[] };
 
-/** The food without its prices. */
+/** Returns a string that identifies the food, without its prices. */
 function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: Food): string {
   const modifiers = modifierGroups
     .flatMap(({ modifiers = [] }) => modifiers)
@@ -24,14 +24,17 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
-/** An order names each deal that its price was asked with and has granted. It may name one that the back end has chosen. */
+/**
+ * True if the order has the same deals as its price. The order must contain each deal that was requested and applied,
+ * and can contain one that the back end has chosen.
+ */
 function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);
   const wanted = dealsNamedBy(bag).filter((code) => deals.includes(code));
   return named.every((code) => deals.includes(code)) && wanted.every((code) => named.includes(code));
 }
 
-/** Every bag that was priced, under the idempotent id of its answer. */
+/** Stores all priced bags, by the `idempotentId` of the response. */
 export function createQuotes() {
   const all: Quote[] = [];
 
@@ -45,7 +48,10 @@ export function createQuotes() {
       return quote;
     },
 
-    /** The shopper's latest quote for this food with these deals. Only the newer form of an order names its quote. */
+    /**
+     * Returns the customer's latest price for this food with these deals. Only the newer format of an order contains
+     * the price's id.
+     */
     behind(shopper: Shopper, order: SentBag & { idempotentId?: string }): Quote | undefined {
       const summary = (bag: SentBag) =>
         [bag.locationId, bag.fulfillmentType, bag.customerId, ...bag.products.map(foodOf).sort()].join();

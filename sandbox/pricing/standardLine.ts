@@ -3,7 +3,7 @@ import type { SentLine } from './bagSchemas';
 
 type Choice = { item: ModifierItem; quantity: number };
 
-/** The first items, each as often as it may be taken, until there are enough. */
+/** Returns the first items with their maximum quantities, until there are enough. */
 function firstChoices(items: ModifierItem[], wanted: number): Choice[] {
   const [item, ...others] = items;
   if (!item || wanted <= 0) return [];
@@ -11,7 +11,7 @@ function firstChoices(items: ModifierItem[], wanted: number): Choice[] {
   return [{ item, quantity }, ...firstChoices(others, wanted - quantity)];
 }
 
-/** The preset modifiers, or the first ones where the customer has to choose. */
+/** Returns a product's default modifiers. If the customer must choose, returns the first ones. */
 function standardModifiers(menu: MenuProducts, { modifiers: groups = [] }: MenuProduct): SelectedModifierGroup[] {
   return groups.flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
     const preset = modifierItems.flatMap((item) =>
@@ -26,7 +26,7 @@ function standardModifiers(menu: MenuProducts, { modifiers: groups = [] }: MenuP
   });
 }
 
-/** The line of a customer who changes nothing about the product. */
+/** Returns a line with a product's default choices. */
 export function standardLine(menu: MenuProducts, productId: string, lineItemId = 101, quantity = 1): SentLine {
   const product = menu[productId];
   if (!product) throw new Error(`The menu has no ${productId}`);

@@ -4,15 +4,15 @@ import type { SentLine } from '../pricing/bagSchemas';
 import { standardLine } from '../pricing/standardLine';
 import type { Sandbox } from '../startSandbox';
 
-/** A Wednesday, noon in Chicago. */
+/** Noon in Chicago, on a Wednesday. */
 export const NOON = '2031-03-05T18:00:00.000Z';
 
 const CONTACT = { email: 'alex@example.com', firstName: 'Alex', lastName: 'Rivera', phoneNumber: '3125550142' };
 
-/** A product's id, or its id with what differs from the standard line. */
+/** A product's id, optionally with changes of its default line. */
 export type Wish = string | [productId: string, change: Partial<SentLine>];
 
-/** Calls the back end as the app would, at the brand's first restaurant. `email` null is a guest. */
+/** Returns functions that call the back end like the app, at the brand's first restaurant. `email: null` is a guest. */
 export function customerOf(sandbox: Sandbox, brand: Brand, email: string | null = CONTACT.email) {
   const storeId = `${BRANDS.indexOf(brand) + 1}001`;
 

@@ -7,7 +7,7 @@ let observer: IntersectionObserver | undefined;
 export const arePicturesDeferred = () => waiting !== undefined;
 
 /**
- * Loads a picture when it becomes visible, or when `loadAllPictures` is called. Returns a function that cancels this.
+ * Loads a picture when it becomes visible, or when `loadDeferredPictures` is called. Returns a function that cancels this.
  */
 export function loadWhenVisible(element: Element, load: () => void): () => void {
   if (!waiting) {

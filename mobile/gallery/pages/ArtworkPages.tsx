@@ -44,7 +44,7 @@ export function IconsPage() {
 type Asset = (typeof assets)[keyof typeof assets];
 
 const isAnimation = (asset: Asset) => typeof asset === 'object' && 'layers' in asset;
-// A picture is a number on phones and a record in a browser.
+// A picture is a number on phones, and an object in browsers.
 const isPicture = (asset: Asset): asset is number =>
   typeof asset === 'number' || (typeof asset === 'object' && 'uri' in asset);
 

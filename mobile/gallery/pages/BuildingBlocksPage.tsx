@@ -12,7 +12,7 @@ import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { LONG_TEXT, Page, Sample } from '../Sample';
 
-/** What screens mostly meet inside other components. */
+/** Components that screens mostly use as parts of other components. */
 export function BuildingBlocksPage() {
   const [note, setNote] = useState('');
   const [presses, setPresses] = useState(0);

@@ -64,7 +64,7 @@ function LinePieces() {
   );
 }
 
-/** What the menu, the product pages, the bag and the account share. */
+/** The components that the menu, the product pages, the bag and the account share. */
 export const OrderingPiecesPage = () => (
   <AppProviders>
     <Page>

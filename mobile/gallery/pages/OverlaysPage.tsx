@@ -38,7 +38,7 @@ const sheets: Record<string, OverlayDemo> = {
       </ScrollView>
     </Modal>
   ),
-  // Only Nobix has drawers: the other themes give the handle no size.
+  // Only Nobix has drawers. In the other themes, the handle has no size.
   Drawer: ({ close }) => (
     <Modal showDrawer showCloseIcon={false} drawerTestId="modalSwipableDrawer" onRequestClose={close}>
       <Lines count={3} />

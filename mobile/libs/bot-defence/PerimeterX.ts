@@ -4,9 +4,9 @@ import { isSwitchOn } from '../../src/config/BuildConfig';
 
 const isEnabled = isSwitchOn('PERIMETER_X_ENABLED');
 
-/** The bot defence, as the request client calls it. */
+/** The service against bots, with the functions that the request client calls. */
 export const PerimeterX = {
-  /** None when the service fails: the request is sent all the same. */
+  /** Resolves with no headers if the service fails. The request is sent anyway. */
   async getHTTPHeaders(): Promise<Record<string, string>> {
     if (!isEnabled) return {};
     try {
@@ -18,7 +18,7 @@ export const PerimeterX = {
     }
   },
 
-  /** "solved" when the customer has passed the challenge. */
+  /** Resolves with "solved" if the customer has passed the challenge. */
   handleErrorResponse: async (data: unknown, status: number, url: string): Promise<string> =>
     isEnabled ? botDefence.handleResponse(JSON.stringify(data ?? null), status, url) : 'false',
 };

@@ -10,24 +10,24 @@ import type { PaymentButtonProps } from './PaymentButtonProps';
 import { generateApplePaymentData } from './paymentData';
 import { DISABLED_BUTTON_OPACITY } from './walletConstants';
 
-const requestFor = (orderDetails: ApplePayOrderDetails, options: object) =>
+const createRequest = (orderDetails: ApplePayOrderDetails, options: object) =>
   initApplePaymentRequest(orderDetails, generateMethodData(configuration.get().appleMerchantId, options));
 
 /**
- * The sheet covers the app and must not stay for good. A payment that takes longer goes on, and the app tells what comes of
- * it. "Failed" would make the customer pay twice.
+ * The Apple Pay sheet covers the app, so it closes after this time, even if the payment is still in flight. It then
+ * says "success", because after a "failure" the customer might pay twice. The app shows the real result later.
  */
-const SHEET_LIMIT_MS = 20_000;
+const MAX_SHEET_MS = 20_000;
 
 async function payInSheet(
-  request: ReturnType<typeof requestFor>,
+  request: ReturnType<typeof createRequest>,
   charge: PaymentButtonProps['onPaymentFinish'],
 ): Promise<void> {
   const response = await request.makePayment();
   let isPaid = false;
   try {
     const outcome = charge(generateApplePaymentData(response));
-    isPaid = await Promise.race([outcome, waitFor(SHEET_LIMIT_MS).then(() => true)]);
+    isPaid = await Promise.race([outcome, waitFor(MAX_SHEET_MS).then(() => true)]);
   } finally {
     response.complete(isPaid ? 'success' : 'failure');
   }
@@ -39,7 +39,7 @@ function useIsReady(orderDetails: ApplePayOrderDetails, options: object): boolea
   useEffect(() => {
     if (!configuration.isValid()) return;
     let isCurrent = true;
-    void requestFor(orderDetails, options)
+    void createRequest(orderDetails, options)
       .checkPaymentReadiness()
       .then((answer) => isCurrent && setIsReady(answer));
     return () => {
@@ -56,7 +56,7 @@ export function ApplePaymentButton(props: PaymentButtonProps) {
   const isReady = useIsReady(orderDetails, applePayOptions);
 
   async function pay() {
-    if (onPaymentStartShouldContinue()) await payInSheet(requestFor(orderDetails, applePayOptions), onPaymentFinish);
+    if (onPaymentStartShouldContinue()) await payInSheet(createRequest(orderDetails, applePayOptions), onPaymentFinish);
   }
 
   if (!isReady) return null;

@@ -36,7 +36,10 @@ export function GooglePaymentButton(props: PaymentButtonProps) {
   );
 }
 
-/** It is no part of the style sheet, as high-contrast mode knows filled buttons by what they are given themselves. */
+/**
+ * This must be an inline style. In high-contrast mode, `public/index.html` finds filled buttons by their inline
+ * `background-color`, and draws an outline around them.
+ */
 const FILL = { backgroundColor: '#000' };
 
 const styles = StyleSheet.create({

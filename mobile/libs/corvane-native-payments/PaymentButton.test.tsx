@@ -52,7 +52,7 @@ async function press(answer?: 'Pay' | 'Cancel') {
 
 const applePay = (platform: Platform) => platform.applePaySheet as NonNullable<Platform['applePaySheet']>;
 
-test('Google Pay asks for the total and hands over the token with the card’s description', async () => {
+test('Google Pay gets the total, and returns the token with the card’s description', async () => {
   const { onPaymentFinish } = await showButton('android');
   await press('Pay');
 
@@ -76,7 +76,7 @@ test('Google Pay asks for the total and hands over the token with the card’s d
   expect(JSON.parse(payment.attributes.Raw).paymentMethodData.tokenizationData.token).toBe(payment.cardData);
 });
 
-test('Apple Pay offers the brand’s networks, hands over the token and ends the sheet', async () => {
+test('Apple Pay offers the brand’s card networks, returns the token and closes the sheet', async () => {
   const props = { applePayOptions: { requiredBillingContactFields: true, currencyCode: 'EUR' } };
   const { onPaymentFinish } = await showButton('ios', { brand: 'Nobix', props });
   await press('Pay');
@@ -126,7 +126,7 @@ describe.each(['android', 'ios'])('on %s', (os) => {
     },
   );
 
-  test('a closed sheet is an error and pays nothing', async () => {
+  test('if the customer closes the sheet, that is an error, and no payment is made', async () => {
     const { onPaymentFinish, onPaymentError } = await showButton(os);
     await press('Cancel');
 

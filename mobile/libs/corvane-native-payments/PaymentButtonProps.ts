@@ -5,15 +5,15 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type PaymentButtonProps = {
   style?: StyleProp<ViewStyle>;
   isDisabled?: boolean;
-  /** Asked at each press; false keeps the sheet closed. */
+  /** Called at each press. If it returns false, the payment sheet doesn't open. */
   onPaymentStartShouldContinue: () => boolean;
-  /** Charges the payment, and answers whether that succeeded. */
+  /** Charges the payment. Resolves with true if that has succeeded. */
   onPaymentFinish: (payment: WalletPaymentData) => Promise<boolean>;
-  /** Also when the customer closes the sheet. */
+  /** Called if the payment fails, and also if the customer closes the sheet. */
   onPaymentError?: (error: unknown) => void;
-  /** In dollars; for Google Pay. */
+  /** The total in dollars. Only Google Pay uses it. */
   total: number;
-  /** For Apple Pay. */
+  /** Only Apple Pay uses these details. */
   orderDetails: ApplePayOrderDetails;
   applePayOptions?: object;
 };

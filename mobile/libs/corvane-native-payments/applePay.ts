@@ -32,7 +32,10 @@ export const initApplePaymentRequest = (orderDetails: ApplePayOrderDetails, meth
     }
   },
 
-  /** The sheet's response. The sheet stays up until its `complete` is called. */
+  /**
+   * Opens the payment sheet, and resolves with its response. The sheet stays open until the response's `complete` is
+   * called.
+   */
   async makePayment() {
     const responseText = await NativePayments.show(JSON.stringify(methodData[0].data), orderDetails);
     const { complete } = NativePayments;

@@ -3,7 +3,7 @@ import { ALLOWED_CARD_NETWORKS } from '../../src/utils/payment/cardNetworks';
 import { ALLOWED_CARD_AUTH_METHODS, IF_BILLING_ADDRESS_REQUIRED } from './walletConstants';
 
 export type WalletPaymentConfig = {
-  /** Google Pay runs in its test environment. */
+  /** True if Google Pay runs in its test environment. */
   nonProdEnv?: boolean;
   merchantName?: string;
   googleGatewayMerchantId?: string;
@@ -28,7 +28,7 @@ const withDefaults = ({
 
 let current = withDefaults({});
 
-/** Set once at start, before any pay button can show. */
+/** The settings of the wallets. They are set once, before any pay button is shown. */
 export const configuration = {
   get: () => current,
   set(options: Partial<WalletPaymentConfig>): void {

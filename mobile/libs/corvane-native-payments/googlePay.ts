@@ -40,6 +40,9 @@ function assemblePaymentRequestData(total?: number): GooglePayRequest {
   };
 }
 
-/** Opens the sheet for so many dollars and gives its result text; rejects when the customer closes it. */
+/**
+ * Opens the Google Pay sheet for an amount in dollars, and resolves with its result as a JSON string. Rejects if the
+ * customer closes the sheet.
+ */
 export const getGooglePaymentData = (total?: number): Promise<string> =>
   RNGooglePayClient.requestPayment(assemblePaymentRequestData(total), configuration.get().ifBillingAddressRequired);

@@ -1,7 +1,7 @@
 const listeners = new Set<() => void>();
 let isReady = false;
 
-/** Whether Google Pay has answered that this phone can pay. */
+/** True if this phone can pay with Google Pay. It is false until Google Pay has responded. */
 export const googlePayStatus = {
   get: () => isReady,
   set(answer: boolean): void {

@@ -5,6 +5,6 @@ import { googlePayStatus } from './googlePayStatus';
 
 export function initPayment(options: Partial<WalletPaymentConfig>): void {
   configuration.set(options);
-  // A wallet that cannot answer cannot pay: its button stays away.
+  // If Google Pay can't tell whether this phone can pay, its button isn't shown.
   if (os === 'android') isGooglePayReady().catch(() => googlePayStatus.set(false));
 }

@@ -1,8 +1,8 @@
 import { fieldAt, textAt, type WalletPaymentData } from '@corvane/core';
 
-// The gateways and the order read these fields by name.
+// Don't rename the fields of the payment data: the payment gateways and the order read them.
 
-/** From the Google Pay sheet's result text. Throws when it holds no token. */
+/** Reads the payment data from the result of the Google Pay sheet. Throws if there is no token. */
 export function generateGooglePaymentData(resultText: string): WalletPaymentData {
   const method = fieldAt(JSON.parse(resultText), 'paymentMethodData');
   const tokenText = textAt(method, 'tokenizationData', 'token');
@@ -25,7 +25,7 @@ export function generateGooglePaymentData(resultText: string): WalletPaymentData
   };
 }
 
-/** From the Apple Pay sheet's response. */
+/** Reads the payment data from the response of the Apple Pay sheet. */
 export function generateApplePaymentData(response: object): WalletPaymentData {
   const tokenText = textAt(response, 'token', 'paymentData');
   const address = (field: string) => textAt(response, 'billingContact', 'postalAddress', field);

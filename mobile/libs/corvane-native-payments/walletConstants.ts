@@ -1,4 +1,4 @@
-// The words of Google Pay and Apple Pay. They are compared and sent, never shown.
+// The values that Google Pay and Apple Pay use. The app compares and sends them, but never shows them.
 
 export enum ECardNetworks {
   DISCOVER = 'DISCOVER',

@@ -5,11 +5,11 @@ export enum Environment {
   prod = 'prod',
 }
 
-/** The fraud prevention's device session. */
+/** The device's session at the service against fraud. */
 export const kountBridge = {
   initializeKount: (merchantId: number, environment: Environment): void =>
     void fraudSession.initialize(merchantId, environment),
 
-  /** Null when the service fails: a payment goes ahead without it. */
+  /** Resolves with null if the service fails. A payment is then sent without a session id. */
   getSessionId: (): Promise<string | null> => fraudSession.getSessionId().catch(() => null),
 };

@@ -13,7 +13,7 @@ const show = (props: ComponentProps<typeof RichText>) =>
 test.each([
   ['Main St', 'Main St'],
   ['Main</> <i>St</i> < 5', 'Main St < 5'],
-])('the tagged stretch around %j goes into its element, the rest stays plain', (location, shown) => {
+])('the tagged part around %j is put into its element, and the rest stays plain', (location, shown) => {
   show({ textKey: 'navigation.header.pickupRich', values: { location }, components: { b: <Text testID="bold" /> } });
 
   expect(screen.getByTestId('line')).toHaveTextContent(`PICKUP: ${shown}`);

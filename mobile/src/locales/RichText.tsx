@@ -7,13 +7,13 @@ type TagElements = Record<string, ReactElement>;
 type Props = {
   textKey: TextKey;
   values?: TextOptions;
-  /** By tag name, the text element that shows the tagged stretch: `{ b: <Text style={styles.bold} /> }`. */
+  /** The text element for each tag, by the tag's name: `{ b: <Text style={styles.bold} /> }`. */
   components: TagElements;
 };
 
 const TAGGED_STRETCH_OR_CLOSING_TAG = /<(\w+)>([\s\S]*?)<\/\1>|<\/\w*>/g;
 
-/** A text with inline tags. It brings no text element of its own: put it inside one. */
+/** Renders a text with inline tags. Put it into a text element, because it creates none around the whole text. */
 export function RichText({ textKey, values, components }: Props) {
   return <>{toStretches(t(textKey, values), components)}</>;
 }

@@ -1,7 +1,13 @@
-/** Sections down to texts. A text is stored exactly as shown: blanks at its ends and the kind of apostrophe count. */
+/**
+ * A tree of sections with texts. Each text is shown exactly as it stands here, with its spaces and its kind of
+ * apostrophe.
+ */
 export type StringTable = { readonly [key: string]: string | StringTable };
 
-/** The text at a key path such as "checkout.form.email.label"; none where the path names a section or nothing. */
+/**
+ * Returns the text at a key path such as "checkout.form.email.label". Returns `undefined` if the path leads to a
+ * section, or to nothing at all.
+ */
 export function getTextByPath(table: StringTable | undefined, keyPath: string): string | undefined {
   let node: StringTable | string | undefined = table;
   for (const key of keyPath.split('.')) {

@@ -11,6 +11,6 @@ type PathsOf<Table> = {
     : `${Key}.${PathsOf<Table[Key]>}`;
 }[keyof Table & (string | number)];
 
-/** The path of a text in any brand's table. Whether each brand that can reach it has it is tested in `check`. */
+/** The path of a text in any brand's table. A test in `check` finds texts that a brand needs but lacks. */
 export type TextKey =
   PathsOf<typeof sharedTable> | PathsOf<typeof mervosTable> | PathsOf<typeof zaqTable> | PathsOf<typeof nobixTable>;

@@ -7,7 +7,7 @@ import type { StringTable } from './StringTable';
 
 export type Namespace = BrandId | 'DEFAULT';
 
-/** Every build holds every table: some screens ask for another brand's words. */
+/** Every build contains the tables of all brands, because some screens use another brand's texts. */
 export const localeResources: { en: { [namespace in Namespace]?: StringTable } } = {
   en: {
     [BRAND_IDS.Mervos]: mervosTable,

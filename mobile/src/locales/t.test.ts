@@ -10,15 +10,12 @@ test.each([
   ['Mervos', "Mervo's", 'ADD ONS FOR YOU', '3 mi'],
   ['ZAQ', 'Zaquintar', 'Add extras', '3 mi'],
   ['Nobix', 'Nobix', 'Add extras', '> 3 mi'],
-] as const)(
-  'a %s build has its own words before the shared ones as soon as the lookup is loaded',
-  (brand, ...texts) => {
-    const { t } = loadAs<typeof import('./t')>(brand, () => require('./t'));
-    expect([t('brandLabel'), t('bag.suggestedSell'), t('storesList.moreDistanceToStore', { distance: 3 })]).toEqual(
-      texts,
-    );
-  },
-);
+] as const)('a %s build uses its own texts before the shared ones', (brand, ...texts) => {
+  const { t } = loadAs<typeof import('./t')>(brand, () => require('./t'));
+  expect([t('brandLabel'), t('bag.suggestedSell'), t('storesList.moreDistanceToStore', { distance: 3 })]).toEqual(
+    texts,
+  );
+});
 
 describe('finding the text', () => {
   test.each<Row>([
@@ -58,7 +55,7 @@ describe('filling in values', () => {
     [{ name: 'a{{number}}', number: 'b{{name}}' }, 'Pay with ab{{name}} ba{{number}}'],
     [{ name: '$t(checkout.payWith)' }, 'Pay with $t(checkout.payWith) '],
     [{ name: '$t(menu.personalizedTopPicksHeader.top)' }, 'Pay with Hi, {{name}}! '],
-  ])('a value that leads back to itself stays literal: %j', (values, text) => {
+  ])('a value that contains its own placeholder isn’t replaced again: %j', (values, text) => {
     expect(t('checkout.payWith', values)).toBe(text);
   });
 });
@@ -68,7 +65,7 @@ const keysOf = (table: StringTable): string[] =>
     typeof node === 'string' ? [key] : keysOf(node).map((below) => `${key}.${below}`),
   );
 
-test.each(['DEFAULT', 'MERVOS', 'ZAQ', 'NOBIX'] as const)('every text of %s resolves with no mark left open', (ns) => {
+test.each(['DEFAULT', 'MERVOS', 'ZAQ', 'NOBIX'] as const)('no placeholder is left in any text of %s', (ns) => {
   const keys = keysOf(localeResources.en[ns] ?? {});
   const withoutTagPairs = (key: string) => tUnchecked(key, { ns }).replace(/<(\w+)>(.*?)<\/\1>/g, '$2');
 

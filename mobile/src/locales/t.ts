@@ -5,47 +5,50 @@ import type { TextKey } from './TextKey';
 
 /** The values of a text's placeholders, by name. */
 export type TextOptions = {
-  /** The brand whose table is searched instead of the build's. */
+  /** The brand whose table is used instead of the build's. */
   ns?: Namespace;
-  /** A number chooses the plural variant; like any value it also fills "{{count}}". */
+  /** A number selects the plural form. Like any other value, `count` also replaces "{{count}}". */
   count?: number | string | null;
   [placeholder: string]: string | number | null | undefined;
 };
 
 export type TextLookup = (key: TextKey, options?: TextOptions) => string;
 
-// Only English has tables, so the device's language changes neither the texts nor their plural rule.
+// There are only English tables. So the device's language changes neither the texts nor the plural forms.
 const tables: Partial<Record<string, StringTable>> = localeResources.en;
 
-/** A brand that is modelled on another one needs texts only where it says something else. */
-const OWN_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
+/** The tables to search, in this order. A brand that is modelled on another one only needs the texts that differ. */
+const SEARCHED_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
 
 const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;
 
-/** The text of a key path from the brand's table, else from the shared one, with its placeholders filled. */
-export const t: TextLookup = (key, options = {}) => resolve(key, options, []);
+/**
+ * Returns the text at a key path, from the brand's table or else from the shared one, with its placeholders replaced.
+ */
+export const t: TextLookup = (key, options = {}) => getFilledText(key, options, []);
 
-/** The same lookup for a key that the compiler cannot know, because it comes from the core or from a server. */
-export const tUnchecked = (key: string, options: TextOptions = {}): string => resolve(key, options, []);
+/** Like `t`, but for a key that the compiler can't check, because it comes from the core or from a server. */
+export const tUnchecked = (key: string, options: TextOptions = {}): string => getFilledText(key, options, []);
 
-// `open` holds the marks being expanded. Values can be typed by customers: one that leads back to itself stays literal.
-function resolve(key: string, options: TextOptions, open: string[]): string {
+// `open` contains the placeholders that are being replaced. Customers may type values that contain placeholders
+// themselves. If such a value leads back to itself, the placeholder stays in the text.
+function getFilledText(key: string, options: TextOptions, open: string[]): string {
   const text = findText(key, options);
-  return text === undefined ? `Translation missed: ${key}` : fill(text, options, [...open, `$t(${key})`]);
+  return text === undefined ? `Translation missed: ${key}` : fillPlaceholders(text, options, [...open, `$t(${key})`]);
 }
 
-function fill(text: string, options: TextOptions, open: string[]): string {
+function fillPlaceholders(text: string, options: TextOptions, open: string[]): string {
   return text.replace(PLACEHOLDER_OR_NESTED_KEY, (mark, name: string | undefined, nestedKey: string) => {
     if (open.includes(name ?? mark)) return mark;
-    if (name === undefined) return resolve(nestedKey, options, open);
+    if (name === undefined) return getFilledText(nestedKey, options, open);
     const value = Object.hasOwn(options, name) ? options[name] : undefined;
-    return fill(String(value ?? ''), options, [...open, name]);
+    return fillPlaceholders(String(value ?? ''), options, [...open, name]);
   });
 }
 
 function findText(key: string, { ns, count }: TextOptions): string | undefined {
   const variant = typeof count === 'number' ? `${key}_${count === 1 ? 'one' : 'other'}` : key;
-  for (const name of ns ? [ns, 'DEFAULT'] : OWN_TABLES) {
+  for (const name of ns ? [ns, 'DEFAULT'] : SEARCHED_TABLES) {
     const text = getTextByPath(tables[name], variant) ?? getTextByPath(tables[name], key);
     if (text !== undefined) return text;
   }

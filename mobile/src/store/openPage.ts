@@ -2,8 +2,8 @@ import { type CoreDispatch, type StoreState, waitForPaymentToEnd } from '@corvan
 import type { ProductDetailsParams } from '../config/navigation/params/product';
 import type { PageOverTabs, TabTarget } from '../config/navigation/routeParams';
 import { productPage } from '../utils/menu/menuPages';
-import { openBeneathNews, openOverTabs, openTab, tabInFront } from '../utils/navigation/openTab';
-import { whenNavigationIsReady } from '../utils/navigation/whenNavigationIsReady';
+import { getCurrentTab, openBeneathNotices, openOverTabs, openTab } from '../utils/navigation/openTab';
+import { runWhenNavigationIsReady } from '../utils/navigation/runWhenNavigationIsReady';
 import { findMenuProduct, findMenuTarget } from './findMenuTarget';
 import { pendingPages } from './pendingPages';
 
@@ -18,7 +18,7 @@ function placeOf(target: PageTarget, state: StoreState): TabTarget | PageOverTab
   const product = findMenuProduct(target.product, state);
   if (!product) return findMenuTarget({ productId: target.product }, state);
 
-  const front = tabInFront();
+  const front = getCurrentTab();
   const tab = front === 'HOME_STACK' || front === 'BAG_STACK' ? front : 'MENU_STACK';
   return { tab, pages: [productPage(product, { ...target.params, id: product.id })] };
 }
@@ -43,10 +43,10 @@ export const openPage =
   (dispatch: CoreDispatch, getState: () => StoreState): void => {
     function open() {
       const place = placeOf(target, getState());
-      openBeneathNews(() => ('over' in place ? openOverTabs(place) : openTab(place)));
+      openBeneathNotices(() => ('over' in place ? openOverTabs(place) : openTab(place)));
     }
     pendingPages.add(target);
     void dispatch(waitUntilPagesMayOpen()).then(() => {
-      if (pendingPages.delete(target)) whenNavigationIsReady(open);
+      if (pendingPages.delete(target)) runWhenNavigationIsReady(open);
     });
   };

@@ -2,8 +2,8 @@ import { type CoreDispatch, ignoreErrors, type StoreState, waitForPaymentToEnd }
 import { createQueue, noteUnexpectedContent } from '@corvane/platform';
 import { navigationRef } from '../config/navigation/navigationRef';
 import type { RouteParams } from '../config/navigation/routeParams';
-import { closeOverTabs, whenTabsAreInFront } from '../utils/navigation/openTab';
-import { whenNavigationIsReady } from '../utils/navigation/whenNavigationIsReady';
+import { closeAllOverTabs, waitUntilTabsAreInFront } from '../utils/navigation/openTab';
+import { runWhenNavigationIsReady } from '../utils/navigation/runWhenNavigationIsReady';
 import { createCustomerGuard } from './createCustomerGuard';
 
 /** What the app opens without a press. */
@@ -25,13 +25,13 @@ export const queueAnnouncement =
     const wait = createCustomerGuard(getState);
 
     async function takeTurn() {
-      await wait(new Promise<void>(whenNavigationIsReady));
-      await wait(whenTabsAreInFront('APP_MENU_SCREEN'));
+      await wait(new Promise<void>(runWhenNavigationIsReady));
+      await wait(waitUntilTabsAreInFront('APP_MENU_SCREEN'));
       await wait(dispatch(waitForPaymentToEnd()));
       const announcement = choose(getState());
       if (!announcement) return;
       // It must not lead back into the app menu, where many sign in.
-      closeOverTabs();
+      closeAllOverTabs();
       noteUnexpectedContent();
       navigationRef.current?.navigate(...announcement);
     }

@@ -14,7 +14,7 @@ const AFRESH = { forceRefetch: true, subscribe: false };
 
 afterEach(() => jest.restoreAllMocks());
 
-async function askForDiscount({ core, dispatch, settled }: App) {
+async function loadDiscount({ core, dispatch, settled }: App) {
   dispatch(core.getBagDiscount());
   await settled();
 }
@@ -24,11 +24,11 @@ test.each(['Mervos', 'Nobix'] as const)('%s: an edit finds its line after anothe
   const lines = () => app.read(app.select.bag.items);
   app.add(BURGER[brand], { quantity: 3 });
   app.redeem('set-price');
-  await askForDiscount(app);
+  await loadDiscount(app);
   const opened = lines().find(({ quantity }) => quantity === 2);
   if (!opened) throw new Error('The deal has split no line');
 
-  await askForDiscount(app);
+  await loadDiscount(app);
   app.dispatch(app.core.modifyBagWithUnavailableItems({ ...opened, quantity: 1 }));
   await app.settled();
 
@@ -41,7 +41,7 @@ test.each([0, 1])(
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic', { quantity: 3 });
     app.redeem('set-price');
-    await askForDiscount(app);
+    await loadDiscount(app);
     const openedLine = app.read(app.select.bag.items)[position];
     if (!openedLine) throw new Error('The deal has split no line');
 
@@ -114,7 +114,7 @@ test('Nobix names its automatic discounts also while the discount is about an ol
   const app = await startApp({ brand: 'Nobix', restaurant: true, before });
   app.add('cheese-dippers');
   app.add('cruiser-burger', { quantity: 2 });
-  await askForDiscount(app);
+  await loadDiscount(app);
   const burgers = app.read(app.select.bag.items).find(({ quantity }) => quantity === 2);
 
   app.sandbox.faults.add('POST /guest/discount', { isHeld: true, times: 9 });

@@ -8,14 +8,14 @@ type SomeBrand = typeof mervosStyles | typeof zaqStyles | typeof nobixStyles;
 type AnyName = keyof (typeof mervosStyles & typeof zaqStyles & typeof nobixStyles);
 type StyleIn<Styles, Name> = Styles extends unknown ? (Name extends keyof Styles ? Styles[Name] : never) : never;
 
-/** The names that every brand has, and the others as optional. */
+/** The styles that every brand has are required, and those of only some brands are optional. */
 type NamedStyles = { [Name in keyof SomeBrand]: SomeBrand[Name] } & {
   [Name in Exclude<AnyName, keyof SomeBrand>]?: StyleIn<SomeBrand, Name>;
 };
 
-/** The brand's look of an element, which a screen lays under or over its own style. A missing name adds nothing. */
+/** The brand's own styles, which screens merge with theirs. A brand may lack some of them. */
 export const brandedCommonStyle = byBrand<() => NamedStyles>(
-  // Functions, so that the other brands' modules never run.
+  // These are functions, so that the modules of the other brands aren't executed.
   { [BRAND_IDS.ZAQ]: () => zaqStyles, [BRAND_IDS.Nobix]: () => nobixStyles },
   () => mervosStyles,
 )();

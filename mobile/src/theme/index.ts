@@ -1,4 +1,5 @@
-// For screens. What the theme itself, the config or a small component needs, it imports from the defining file.
+// Screens import from this index. The theme itself, the configuration and small components import from the file that
+// defines the value.
 export * from '../config/constants/layout';
 export * from './brandedCommonStyle';
 export * from './colors/colors';

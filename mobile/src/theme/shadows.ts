@@ -10,7 +10,7 @@ const shadow = (color: string, [width, height]: [number, number], opacity: numbe
     elevation,
   });
 
-/** For the app's own style sheets. A `shadow` name in a theme entry means the kit's table instead. */
+/** The shadows for the app's own style sheets. In a theme entry, `shadow` names one of the ui-kit's shadows instead. */
 export const shadows = {
   basicShadow: shadow('#000', [0, 3], 0.29, 4.65, 7),
   cardShadow: shadow('#000', [0, 0], 0.15, 30, 7),

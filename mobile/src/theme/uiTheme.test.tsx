@@ -65,7 +65,7 @@ describe.each([
   });
 });
 
-it('masks what a customer types in recordings, or encrypts it where the screen asks', async () => {
+it('masks what a customer types in recordings, or encrypts it if the screen says so', async () => {
   const { draw, kit, platform, QUANTUM_COMPONENT_ENCRYPT_PROPS } = await startThemed();
   draw(
     <>
@@ -78,7 +78,7 @@ it('masks what a customer types in recordings, or encrypts it where the screen a
   expect(wrappers.map(({ props }) => props.privacy)).toEqual(['mask', 'encrypt', 'mask']);
 });
 
-it("opens Mervos's pickup day only while later orders are on offer", async () => {
+it("lets Mervos's customers choose a pickup day only if later orders are possible", async () => {
   const { app, draw, kit } = await startThemed({
     before: (sandbox) => sandbox.flags.setRemoteConfig({ showFutureOrder: false }),
   });
@@ -135,7 +135,7 @@ it('goes back from a confirmation that has no handlers of its own', async () => 
   expect(goBack).toHaveBeenCalledTimes(2);
 });
 
-it('hides the splash behind which the forced update would stay unseen, and bears a failure to', async () => {
+it('hides the splash screen when the forced update is shown, and ignores errors', async () => {
   const { draw, kit, platform } = await startThemed();
   const hide = jest.spyOn(platform.splash, 'hide').mockRejectedValue(new Error('No splash'));
   draw(<kit.ForceAppUpdate header="Time for an update" button="Update" />);
@@ -146,7 +146,7 @@ it('hides the splash behind which the forced update would stay unseen, and bears
 it.each<[Brand, string]>([
   ['Mervos', '$0.50'],
   ['Nobix', '+$0.50'],
-])('writes prices in the way of %s', async (brand, modifierPrice) => {
+])('formats prices as %s does', async (brand, modifierPrice) => {
   const { draw, kit } = await startThemed({ brand });
   const items = [{ string: 'Burger', price: 4.99, topLevelRow: true }, { string: 'Bacon', price: 0.5 }, {}, {}, {}];
   draw(

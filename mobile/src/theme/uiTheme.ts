@@ -5,9 +5,9 @@ import { mervosThemeObject } from './mervos/themeObject';
 import { nobixThemeObject } from './nobix/themeObject';
 import { zaqThemeObject } from './zaq/themeObject';
 
-/** What every component of the kit draws with. `connectedTheme` adds the entries that read the store. */
+/** The theme of all ui-kit components. `connectedTheme` adds the entries that read the Redux store. */
 export const uiTheme = createTheme(
-  // Functions, so that the other brands' modules never run.
+  // These are functions, so that the modules of the other brands aren't executed.
   byBrand(
     { [BRAND_IDS.ZAQ]: () => zaqThemeObject, [BRAND_IDS.Nobix]: () => nobixThemeObject },
     () => mervosThemeObject,

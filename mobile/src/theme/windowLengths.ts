@@ -1,11 +1,14 @@
 import type { DimensionValue } from 'react-native';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from './constants';
 
-// Use these for each length that depends on the window. A phone is held upright, so its window never changes. A browser's does,
-// and windowLengths.web.ts lets the lengths follow.
+// Use these functions for each length that depends on the window's size. On phones, the window keeps its size, because
+// the app only runs in portrait. In browsers the size changes, so `windowLengths.web.ts` returns CSS expressions.
 
-/** This share of the window's width and some points more. */
+/** Returns this share of the window's width, plus some points. */
 export const shareOfWindowWidth = (share: number, points: number): DimensionValue => DEVICE_WIDTH * share + points;
 
-/** The same of its height. Android's keyboard shrinks the window, and nothing must move with that. */
+/**
+ * Returns this share of the window's height, plus some points. The length stays the same while the keyboard is open,
+ * although Android shrinks the window then.
+ */
 export const shareOfWindowHeight = (share: number, points: number): DimensionValue => DEVICE_HEIGHT * share + points;

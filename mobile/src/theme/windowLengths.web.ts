@@ -1,6 +1,7 @@
 import type { DimensionValue } from 'react-native';
 
-// A browser's window is turned and resized, and its style sheets follow by themselves. React Native's types know no `calc`.
+// CSS recalculates these lengths when the window is resized or turned. The cast is needed because React Native's types
+// don't know `calc`.
 const calc = (full: string, share: number, points: number) =>
   `calc(${full} * ${share} + ${points}px)` as DimensionValue;
 

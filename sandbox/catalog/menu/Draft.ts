@@ -12,10 +12,13 @@ const writeId = (name: string): string =>
     .trim()
     .replace(/ +/g, '-');
 
-// A menu asks for the same few names thousands of times.
+// Cached, because a menu needs the same names thousands of times.
 const knownIds = new Map<string, string>();
 
-/** "Carver’s Baguette" → "carvers-baguette". Lower case, because capitals in an id mark a sauce's variant. */
+/**
+ * Returns the id of a name: "Carver’s Baguette" becomes "carvers-baguette". Ids are in lower case, because capital
+ * letters mark a sauce's variant.
+ */
 export function idOf(...names: (string | undefined)[]): string {
   const name = names.join(' ');
   const id = knownIds.get(name) ?? writeId(name);
@@ -23,7 +26,7 @@ export function idOf(...names: (string | undefined)[]): string {
   return id;
 }
 
-/** A menu while it is put together from its table. */
+/** Collects a menu's records while `buildMenu` creates them from a table. */
 export class Draft {
   readonly table: MenuTable;
   readonly picture: Picture;
@@ -47,7 +50,8 @@ export class Draft {
   addDish(name: string, sizes: MenuProduct[], image: string): void {
     if (this.dishes.has(name)) throw new Error(`The menu lists "${name}" twice`);
     const ids = sizes.map(({ id }) => id);
-    // Options share one size. Each names all options, itself included, whereas a size names only the other sizes.
+    // All options of a dish have the same size. The list of options contains the product itself, and the list of sizes
+    // doesn't.
     const areOptions = sizes.length > 1 && sizes.every(({ size }) => size === NO_SIZE);
     const siblingsOf = (id: string) =>
       areOptions ? { optionProducts: ids } : { relatedProducts: ids.filter((other) => other !== id) };
@@ -57,7 +61,7 @@ export class Draft {
     );
   }
 
-  /** Gives the id under which the menu knows the group's name. */
+  /** Stores a group's name in the menu, and returns the group's id. */
   nameGroup(name: string, id = idOf(name)): string {
     this.groupNames[id] = { name };
     return id;
@@ -67,7 +71,7 @@ export class Draft {
     return this.dishes.get(name) ?? [];
   }
 
-  /** The dish in that size, or else in the one that lists show. */
+  /** Returns the dish in this size, or else in the size that lists show. */
   dish(name: string, size?: string): MenuProduct {
     const sizes = this.sizesOf(name);
     const inSize = (wanted?: string) => sizes.find((product) => product.size === idOf(wanted));

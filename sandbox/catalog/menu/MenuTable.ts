@@ -1,16 +1,19 @@
 import type { ActionCodes, EBogoTypes, EModifierGroupType, EProductTagValues } from '@corvane/core/domain';
 
-// The form in which sample menus are written. Rows name each other by their display names; pictures are emoji.
+// The types of the sample menus. Rows refer to each other by display names, and pictures are emoji.
 
 export type Ingredient = [picture: string, price: number, calories: number, allergens?: string];
 
-/** Price and calories are those of the smallest size. */
+/** A dish. Price and calories are those of its smallest size. */
 export type Dish = [name: string, picture: string, price: number, calories: number, description: string];
 
-/** The first and the last ingredient, the filling and the bread, cannot be taken off. */
+/** A dish with ingredients. The first and the last one, the filling and the bread, can't be removed. */
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
-/** Of several entrées the customer picks one. The first is the default, and must be the cheapest. */
+/**
+ * A combo. If there are several main dishes, the customer chooses one. The first is the default, and must be the
+ * cheapest.
+ */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
 export type Banner = [title: string, description: string, terms?: string];
@@ -20,33 +23,35 @@ export type Size = [name: string, addedPrice: number, calorieFactor: number];
 export type ChoiceGroup = {
   name: string;
   type?: EModifierGroupType;
-  /** Ingredients; in a group of extras, also dishes in all their sizes. */
+  /** The names of the ingredients. A group of extras can also contain dishes, with all of their sizes. */
   choices: string[];
-  /** Whether it also offers what an earlier group of the dish holds. */
+  /** If true, the group also contains items that are in an earlier group of the dish. */
   repeats?: boolean;
   preset?: string[];
-  /** How many of each preset choice the dish comes with. */
+  /** How many units of each preset item the dish contains. */
   units?: number;
   fixed?: string[];
-  /** Each choice comes easy, extra or not at all; or, as a sauce, regular, extra or on the side. */
+  /** The variants of each item: less, extra or none for an intensity, and regular, extra or on the side for a sauce. */
   levels?: 'intensity' | 'sauce';
-  /** The intensities of the choices that have others than the rest of the group. */
+  /** The intensities of single items, if they differ from the rest of the group. */
   ownLevels?: Record<string, ActionCodes[]>;
-  /** Only this size of the dish has the group. */
+  /** If set, only this size of the dish has the group. */
   size?: string;
   min?: number;
   max?: number;
   free?: number;
-  /** What the dish charges for each choice, or for those that cost something else on their own. */
+  /** The price of each item in this dish, or of those that cost something else on their own. */
   prices?: number | Record<string, number>;
-  /** How often one choice may be taken. */
+  /** The maximum quantity of one item. */
   each?: number;
 };
 
-/** A combo's slot after the entrée. Its first choice is the default, and each costs `saving` less than on its own. */
+/**
+ * A combo's slot after the main dish. The first choice is the default. Each choice costs `saving` less than on its own.
+ */
 export type Slot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
 
-/** What a dish has in place of what its row and its section say. Of a group, only what is named here differs. */
+/** The differences of a dish from its row and its section. For a group, only the fields that differ. */
 export type OwnWay = {
   ingredients?: string;
   sizes?: Size[];
@@ -57,7 +62,7 @@ export type OwnWay = {
 export type Heading = {
   name: string;
   tagline?: string;
-  /** The app continues the tagline with it. */
+  /** The end of the tagline, which the app appends. */
   taglineEnd?: string;
   badge?: string;
   banners?: Banner[];
@@ -67,9 +72,9 @@ export type Heading = {
 
 export type Section = Heading & {
   kind: string;
-  /** Makes the section a page under one of the menu's `parents`. */
+  /** The name of the parent category, one of the menu's `parents`. */
   under?: string;
-  /** Makes the section a subheading within another one. */
+  /** The name of the section in which this one is a subheading. */
   within?: string;
   served?: { hours?: string; days?: string[] };
   tag?: EProductTagValues;
@@ -78,34 +83,37 @@ export type Section = Heading & {
   hasCondiments?: boolean;
   allergens?: string;
   sizes?: Size[];
-  /** The "sizes" are ways to make the dish, such as grilled or crispy. */
+  /** True if the "sizes" are options, such as grilled or crispy. */
   hasOptions?: boolean;
   groups?: ChoiceGroup[];
   slots?: Slot[];
   dishes?: Dish[];
   recipes?: Recipe[];
   combos?: Combo[];
-  /** Dishes of other sections that stand in this list as well. */
+  /** Dishes of other sections that are also in this list. */
   alsoLists?: string[];
 };
 
 export type MenuTable = {
   sections: Section[];
-  /** By the dishes that differ from their section. */
+  /** The differences of single dishes from their section, by the dish's name. */
   ownWays?: Record<string, OwnWay>;
   parents?: Heading[];
   /** Categories that show dishes of other categories. */
   collections?: (Heading & { dishes: string[] })[];
   ingredients: Record<string, Ingredient>;
-  /** The choices to be made about an ingredient itself. */
+  /** The modifier groups of an ingredient. */
   ingredientGroups?: Record<string, ChoiceGroup[]>;
-  /** Sauces by the name of their heat, mildest first. */
+  /** The names of the sauces by heat level, the mildest level first. */
   heat?: Record<string, string[]>;
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
-  /** A combo's slot offers one tile for all sizes of a choice, and the combo carries the price of its defaults. */
+  /** If true, a combo has one entry for all sizes of a choice, and its price includes the default choices. */
   groupsComboChoices?: boolean;
-  /** Lists hold one size of a dish, but all sizes of these. With "all", the app hides the surplus itself. */
+  /**
+   * The dishes that lists contain in all sizes. Of all other dishes, lists contain one size. With "all", the app hides
+   * the other sizes itself.
+   */
   listedInEverySize?: string[] | 'all';
   topPicks: string[];
   suggestions: string[];

@@ -11,10 +11,13 @@ export const CALORIE_ADVICE = '2,000 calories a day is used for general nutritio
 
 const SIZE_ORDER = ['Small', 'Regular', 'Medium', 'Large', 'Tanker', '6', '10', '15', '20'];
 
-/** The app shows no name for a size with this sequence. */
+/** The sequence of a size whose name the app doesn't show. */
 const UNNAMED_SIZE = 999999;
 
-/** The sections as dishes are made from them: those that differ from their section stand apart. Lists keep all together. */
+/**
+ * Splits each section into dishes with the same groups. Dishes that differ from their section are in a section of their
+ * own. Lists still contain all of them together.
+ */
 function partsOf({ sections, ownWays = {} }: MenuTable): Section[] {
   const withOnly = (section: Section, isMeant: (name: string) => boolean): Section => ({
     ...section,
@@ -78,7 +81,7 @@ function badgesOf(draft: Draft): MenuBadge[] {
   ];
 }
 
-/** Turns a table into the back end's records. */
+/** Converts a sample menu to the back end's format. */
 export function buildMenu(table: MenuTable, picture: Picture) {
   const draft = new Draft(table, picture);
   const condiments = addCondiments(draft);

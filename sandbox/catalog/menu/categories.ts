@@ -6,14 +6,14 @@ import type { Heading, Section } from './MenuTable';
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-/** Tells the dishes of other sections that this one lists them, too. */
+/** Adds this section's category to the dishes of other sections that it also lists. */
 export function addToList(draft: Draft, section: Section): void {
   for (const product of (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name))) {
     product.categoryIds = [...(product.categoryIds ?? []), ...categoryIdsOf(section)];
   }
 }
 
-/** An interval allows nothing unless it names both dates and times. */
+/** Returns when a section is served. The app ignores an interval without both dates and both times. */
 export function validityOf({ served }: Section): ValidityInterval[] {
   if (!served) return [];
   const dayOfTheWeek = served.days ?? WEEKDAYS.map((day) => day.toUpperCase());
@@ -27,7 +27,7 @@ export function validityOf({ served }: Section): ValidityInterval[] {
 
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
-/** One size of a dish is marked as visible. */
+/** Returns a dish's entries in a category. Only one of its sizes is visible. */
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   const { listedInEverySize = [] } = draft.table;
   const standard = draft.dish(name);
@@ -100,10 +100,13 @@ function collectionOf(draft: Draft, collection: Heading & { dishes: string[] }):
   };
 }
 
-/** The app fills this category with the customer's favourites. */
+/** An empty category, which the app fills with the customer's favorites. */
 const FAVORITES: Heading = { name: 'Favorites', tagline: 'Just the way you like them', colour: 'FFDDE1' };
 
-/** The favourites, then the sections in the table's order with each parent before its first child, then the collections. */
+/**
+ * Returns the categories: the favorites, the sections in the table's order, each parent before its first child, and the
+ * collections.
+ */
 export function categoriesOf(draft: Draft): MenuCategory[] {
   const sections = draft.table.sections.filter(({ within }) => !within);
   const categories = sections.flatMap((section) => {

@@ -24,7 +24,10 @@ const entryOf = ({ id, tags }: MenuProduct, cents: number, isDefault: boolean): 
   metadata: tags?.PRODUCT === EProductTagValues.DRINK ? { MODIFIER_GROUP_TYPE: EModifierGroupType.DRINKS } : {},
 });
 
-/** One entry with all sizes of a choice. None costs less than the default, as the app shows no negative upcharge. */
+/**
+ * Returns one entry with all sizes of a choice. None is cheaper than the default, because the app can't show a negative
+ * surcharge.
+ */
 function groupOf(draft: Draft, slot: Slot, choice: MenuProduct, standard: MenuProduct): ChildSlotEntry {
   const name = choice.displayName ?? '';
   const groupId = draft.nameGroup(name, idOf('any', name));
@@ -56,7 +59,8 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
   const choices = [entree].flat();
   const entreeSlot = { name: draft.dish(choices[0] ?? '').productKind ?? '', choices, saving: 0, isEntree: true };
   const slots = [entreeSlot, ...(section.slots ?? [])].map((slot) => fill(draft, slot, size));
-  // The app charges a plain entry of a later slot in full, unless the product is marked as part of the default build.
+  // Mark these, because the app charges the full price for an entry of a later slot, unless it belongs to the default
+  // build.
   const entrees = slots.filter(({ childSlot }) => childSlot.isEntree).flatMap(({ childSlot }) => childSlot.products);
   if (section.slots?.some(({ isEntree }) => isEntree)) {
     for (const entry of entrees) entry.metadata = { COMBO_DEFAULT_BUILD: 'true' };
@@ -66,9 +70,9 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
     ...listing(section, name, size),
     description: description ?? `${entree} with a side and a drink of your choice.`,
     hasChildItems: true,
-    // Earlier versions of ZAQ's app take a product without this list for one that has run out.
+    // Send an empty list, because ZAQ's app could treat a product without `modifiers` as sold out.
     modifiers: [],
-    // Either way a combo costs what the chosen entries of its slots cost.
+    // In both cases, the combo costs as much as the selected entries of its slots.
     defaultPrice: draft.table.groupsComboChoices ? toDollars(sum(slots, ({ cents }) => cents)) : 0,
     promoPrice: draft.table.promoPrices[name] ?? 0,
     childProducts: slots.map(({ childSlot }) => childSlot),
@@ -91,7 +95,7 @@ export function addCombos(draft: Draft, section: Section): void {
     const [name, picture, entree] = combo;
     const sizes = sizesOf(section).map(([size]) => comboOf(draft, section, combo, size));
     draft.addDish(name, sizes, draft.picture('dish', picture, section.colour));
-    // "Make it a meal" leads only to a regular combo around that one entrée.
+    // Only link "make it a meal" to a regular combo with a single main dish.
     if (section.tag === EProductTagValues.KIDS_ITEM || section.within || Array.isArray(entree)) continue;
     Object.assign(draft.dish(entree), { makeItAMeal: true, upgradeProducts: [draft.dish(name).id] });
   }

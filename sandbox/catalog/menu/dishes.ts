@@ -16,7 +16,7 @@ const ONE_SIZE: Size[] = [['', 0, 1]];
 
 export const sizesOf = (section: Section): Size[] => section.sizes ?? ONE_SIZE;
 
-/** What every product of a section has in common. */
+/** Returns the fields that all products of a section have. */
 export const listing = (section: Section, name: string, size: string): MenuProduct => ({
   id: idOf(name, size),
   displayName: section.hasOptions ? `${size} ${name}` : name,
@@ -47,7 +47,7 @@ function addDish(draft: Draft, section: Section, dish: Dish, ingredients: string
   draft.addDish(name, sizes, draft.picture('dish', picture, section.colour));
 }
 
-/** "Roast beef with cheddar and red onion, on our own brioche." */
+/** Describes a dish by its ingredients: "Roast beef with cheddar and red onion, on our own brioche." */
 function describe([filling = '', ...others]: string[]): string {
   const toppings = new Intl.ListFormat('en-GB').format(others.slice(0, -1));
   const text = `${filling} with ${toppings}, on our own ${others.at(-1)}.`;
@@ -70,7 +70,7 @@ function recipeGroup(draft: Draft, recipe: string): ChoiceGroup {
   return { name: 'Comes With', type, choices, preset, fixed: choices.filter((name) => !preset.includes(name)), levels };
 }
 
-/** Adds the condiments, which are free, and gives the group in which a dish offers them. */
+/** Adds the condiments, which are free. Returns the group in which dishes offer them. */
 export function addCondiments(draft: Draft): ModifierGroup[] {
   const { condiments } = draft.table;
   if (!condiments) return [];
@@ -91,7 +91,7 @@ export function addCondiments(draft: Draft): ModifierGroup[] {
   return [{ productGroupId: draft.nameGroup('Condiments'), modifierItems }];
 }
 
-/** Runs once all dishes are there, because extras are dishes of other sections. */
+/** Adds the modifier groups. Call this after all dishes exist, because extras are dishes of other sections. */
 export function addChoices(draft: Draft, section: Section, condiments: ModifierGroup[]): void {
   const offer = (name: string, groups: ChoiceGroup[]) => {
     for (const product of draft.sizesOf(name)) {

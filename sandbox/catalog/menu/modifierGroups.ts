@@ -14,7 +14,8 @@ import { nutritionOf } from './nutrition';
 
 type Level = [code: ActionCodes, sequence: number, priceFactor: number, calorieFactor: number];
 
-// Calories count on top of the dish's own. The app puts "regular" at sequence 1.
+// The intensities of an ingredient that the dish contains. Calories are added to the dish's own. "Regular" is not here,
+// because the app puts it at sequence 1.
 const INCLUDED_LEVELS: Level[] = [
   [ActionCodes.EASY, 0, 0, 0],
   [ActionCodes.EXTRA, 2, 1, 1],
@@ -56,7 +57,7 @@ function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem
   const kind = group.type === EModifierGroupType.SAUCES ? { productKind: EProductKind.ADD_SAUCES } : {};
   return {
     modifierProductId: addIngredient(draft, name, kind),
-    // Only units beyond the default and the free ones are charged, so an included ingredient keeps its price.
+    // Keep the price of an included ingredient, because only additional units are charged.
     price: priceIn(group, draft, name),
     defaultQuantity: isIncluded ? (group.units ?? 1) : 0,
     minQuantity: isFixed ? 1 : 0,
@@ -64,7 +65,10 @@ function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem
   };
 }
 
-/** No level is preset: an included ingredient is at "regular" for as long as none of its levels is chosen. */
+/**
+ * Returns an ingredient with its intensities. None is preselected: without a selection, an included ingredient is
+ * "regular".
+ */
 function itemWithIntensities(draft: Draft, name: string, group: ChoiceGroup): ModifierItem {
   const isFixed = group.fixed?.includes(name);
   const isIncluded = isFixed || group.preset?.includes(name);
@@ -99,7 +103,7 @@ function sauceVariants(draft: Draft, name: string, maxQuantity = 1): ModifierIte
   const reg = variantId(SauceModType.RG);
   const onSide = variantId(SauceModType.OS);
   const extra = variantId(SauceModType.EX);
-  // Each variant names the others, by which the app tells it from them.
+  // Each variant has the ids of the others, by which the app recognises it.
   return [
     addIngredient(draft, name, { ...sauce, id: reg, relatedItems: { onSide, extra } }),
     addIngredient(draft, name, { ...sauce, id: onSide, relatedItems: { reg, extra } }),
@@ -119,7 +123,10 @@ function itemsOf(draft: Draft, name: string, group: ChoiceGroup): ModifierItem[]
   return [hasIntensities ? itemWithIntensities(draft, name, group) : plainItem(draft, name, group)];
 }
 
-/** An ingredient stands in the first group that names it and in those that repeat it. Extras stand apart. */
+/**
+ * Returns a dish's modifier groups. An ingredient is in the first group that has it, and in those with `repeats`.
+ * Groups of extras are independent.
+ */
 export function modifierGroupsOf(draft: Draft, groups: ChoiceGroup[]): ModifierGroup[] {
   return groups.map((group, index) => {
     const standsApart = group.repeats || group.type === EModifierGroupType.EXTRAS;
@@ -129,7 +136,7 @@ export function modifierGroupsOf(draft: Draft, groups: ChoiceGroup[]): ModifierG
       productGroupId: draft.nameGroup(group.name),
       modifierGroupType: group.type,
       minQuantity: group.min ?? 0,
-      // A maximum of 1 would make the group a single choice.
+      // At least 2, because a maximum of 1 makes it a group in which only one item can be selected.
       maxQuantity: group.max ?? Math.max(2, choices.length * (group.each ?? 1)),
       freeQuantity: group.free ?? 0,
       modifierItems: choices.flatMap((name) => itemsOf(draft, name, group)),

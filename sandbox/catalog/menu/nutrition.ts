@@ -1,6 +1,6 @@
 import type { NutritionData } from '@corvane/core/domain';
 
-// Plausible amounts for each calorie. A savoury dish of 900 calories reaches the sodium warning's 2300 mg.
+// Plausible amounts per calorie. With these, a savory dish of 900 calories reaches the 2300 mg of the sodium warning.
 const NUTRIENTS: [name: string, savoury: number, sweet: number][] = [
   ['Total Fat (g)', 0.052, 0.015],
   ['Saturated Fat (g)', 0.017, 0.009],

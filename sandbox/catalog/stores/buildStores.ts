@@ -61,13 +61,16 @@ const OWN_HOURS: Partial<Record<Trait, Hours>> = {
 
 const { DOORDASH, GRUBHUB } = EDeliveryPartners;
 
-/** The partners of a Nobix restaurant by its number. The app has no logo for "Pedal Post". */
+/** The delivery partners of Nobix restaurants, by the restaurant's number. The app has no logo for "Pedal Post". */
 const PARTNERS: Record<number, string[]> = { 1: Object.values(EDeliveryPartners), 2: [GRUBHUB, 'Pedal Post'], 3: [] };
 
 const partnersOf = (number: number, url: string): DeliveryProvider[] =>
   (PARTNERS[number] ?? [DOORDASH, GRUBHUB]).map((name) => ({ name, url: pageUrl(url, 'NOBIX', 'delivery') }));
 
-/** The Mervos app has no way to pay in person, so that site only delivers. */
+/**
+ * Returns the restaurant's trait. At Mervos, "pay in store only" becomes "delivery only", because its app can't offer
+ * payment in the restaurant.
+ */
 const traitOf = (brand: Brand, { 6: trait }: Site): Trait | undefined =>
   brand === 'MERVOS' && trait === 'payInStoreOnly' ? 'deliveryOnly' : trait;
 
@@ -164,10 +167,10 @@ function storeAt(brand: Brand, city: City, site: Site, number: number, today: Da
   };
 }
 
-/** `position` is where the restaurant stands, also when its record does not say so. */
+/** A sample restaurant. `position` is always set, even if its record has no coordinates. */
 type SampleStore = { store: StoreInfo; trait?: Trait; position: Coordinates };
 
-/** The brand's restaurants. Holidays and closures lie around the day of `now`. */
+/** Returns the brand's restaurants. Their holidays and closures are relative to the day of `now`. */
 export function buildStores(brand: Brand, now: number, url: string): SampleStore[] {
   return CITIES.flatMap((city) => {
     const today = DateTime.fromMillis(now, { zone: city.timezone }).startOf('day');

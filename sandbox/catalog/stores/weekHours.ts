@@ -2,7 +2,7 @@ import type { StoreHours } from '@corvane/core/domain';
 
 export const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
 
-/** "HH:mm-HH:mm" for Sunday to Thursday and, where they differ, for Friday and Saturday. */
+/** Opening hours as "HH:mm-HH:mm". The second entry is for Friday and Saturday, if they differ. */
 export type Hours = [usual: string, weekend?: string];
 
 export function weekHours([usual, weekend = usual]: Hours, days = WEEKDAYS): StoreHours[] {

@@ -27,10 +27,13 @@ const securityCode: Field = {
 const postalCode: Field = { name: 'postalCode', label: 'Postal code', pattern: '\\d{5}', problem: 'Enter 5 digits.' };
 const pin: Field = { name: 'pin', label: 'PIN', pattern: '\\d{8}', problem: 'Enter the 8 digits of the PIN.' };
 
-/** Nobix's gateway starts its form by a script and answers with a token; the other one answers with keys. */
+/**
+ * True if the gateway returns a token. This is so at Nobix, whose form is started by a script. The other gateway
+ * returns keys.
+ */
 export const answersWithToken = ({ brand }: FormSession) => brand === 'NOBIX';
 
-/** The fields of a session's form, and the height that it reports. */
+/** Returns the fields of a session's form, and the height that the form reports. */
 export function layoutOf(session: FormSession): { fields: Field[]; height: number } {
   if (session.paymentType === EPaymentTypeInit.CARD_ON_FILE) return { fields: [securityCode], height: 168 };
   if (session.paymentType === EPaymentTypeInit.GIFT_CARD) return { fields: [number, pin], height: 360 };

@@ -5,7 +5,7 @@ import { escapeHtml } from '../../http/htmlPage';
 import { answersWithToken, type Field, layoutOf } from './formFields';
 import type { FormSession } from './hostedForms';
 
-/** A choice of the form's list of sample cards, with the text that it puts into each field. */
+/** A sample card in the form's list, with the value for each field. */
 export type Sample = { label: string } & Record<string, string>;
 
 const FORM_SCRIPT = readFileSync(join(__dirname, 'formPage.js'), 'utf8');
@@ -13,7 +13,7 @@ const FORM_SCRIPT = readFileSync(join(__dirname, 'formPage.js'), 'utf8');
 const HEAD = `<!doctype html><html lang="en"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1"><link rel="icon" href="data:,">`;
 
-/** The back end's page into which the app puts a form, and which it styles. It passes on what that form posts. */
+/** The back end's proxy page. The app inserts a form and its styles. The page forwards the form's messages. */
 export const PROXY_PAGE = `<!doctype html><html lang="en"><title>Payment</title>
 <div id="iframe-container"></div>
 <script>
@@ -22,12 +22,12 @@ export const PROXY_PAGE = `<!doctype html><html lang="en"><title>Payment</title>
   });
 </script>`;
 
-/** It posts `{}` so that the app takes its loader away. */
+/** Returns a page with an error message. It posts `{}`, so that the app removes its loader. */
 export const refusalPage = (message: string) =>
   `${HEAD}<title>Payment</title><p role="alert" style="font-family: system-ui">${escapeHtml(message)}</p>
   <script>parent.postMessage({}, '*')</script>`;
 
-/** Its sandbox attribute gives the frame an origin of its own. */
+/** Returns a frame with another origin, which its `sandbox` attribute causes. It keeps posting the message. */
 export function foreignFrame(message: object): string {
   const script = `const message = ${JSON.stringify(message)};
     setInterval(() => [parent, parent.parent, top].forEach((target) => {

@@ -31,7 +31,7 @@ const unknownCard = () => new Refusal(400, 'UNKNOWN_CARD', 'The gateway knows on
 
 const HOLDER = { name: 'Alex Sample', expiry: '12/35', securityCode: '123', postalCode: '60614' };
 
-/** The gateway's hosted forms, and the back end's proxy page that holds them. The app never sees a number. */
+/** Adds the gateway's hosted forms, and the back end's proxy page. The app never gets a card number. */
 export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hostedForms }: World): void {
   const sessionOf = ({ query }: FastifyRequest) =>
     hostedForms.find(checked('query', z.object({ session: text }), query).session);
@@ -71,7 +71,7 @@ export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hos
   function resultOf(session: FormSession, entry: Entry): object {
     const { brand, paymentType } = session;
     if (paymentType === EPaymentTypeInit.CARD) return bankCardMessage(session, entry);
-    // This key stands for the security code only; the order names the card by its token.
+    // This key only stands for the security code. The order identifies the card by its token.
     if (paymentType === EPaymentTypeInit.CARD_ON_FILE) return { paymentKeys: [gateway.keyFor('')], paymentType };
 
     const { number, pin } = entry;

@@ -7,15 +7,15 @@ export type FormSession = {
   brand: Brand;
   paymentType: EPaymentTypeInit;
   buttonType?: string;
-  /** The style sheet that the app asked for. */
+  /** The CSS that the app has sent. */
   styles?: string;
-  /** A member pays, and may keep the card. */
+  /** True if the customer can save the card. Only members can. */
   offersToSave: boolean;
 };
 
 type Mishap = 'networkFailure' | 'doubledResult' | 'foreignFrame';
 
-/** The sessions of the gateway's hosted forms, and what a test wants to go wrong in them. */
+/** Manages the sessions of the gateway's hosted forms, and the faults that a test wants in them. */
 export function createHostedForms() {
   const sessions = new Map<string, FormSession>();
   const sessionsByToken = new Map<string, string>();
@@ -29,14 +29,14 @@ export function createHostedForms() {
       return session;
     },
     noteToken: (token: string, sessionKey: string) => void sessionsByToken.set(token, sessionKey),
-    /** Whether the card behind this token was typed into the form of that session. */
+    /** True if the token's card was entered in the form of this session. */
     wasEnteredIn: (sessionKey = '', token = '') => sessionsByToken.get(token) === sessionKey,
 
-    /** The next submit reports a network failure. */
+    /** Lets the next form report a network failure. */
     failNext: () => void mishaps.add('networkFailure'),
-    /** The next submit posts its result twice. */
+    /** Lets the next form post its result twice. */
     repeatNext: () => void mishaps.add('doubledResult'),
-    /** The next form holds a frame of a foreign origin, which keeps posting a valid card. */
+    /** Adds a frame of another origin to the next form. The frame keeps posting a valid card. */
     addForeignFrame: () => void mishaps.add('foreignFrame'),
     takeMishap: (mishap: Mishap) => mishaps.delete(mishap),
   };

@@ -1,5 +1,5 @@
 import { type MenuProducts, roundPriceToString, type SelectedModifierGroup } from '@corvane/core';
-import { costOf, priceChoices } from '../../utils/product/choicePrices';
+import { costOfChoices, priceChoices } from '../../utils/product/choicePrices';
 
 type Line = {
   productId?: string;
@@ -22,7 +22,7 @@ export function getProductWithModifiersPrice(
   menu?: MenuProducts,
 ): number {
   const choices = priceChoices(menu?.[productId]?.modifiers, modifierGroups);
-  return roundPrice(start + price + costOf(choices, menu));
+  return roundPrice(start + price + costOfChoices(choices, menu));
 }
 
 /**

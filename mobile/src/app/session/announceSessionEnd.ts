@@ -1,7 +1,7 @@
 import { noteUnexpectedContent } from '@corvane/platform';
 import { navigationRef } from '../../config/navigation/navigationRef';
-import { closeOverTabs, openHome, tabInFront } from '../../utils/navigation/openTab';
-import { whenNavigationIsReady } from '../../utils/navigation/whenNavigationIsReady';
+import { closeAllOverTabs, getCurrentTab, openHome } from '../../utils/navigation/openTab';
+import { runWhenNavigationIsReady } from '../../utils/navigation/runWhenNavigationIsReady';
 
 /** These pages over the tabs can stay open, because they show neither the bag nor the restaurant. */
 const PAGES_THAT_STAY = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_DETAILS', 'SETTINGS_STACK'];
@@ -11,12 +11,12 @@ const PAGES_THAT_STAY = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 
  * tells the customer that it is gone.
  */
 export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): void {
-  whenNavigationIsReady(() => {
+  runWhenNavigationIsReady(() => {
     const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
     const canStay = over.length > 0 && over.every(({ name }) => PAGES_THAT_STAY.includes(name));
-    if (!canStay) closeOverTabs();
+    if (!canStay) closeAllOverTabs();
     if (isBagEmpty) return;
-    if (!canStay && tabInFront() !== 'BAG_STACK') openHome();
+    if (!canStay && getCurrentTab() !== 'BAG_STACK') openHome();
     noteUnexpectedContent();
     navigationRef.current?.navigate('SESSION_END_MODAL');
   });

@@ -22,7 +22,7 @@ import { createSession, NO_SESSION } from '../../hooks/session/useSession';
 import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { forgetReorder } from '../../utils/stores/openLocations';
+import { cancelReorder } from '../../utils/stores/openLocations';
 import { announceSessionEnd } from './announceSessionEnd';
 import { hasSessionExpired, isNumberOfSeconds } from './sessionRules';
 import { readStoredSession, storeSession } from './storedSession';
@@ -79,7 +79,7 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
       // This modal promises that the code is applied after the sign-in.
       closePage('AUTH_MODAL');
     }
-    const hadReorder = forgetReorder();
+    const hadReorder = cancelReorder();
     if (isSessionValid || hadReorder) await endSession(interval, hadReorder);
   }
 

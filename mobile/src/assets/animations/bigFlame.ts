@@ -1,7 +1,7 @@
 import { zaqBrandColors } from '../../theme/colors/zaq';
 import { constant, createAnimation, easeInOut, fill, type Layer, path } from './lottie';
 
-// Stands on its own origin, so that it grows from the ground.
+// The bottom of the flame is at the origin, so that the flame grows from the ground when it is scaled.
 const flame = path([
   [0, 0, 80, 0, -80, 0],
   [-135, -130, 0, 75, 0, -60],

@@ -1,25 +1,25 @@
 import type { AnimationObject } from 'lottie-react-native';
 
-// Just enough of the Lottie format to write animations by hand. Its field names are one or two letters long.
+// The part of the Lottie format that the app's own animations need. Lottie defines the short names of the fields.
 
 type Value = number | number[];
 type Keyframes = [frame: number, value: Value][];
 type Property = { a: 0 | 1; k: unknown };
-/** A corner, or a point on a curve with its handles in and out, measured from the point. */
+/** A corner, or a point of a curve with its two handles. The positions of the handles are relative to the point. */
 type Vertex = [x: number, y: number, inX?: number, inY?: number, outX?: number, outY?: number];
 
 const EASE = { o: { x: [0.4], y: [0] }, i: { x: [0.6], y: [1] } };
-const STEADY = { o: { x: [0], y: [0] }, i: { x: [1], y: [1] } };
+const LINEAR = { o: { x: [0], y: [0] }, i: { x: [1], y: [1] } };
 const ROUND = 2;
 
 export const constant = (value: unknown): Property => ({ a: 0, k: value });
 
-const keyed = (keyframes: Keyframes, easing: typeof EASE): Property => ({
+const animate = (keyframes: Keyframes, easing: typeof EASE): Property => ({
   a: 1,
   k: keyframes.map(([t, value]) => ({ t, s: [value].flat(), ...easing })),
 });
-export const easeInOut = (...keyframes: Keyframes) => keyed(keyframes, EASE);
-export const linear = (...keyframes: Keyframes) => keyed(keyframes, STEADY);
+export const easeInOut = (...keyframes: Keyframes) => animate(keyframes, EASE);
+export const linear = (...keyframes: Keyframes) => animate(keyframes, LINEAR);
 
 const rgba = (hex: string) => [...[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255), 1];
 
@@ -51,13 +51,13 @@ export const stroke = (color: string, width: number) => ({
   lj: ROUND,
 });
 
-/** Shows only the stretch of a line between two percentages. */
+/** Shows only the part of a line between two percentages. */
 export const trimPath = (start: Property, end: Property) => ({ ty: 'tm', s: start, e: end, o: constant(0), m: 1 });
 
 export interface Layer {
   shapes: object[];
   position: Property;
-  /** Percentages for x and y. */
+  /** The scale of x and y in percent. */
   scale?: Property;
   rotation?: Property;
   opacity?: Property;
@@ -70,7 +70,7 @@ interface Header {
   size: number;
 }
 
-/** A square animation. Its first layer lies on top. */
+/** Creates a square animation. The first layer is on top. */
 export function createAnimation({ name, frameRate, frames, size }: Header, layers: Layer[]): AnimationObject {
   const span = { ip: 0, op: frames };
   return {

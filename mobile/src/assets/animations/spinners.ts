@@ -58,7 +58,10 @@ export const ZaqSpinnerAnimation = createAnimation(
   })),
 );
 
-/** Three scoops bounce in turn. They keep to the middle, since the loader covers a whole screen with it. */
+/**
+ * Three scoops bounce in turn. They stay near the middle, because the loader stretches the animation over the whole
+ * screen.
+ */
 export const NobixMenuLoadingAnimation = createAnimation(
   { name: 'Nobix menu loading', ...LOOP },
   [nobixBrandColors.cherry, nobixBrandColors.frost, nobixBrandColors.lemonade].map((color, place) => {

@@ -1,4 +1,5 @@
-// A face's name is its file's name, by which Android finds it, and the name inside the file, by which iOS does.
+// Each key must be the name of the file, by which Android finds the font, and the font's name inside the file, by which
+// iOS finds it.
 
 export const iconFace: Record<string, number> = { zaderuzuzar: require('./zaderuzuzar.ttf') };
 

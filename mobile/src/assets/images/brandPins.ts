@@ -30,5 +30,5 @@ type SvgPins = { pin?: ComponentType<SvgProps>; focused?: ComponentType<SvgProps
 
 export const brandedSvgPins: Partial<Record<BrandId, SvgPins>> = { [BRAND_IDS.Nobix]: { pin: NobixStorePin } };
 
-/** Where a brand has one of these, the map draws it in place of the picture. */
+/** The brand's map pins as components. If a brand has none, the map shows pictures instead. */
 export const { pin: StorePinSVG, focused: StoreFocusedPinSVG } = byBrand(brandedSvgPins, {});

@@ -1,4 +1,4 @@
-// Most pictures have three pixels to the point, so whoever shows one gives it a size.
+// Always set a size when you show one of these pictures, because most of them have three pixels per point.
 
 export { default as ZAQAccountBanner } from './Account/zaqAccountBanner.png';
 export { default as BagBackground } from './EmptyContainer/bag_background.png';

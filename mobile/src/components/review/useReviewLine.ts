@@ -13,7 +13,7 @@ import {
 } from '../../hooks/product/priceAndCalories';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { groupsOfOrdered } from '../../utils/product/groupsOfOrdered';
+import { groupsOfOrderedDish } from '../../utils/product/groupsOfOrderedDish';
 
 /** Returns a priced line's name, the price of one unit with all choices, and the rows below the name. */
 export function useReviewLine(line: PricedLine) {
@@ -26,7 +26,7 @@ export function useReviewLine(line: PricedLine) {
     selectedModifiers,
     price,
     // Use the choices from the order, because the chosen restaurant's menu may not have them.
-    groups: groupsOfOrdered(line, products),
+    groups: groupsOfOrderedDish(line, products),
     shouldValidateModifiers: !isNobix,
   });
   const combo = useSelectedComboPriceAndCalories(id, childItems, price);

@@ -10,7 +10,7 @@ import { APPLY_PROMO_CODE_OPTIONS, createPromoCodeRequest } from '../../store/cr
 import { useAppDispatch } from '../../store/hooks';
 import { replaceDealsWithPromoCode } from '../../store/replaceDealsWithPromoCode';
 import { select } from '../../store/select/select';
-import { asRefusal } from '../../utils/offers/promoRefusal';
+import { asPromoRejection } from '../../utils/offers/promoRejection';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
 
 const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
@@ -43,7 +43,7 @@ export function usePromoCode() {
       else showToast(t(toastMessage ?? 'bag.promoCodeApplied'), EToastTypes.SUCCESS, aboveBagButton);
       pending.reset();
     }
-    return asRefusal(error);
+    return asPromoRejection(error);
   }
 
   /** Tells the customer how it went, and resolves with whether the code is gone. */
@@ -53,7 +53,7 @@ export function usePromoCode() {
     const { error } = await pending;
     pending.reset();
 
-    const refusal = asRefusal(error);
+    const refusal = asPromoRejection(error);
     // A code that the back end does not hold is as good as removed.
     const isRemoved = !error || failureKind(refusal) === 'rejected';
     if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, aboveBagButton);
@@ -66,7 +66,7 @@ export function usePromoCode() {
     removePromoCode,
     isApplyingPromo: applyCall.isLoading,
     isRemovingPromo: removeCall.isLoading,
-    error: asRefusal(applyCall.error),
+    error: asPromoRejection(applyCall.error),
     resetErrorCache: applyCall.reset,
   };
 }

@@ -1,6 +1,6 @@
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { takesCheckIn } from '../../utils/orders/orderFacts';
+import { canCheckIn } from '../../utils/orders/orderFacts';
 
 /** Whether the customer may check in for the order on arrival. Which brands offer that is for the caller to say. */
 export function useCheckInOrder(orderId = '') {
@@ -11,7 +11,7 @@ export function useCheckInOrder(orderId = '') {
 
   return {
     hasArrived,
-    shouldShowCheckIn: !!order && takesCheckIn(order) && !hasArrived,
+    shouldShowCheckIn: !!order && canCheckIn(order) && !hasArrived,
     stallNumber: stalls?.[orderId],
   };
 }

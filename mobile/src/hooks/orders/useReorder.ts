@@ -14,7 +14,7 @@ import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { hasAvailableItems } from '../../utils/bag/lineAvailability';
 import { getAddToBagItems, transformOrderItemToBagItem } from '../../utils/bag/reorder';
-import { withUsualToppings } from '../../utils/bag/withUsualToppings';
+import { withDefaultToppings } from '../../utils/bag/withDefaultToppings';
 import { openBag } from '../../utils/navigation/openTab';
 import { orderIdOf } from '../../utils/orders/orderFacts';
 import { openStoreList } from '../../utils/stores/openLocations';
@@ -88,7 +88,7 @@ export const isSoldOutAtChosenStore = (state: RootState, { items = [], isMBDP }:
 /** At the menu's present prices. */
 function copiedLines(state: RootState, order: OrderRecord, { fitsToMenu, listName }: Way): NewBagLine[] {
   const products = select.menu.products(state);
-  const items = (order.items ?? []).map((item) => withUsualToppings(item, products));
+  const items = (order.items ?? []).map((item) => withDefaultToppings(item, products));
   const lines = fitsToMenu
     ? getAddToBagItems(items, products, select.menu.productGroups(state))
     : items.map((item) => transformOrderItemToBagItem(item, products[item.productId]));

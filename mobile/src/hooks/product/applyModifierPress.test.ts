@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
 import { renderHookWithMenu } from '../../../testing/renderHookWithMenu';
-import { chosenIn } from '../../utils/product/changeSelection';
-import { togglePress } from '../../utils/product/groupPress';
+import { chosenModifiersOf } from '../../utils/product/changeSelection';
+import { outcomeOfTogglePress } from '../../utils/product/groupPress';
 import { applyModifierPress } from './applyModifierPress';
 import { useModifiersHandler } from './useModifiersHandler';
 
@@ -27,8 +27,10 @@ test.each`
   );
   for (const id of presses.split(' ')) {
     const side = anItem(id);
-    act(() => applyModifierPress(result.current, togglePress(result.current.modifiers, group, side), group, side));
+    act(() =>
+      applyModifierPress(result.current, outcomeOfTogglePress(result.current.modifiers, group, side), group, side),
+    );
   }
-  const ids = chosenIn(result.current.modifiers, 'sides').map(({ productId }) => productId);
+  const ids = chosenModifiersOf(result.current.modifiers, 'sides').map(({ productId }) => productId);
   expect(ids.sort()).toEqual(left.split(' ').sort());
 });

@@ -1,5 +1,5 @@
 import type { FilledModifierItem, GroupLimits } from '@corvane/core';
-import { clearGroup, makeFirstToGo } from '../../utils/product/changeSelection';
+import { clearGroup, makeNextToBeReplaced } from '../../utils/product/changeSelection';
 import { type PressOutcome, unitsToAdd, withRoomFor } from '../../utils/product/groupPress';
 import { createModifierItem } from '../../utils/product/modifierItems';
 import type { SelectionHandler } from './useModifiersHandler';
@@ -25,6 +25,6 @@ export function applyModifierPress(
     const selection = handler.change((latest) => withRoomFor(latest, group, item));
     handler.increment(target, units ?? unitsToAdd(selection, group, item));
   } else if (outcome === 'goFirst') {
-    handler.change((latest) => makeFirstToGo(latest, productGroupId, target.productId));
+    handler.change((latest) => makeNextToBeReplaced(latest, productGroupId, target.productId));
   } else if (outcome === 'remove') handler.remove(target);
 }

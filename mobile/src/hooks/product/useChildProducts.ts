@@ -13,8 +13,8 @@ import {
   upgradeModifiers,
 } from '@corvane/core';
 import { useState } from 'react';
-import { itemInPlaceOf } from '../../utils/product/itemInPlaceOf';
-import { entryFor, placeInSlots } from '../../utils/product/itemsInSlots';
+import { createReplacementItem } from '../../utils/product/createReplacementItem';
+import { placeInSlots, slotEntryFor } from '../../utils/product/itemsInSlots';
 import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange';
 import { useLatestStateUpdater } from './useLatestStateUpdater';
 
@@ -32,7 +32,7 @@ function fitItem(
   slot: FilledChildSlot | undefined,
   isRefusal: RemovalModifierTest,
 ): ChildLine | null {
-  const entry = item && entryFor(item, slot);
+  const entry = item && slotEntryFor(item, slot);
   if (!entry) return null;
   return {
     ...(entry.id === item.productId ? item : createSelectedChildProduct(entry)),
@@ -112,7 +112,7 @@ export function useChildProducts(
     },
     onChildProductChange: (product: FilledSlotEntry | null | undefined, position: number) =>
       changeSlot(position, (current) =>
-        product ? itemInPlaceOf(current, product, getFlatProducts(slots), isRefusal) : null,
+        product ? createReplacementItem(current, product, getFlatProducts(slots), isRefusal) : null,
       ),
     onChildProductModifierChange: (position: number, modifierGroups: SelectedModifierGroup[]) =>
       changeSlot(position, (child) => child && { ...child, modifierGroups }),

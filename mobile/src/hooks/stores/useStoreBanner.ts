@@ -3,7 +3,7 @@ import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { whyClosedText } from '../../utils/stores/whyClosedText';
+import { closedReasonText } from '../../utils/stores/closedReasonText';
 import { useTimeDependentSelector } from '../time/useTimeDependentValue';
 import { EReason, useIsCheckoutAvailable } from './useIsCheckoutAvailable';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
@@ -43,6 +43,6 @@ export function useStoreBanner(): StoreBannerState {
       (reason === EReason.noTimeslots && isAnswered(timesCall)) ||
       (reason === EReason.noNextAvailableTimeslot && isAnswered(nextTimeCall)),
     shouldShowStoreClosedBanner: !!store && !isOpen && isAvailable && !whyClosed,
-    bannerText: reason === EReason.deliveryDisabled && whyClosed ? whyClosedText(whyClosed) : pickupText,
+    bannerText: reason === EReason.deliveryDisabled && whyClosed ? closedReasonText(whyClosed) : pickupText,
   };
 }

@@ -3,8 +3,8 @@ import { BRAND_IDS, type BrandId } from '../../config/brandIds';
 const { Mervos, Nobix, ZAQ } = BRAND_IDS;
 
 /**
- * Keys, or whole sections, that the code asks for but only these brands' customers can see. The longest path counts.
- * Every other key that the code names must have a text for every brand.
+ * Text keys, or whole sections, that only some brands' customers can see. If several entries match a key, the longest
+ * path applies. Every other key in the code needs a text for every brand.
  */
 export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   // Deals with in-store codes, catering, the hand-off to a delivery partner
@@ -324,11 +324,11 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   retail_deliveryModal: [Nobix],
   serviceModal: [Nobix],
 
-  // Fits a key that is built at run time, but is never built
+  // These match a key that is built at run time, but such a key is never built
   'bag.genericError': [],
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],
 
-  // Named by code that no screen shows
+  // Used by code that no screen shows
   'promotionBanner.signUpNow': [],
 };

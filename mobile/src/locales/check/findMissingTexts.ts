@@ -10,7 +10,8 @@ const BRANDS: readonly BrandId[] = [BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.N
 const LITERAL = /(?<lookup>\bt\(\s*|\btextKey=)?(?<quote>['"])(?<key>\w+(?:\.\w+)*)\k<quote>/g;
 const TEMPLATE = /\bt\(\s*`([^`]+)`/g;
 
-// What follows the key in `t('key', { ns: BRAND_IDS.ZAQ })`, or the first key in `t(isA ? 'a' : 'b', { ns: 'ZAQ' })`.
+// Matches the namespace that follows the key in `t('key', { ns: BRAND_IDS.ZAQ })`, or the first key in `t(isA ? 'a' :
+// 'b', { ns: 'ZAQ' })`.
 const NAMED_NAMESPACE = /^(?:\s*:\s*'[\w.]+')?,\s*\{[^}]*\bns: ([\w.']+)/;
 
 const hasText = (key: string, brand: BrandId) =>
@@ -18,15 +19,18 @@ const hasText = (key: string, brand: BrandId) =>
 
 const brandsNamedIn = (text: string) => BRANDS.filter((brand) => text.toUpperCase().includes(brand));
 
-const pathsOf = (table: StringTable = {}): string[] =>
+const listPaths = (table: StringTable = {}): string[] =>
   Object.entries(table).flatMap(([key, node]) =>
-    typeof node === 'string' ? key.replace(/_(one|other)$/, '') : pathsOf(node).map((below) => `${key}.${below}`),
+    typeof node === 'string' ? key.replace(/_(one|other)$/, '') : listPaths(node).map((below) => `${key}.${below}`),
   );
 
-const ALL_KEYS = [...new Set(Object.values(localeResources.en).flatMap(pathsOf))];
+const ALL_KEYS = [...new Set(Object.values(localeResources.en).flatMap(listPaths))];
 
-/** A constant of the same file is filled in. Any other part of the template may be any one word. */
-function keysMatching(template: string, code: string): string[] {
+/**
+ * Returns the keys that a template can produce. A constant of the same file is replaced by its value, and any other
+ * expression by any word.
+ */
+function findMatchingKeys(template: string, code: string): string[] {
   const constant = (name: string) => new RegExp(`const ${name} = '([\\w.]+)'`).exec(code)?.[1];
   const pattern = template.replace(/\$\{(?:(\w+)|.*?)\}/g, (_, name) => (name && constant(name)) || '\\w+');
   const key = new RegExp(`^${pattern.replaceAll('.', '\\.')}$`);
@@ -34,9 +38,9 @@ function keysMatching(template: string, code: string): string[] {
 }
 
 /**
- * One line for each key in the file that a brand can reach and has no text for. A literal counts as a key when it is
- * looked up on the spot, or when any brand has a text for it, which covers keys kept in maps and passed around.
- * A template that is looked up counts as every key that it could give.
+ * Returns a line for each key in the file that a brand can reach but has no text for. A string counts as a key if it is
+ * passed to `t`, or if any brand has a text for it, because keys are also kept in maps. A template that is passed to
+ * `t` counts as every key that it can produce.
  */
 export function findMissingTexts(
   { path, code }: SourceFile,
@@ -46,25 +50,29 @@ export function findMissingTexts(
     const line = () => code.slice(0, match.index).split('\n').length;
 
     if (!BRANDS.some((brand) => hasText(key, brand))) {
-      const isUnseen = listedBrands(key, brandsByTextKey).length === 0;
+      const isUnseen = findBrands(key, brandsByTextKey).length === 0;
       return isLookedUp && !isUnseen ? [`${path}:${line()} "${key}" is in no table`] : [];
     }
 
     const namespace = NAMED_NAMESPACE.exec(code.slice(match.index + match[0].length))?.[1] ?? '';
-    const reaching = [brandsNamedIn(namespace), brandsNamedIn(path)].find((brands) => brands.length > 0);
-    const lacking = (reaching ?? listedBrands(key, brandsByTextKey)).filter((brand) => !hasText(key, brand));
-    return lacking.length > 0 ? [`${path}:${line()} "${key}" is missing for ${lacking.join(', ')}`] : [];
+    const reachingBrands = [brandsNamedIn(namespace), brandsNamedIn(path)].find((brands) => brands.length > 0);
+    const brandsWithoutText = (reachingBrands ?? findBrands(key, brandsByTextKey)).filter(
+      (brand) => !hasText(key, brand),
+    );
+    return brandsWithoutText.length > 0
+      ? [`${path}:${line()} "${key}" is missing for ${brandsWithoutText.join(', ')}`]
+      : [];
   }
 
   return [
     ...[...code.matchAll(LITERAL)].flatMap((match) => check(match.groups?.key ?? '', match, !!match.groups?.lookup)),
     ...[...code.matchAll(TEMPLATE)].flatMap((match) =>
-      keysMatching(match[1] ?? '', code).flatMap((key) => check(key, match, true)),
+      findMatchingKeys(match[1] ?? '', code).flatMap((key) => check(key, match, true)),
     ),
   ];
 }
 
-function listedBrands(keyPath: string, brandsByTextKey: Record<string, readonly BrandId[]>): readonly BrandId[] {
+function findBrands(keyPath: string, brandsByTextKey: Record<string, readonly BrandId[]>): readonly BrandId[] {
   if (keyPath === '') return BRANDS;
-  return brandsByTextKey[keyPath] ?? listedBrands(keyPath.replace(/\.?\w+$/, ''), brandsByTextKey);
+  return brandsByTextKey[keyPath] ?? findBrands(keyPath.replace(/\.?\w+$/, ''), brandsByTextKey);
 }

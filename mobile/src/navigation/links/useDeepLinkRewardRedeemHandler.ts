@@ -10,7 +10,7 @@ import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
-import { isAtFirstScreen, whenTabsAreInFront } from '../../utils/navigation/openTab';
+import { isAtFirstScreen, waitUntilTabsAreInFront } from '../../utils/navigation/openTab';
 import { isDeepLinkOfferLocationApplicable } from '../../utils/offers/offerRestrictions';
 import { isOfferUsable } from '../../utils/offers/usableOffers';
 import type { LinkCodes } from './readLink';
@@ -63,7 +63,7 @@ export function useDeepLinkRewardRedeemHandler() {
       dispatch(openPage({ tab }));
       // This joins the call that is in flight.
       await dispatch(getUserRewards.initiate(undefined, { subscribe: false }));
-      await whenTabsAreInFront();
+      await waitUntilTabsAreInFront();
       if (!isAtFirstScreen(tab)) return;
     }
 

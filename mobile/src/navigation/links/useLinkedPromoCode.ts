@@ -9,7 +9,7 @@ import { openPage } from '../../store/openPage';
 import { queueAnnouncement } from '../../store/queueAnnouncement';
 import { canEnterPromoCodes } from '../../store/select/promoCodes';
 import { select } from '../../store/select/select';
-import { isRefusedToGuests, refusalText } from '../../utils/offers/promoRefusal';
+import { isRejectedForGuests, promoRejectionText } from '../../utils/offers/promoRejection';
 
 /** Applies the promo code of a link, or keeps it until the customer has signed in. */
 export function useLinkedPromoCode() {
@@ -33,8 +33,11 @@ export function useLinkedPromoCode() {
 
     // Otherwise the bag's promo-code field would show the error of this code.
     resetErrorCache();
-    if (isRefusedToGuests(refusal) && !select.user.isLoggedIn(getState())) return keepForSignIn(code);
-    showToast(refusalText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(getState())), EToastTypes.ERROR);
+    if (isRejectedForGuests(refusal) && !select.user.isLoggedIn(getState())) return keepForSignIn(code);
+    showToast(
+      promoRejectionText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(getState())),
+      EToastTypes.ERROR,
+    );
   }
 
   const mayUseCodes = () => select.user.isLoggedIn(getState()) || canEnterPromoCodes(getState());

@@ -15,7 +15,7 @@ import { t } from '../../locales/t';
 import { fetchLazyScreens } from '../../screens/lazyScreen';
 import { select } from '../../store/select/select';
 import { theme } from '../../theme/navigationTheme';
-import { runWaitingNavigation } from '../../utils/navigation/whenNavigationIsReady';
+import { runPendingNavigation } from '../../utils/navigation/runWhenNavigationIsReady';
 import { DeepLinkHandler } from '../links/useDeepLinkNavigation';
 import { RootStack } from './RootStack';
 import { useAfterLongAbsence } from './useAfterLongAbsence';
@@ -75,7 +75,7 @@ export function RootNavigator() {
     setIsNavigationReady(true);
     startReports();
     fetchLazyScreens();
-    runWaitingNavigation();
+    runPendingNavigation();
   }
 
   if (isWaiting && (isLoading || !haveLoadsBegun)) return <Loader isActive />;

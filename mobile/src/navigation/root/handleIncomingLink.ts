@@ -10,7 +10,7 @@ import { queryApi, slices } from '../../store/appStore';
 import { loadStoreFromLink } from '../../store/loadStoreFromLink';
 import { openPage, waitUntilPagesMayOpen } from '../../store/openPage';
 import { select } from '../../store/select/select';
-import { isInCheckout, presentPlace } from '../../utils/navigation/openTab';
+import { getCurrentPlace, isInCheckout } from '../../utils/navigation/openTab';
 import { readLink } from '../links/readLink';
 
 const DESTINATION_PARAMS = ['$locationId', '$deeplink_path', 'item_id', 'category_id', 'deals_id'];
@@ -87,12 +87,12 @@ export const handleIncomingLink =
     if (!params || !isLink(params, openedUrl)) return;
 
     latestLink = link;
-    const place = presentPlace();
+    const place = getCurrentPlace();
     const uri = String(params['~referring_link'] || params['+non_branch_link'] || '');
     await dispatch(waitForState(isConfiguredFor(params, uri)));
     if (link !== latestLink || !select.applicationConfig.isBranchIOEnabled(getState())) return;
 
-    const opensNoPage = place !== presentPlace();
+    const opensNoPage = place !== getCurrentPlace();
     if (params.$locationId) {
       void dispatch(openStoreLink(String(params.$locationId), opensNoPage, onPickStore));
     } else {

@@ -20,7 +20,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { palette } from '../../theme/colors/palette';
-import { type WhyClosed, whyClosedText } from '../../utils/stores/whyClosedText';
+import { type ClosedReason, closedReasonText } from '../../utils/stores/closedReasonText';
 import { hasNothingToOrder, hasUnavailableLines } from './bagSelectors';
 import { isTotalExceeded } from './totals/bagTotals';
 import { useRetryTimeSlots } from './useRetryTimeSlots';
@@ -52,7 +52,7 @@ function useIsCheckoutDisabled() {
   return !isAvailable || hasUnavailable || isExceeded || isEmpty;
 }
 
-type ButtonsProps = Props & { isBlocked: boolean; whyClosed?: WhyClosed; loadTimes?: () => void };
+type ButtonsProps = Props & { isBlocked: boolean; whyClosed?: ClosedReason; loadTimes?: () => void };
 
 function Buttons(props: ButtonsProps) {
   const { layout, isBlocked, whyClosed, loadTimes, isChecking, onPressMore, onPressCheckout, onPressSignIn } = props;
@@ -116,7 +116,7 @@ export function BagCTAView(props: Props) {
     >
       {isBlocked ? (
         <ParagraphHint role="alert" textAlign="center" style={styles.note}>
-          {whyClosedText(whyClosed)}
+          {closedReasonText(whyClosed)}
         </ParagraphHint>
       ) : null}
       {isBrandIn(BRANDS_WITH_REWARDS_NOTE) && !isBlocked ? (

@@ -4,7 +4,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_CONDIMENTS } from '../../config/features/bag';
 import { BRANDS_WITH_HEADER_TIMESLOTS } from '../../config/features/hours';
 import { select } from '../../store/select/select';
-import { isOnOffer } from '../../utils/bag/lineAvailability';
+import { isDishOrderable } from '../../utils/bag/lineAvailability';
 import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProblems';
 
 const { bag, menu, user } = select;
@@ -37,7 +37,7 @@ export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !use
 
 /** False if the line can't be ordered at this restaurant, whatever the customer changes in it. */
 export const canBeSold = (state: RootState, line: BagLine): boolean =>
-  !sellsOnSiteOnly(state) && isOnOffer(line, menu.products(state));
+  !sellsOnSiteOnly(state) && isDishOrderable(line, menu.products(state));
 
 /**
  * The names of the groups in which the line still needs a choice, separated by commas. The menu may have changed since

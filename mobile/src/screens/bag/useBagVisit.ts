@@ -10,7 +10,7 @@ import { isDiscountLoading } from '../../store/isDiscountLoading';
 import { isDiscountStale } from '../../store/listeners/bag/requestDiscount';
 import { lacksTimeSlots, loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 import { select } from '../../store/select/select';
-import { whenBagIsLeft } from '../../utils/navigation/openTab';
+import { waitUntilBagIsLeft } from '../../utils/navigation/openTab';
 
 const { removeMarkedItems } = slices.bag.actions;
 
@@ -60,7 +60,7 @@ export function useBagVisit(showPromoCodeAlert: (reason: PromoCodeAlert) => void
       refreshBag();
       if (offersUndo.current) return;
       offersUndo.current = true;
-      void whenBagIsLeft().then(() => {
+      void waitUntilBagIsLeft().then(() => {
         offersUndo.current = false;
         dispatch(removeMarkedItems());
       });

@@ -21,7 +21,7 @@ const BANNER_HEIGHT = 100;
  * stay the same.
  */
 function SoldOutExtrasNotice() {
-  const names = useAppSelector(select.order.leftOutExtras);
+  const names = useAppSelector(select.order.soldOutExtraNames);
   return names.length > 0 ? <NoticeStrip text={t('checkout.extrasSoldOut', { names: names.join(', ') })} /> : null;
 }
 

@@ -15,13 +15,13 @@ const NOTE = /instructions \(optional\)/i;
 
 /** Returns what a press on the main button would order, and how it would be paid. */
 function approved({ getState, read, select }: Checkout) {
-  const { createApprovedOrder: approvedOrder } = jest.requireActual<
-    typeof import('../../store/listeners/order/createApprovedOrder')
-  >('../../store/listeners/order/approvedOrder');
+  const { createApprovedOrder } = jest.requireActual<typeof import('../../store/listeners/order/createApprovedOrder')>(
+    '../../store/listeners/order/createApprovedOrder',
+  );
   const { cardToPay } = jest.requireActual<typeof import('./payments/paySection/payButtonRules')>(
     './payments/paySection/payButtonRules',
   );
-  const { orderData } = approvedOrder(getState());
+  const { orderData } = createApprovedOrder(getState());
   return {
     option: orderData.fulfillmentSubType,
     steps: orderData.instructions,

@@ -12,10 +12,10 @@ import { useModalPageHeader } from '../../navigation/headers/useModalPageHeader'
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { canBeMade } from '../../utils/product/availability';
-import { itemInPlaceOf } from '../../utils/product/itemInPlaceOf';
+import { createReplacementItem } from '../../utils/product/createReplacementItem';
 import { modifiableGroupsOf } from '../../utils/product/modifiableGroups';
 import { createPriceCaloriesString } from '../../utils/product/priceAndCalories';
-import { refusalTest } from '../../utils/product/selectionAvailability';
+import { createRemovalTest } from '../../utils/product/selectionAvailability';
 import { ChoiceCard } from './list/ChoiceCard';
 import { listContentStyle, ModifierFrame } from './list/ModifierFrame';
 
@@ -46,7 +46,8 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
     const ownGroups = product.id === current?.productId ? current.modifierGroups : undefined;
     navigation.navigate(EModalScreens.PRODUCT_MODIFY, {
       id: product.id,
-      selectedModifiers: ownGroups ?? itemInPlaceOf(current, product, products, refusalTest(menu)).modifierGroups ?? [],
+      selectedModifiers:
+        ownGroups ?? createReplacementItem(current, product, products, createRemovalTest(menu)).modifierGroups ?? [],
       modifiersTitle: product.displayName,
       // The modify screen has closed itself. Close this screen, too, and return to the combo.
       onModifiersChange(groups: SelectedModifierGroup[]) {

@@ -2,7 +2,7 @@ import { coreSelect, derive, type MenuProducts, memoizeByArguments, type Offer }
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { fulfillmentOf } from '../../utils/offers/dealFulfillment';
-import { type DealSuggestion, leavesChoice } from '../../utils/offers/dealSuggestions';
+import { allowsDifferentProducts, type DealSuggestion } from '../../utils/offers/dealSuggestions';
 import { validBagItems } from './bagLines';
 import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
 
@@ -10,7 +10,7 @@ const { bag, menu, user } = coreSelect;
 
 /** A deal without a choice of products leaves nothing to suggest. */
 function begunDeals(offers: readonly Offer[], bagIds: readonly string[], products: MenuProducts) {
-  return offers.filter(leavesChoice).flatMap((offer) => {
+  return offers.filter(allowsDifferentProducts).flatMap((offer) => {
     const progress = fulfillmentOf(offer, bagIds, products);
     if (!progress.isFulfilledPartially || (progress.isBuyIdsFulfilled && progress.isGetIdsFulfilled)) return [];
     return { offer, productIds: [...progress.getIdsIntersect, ...progress.buyIdsIntersect] };

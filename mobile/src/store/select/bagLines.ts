@@ -9,7 +9,7 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_REQUIRED_CATEGORY_VALIDITY } from '../../config/features/bag';
-import { isOnOffer } from '../../utils/bag/lineAvailability';
+import { isDishOrderable } from '../../utils/bag/lineAvailability';
 import { flattenBagItems } from '../../utils/bag/lineContents';
 
 const { itemsWithValidity, itemIdsToRemove, unavailableItems } = coreSelect.bag;
@@ -37,7 +37,7 @@ export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
  * the others are removed.
  */
 export const orderableItems = derive([validBagItems, coreSelect.menu.products], (lines, products) =>
-  isEmptyRecord(products) ? lines : lines.filter((line) => isOnOffer(line, products)),
+  isEmptyRecord(products) ? lines : lines.filter((line) => isDishOrderable(line, products)),
 );
 
 /** True when the bag is as good as empty: it holds only condiments and lines marked for removal. */

@@ -1,5 +1,5 @@
 import { defaultEntryOf, getPreservedModifiers, type RootState, type SelectedModifierGroup } from '@corvane/core';
-import { refusalTest } from '../../utils/product/selectionAvailability';
+import { createRemovalTest } from '../../utils/product/selectionAvailability';
 import { select } from './select';
 
 type Selection = readonly SelectedModifierGroup[];
@@ -12,7 +12,7 @@ export function carryOverChoices(
   selection?: Selection,
 ) {
   const groupsOf = (id?: string) => select.product.filledModifiers(id)(state);
-  const isRefusal = refusalTest(select.menu.products(state));
+  const isRefusal = createRemovalTest(select.menu.products(state));
   return getPreservedModifiers(groupsOf(nextDishId), selection, groupsOf(dishId), isRefusal);
 }
 

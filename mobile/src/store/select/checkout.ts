@@ -26,7 +26,7 @@ import {
   BRANDS_WITH_TIMESLOTS,
 } from '../../config/features/hours';
 import { t } from '../../locales/t';
-import { isAfterLastOrder, runningHandOver, soonUntil } from '../../utils/hours/isStoreOpen';
+import { getAsapDeadline, handOverWindowAt, isAfterLastOrder } from '../../utils/hours/isStoreOpen';
 import { getTimeIntervals } from '../../utils/hours/timeSlots';
 
 const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
@@ -112,13 +112,13 @@ export function usesTimeSlots(state: RootState): boolean {
 /** Whether the chosen restaurant is open and hands such orders over right now. */
 export const isStoreOpenNow = deriveEachMinute(
   [user.store, user.orderOption],
-  (store, option) => !!runningHandOver(store, option),
+  (store, option) => !!handOverWindowAt(store, option),
 );
 
 /** Whether orders can still be picked up when it is too late for a delivery. */
 export const isPickupOpenNow = deriveEachMinute(
   [user.store, user.orderAheadAvailable],
-  (store, takesOrders) => takesOrders && !!runningHandOver(store, EOrderOption.PICKUP),
+  (store, takesOrders) => takesOrders && !!handOverWindowAt(store, EOrderOption.PICKUP),
 );
 
 /** Whether it is too late for an order tonight, though the chosen restaurant is still open. */
@@ -126,7 +126,7 @@ export const isPastLastOrder = deriveEachMinute([user.store, user.orderOption], 
   isAfterLastOrder(store, option),
 );
 
-const asapUntil = deriveEachMinute([user.store, user.orderOption, user.storePreparationTime], soonUntil);
+const asapUntil = deriveEachMinute([user.store, user.orderOption, user.storePreparationTime], getAsapDeadline);
 
 const isSoon = (time: string | undefined, end: number | undefined): time is string =>
   !!time && end !== undefined && Date.parse(time) <= end;

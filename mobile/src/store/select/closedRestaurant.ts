@@ -1,7 +1,7 @@
 import { coreSelect, deriveEachMinute, EOrderOption, type RootState } from '@corvane/core';
 import { isOutOfService } from '../../utils/hours/openings';
 import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
-import { type WhyClosed, whyClosedText } from '../../utils/stores/whyClosedText';
+import { type ClosedReason, closedReasonText } from '../../utils/stores/closedReasonText';
 import { chosenTime, isPastLastOrder, isPickupOpenNow, isStoreOpenNow, offeredTimes, usesTimeSlots } from './checkout';
 import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 
@@ -20,7 +20,7 @@ const isTooLateForPickup = deriveEachMinute([user.store], (store) =>
 );
 
 /** Why the chosen restaurant takes no orders now, not even for later; nothing while it does. */
-export function closedReason(state: RootState): WhyClosed | undefined {
+export function closedReason(state: RootState): ClosedReason | undefined {
   if (user.isStoreOffline(state)) return 'offline';
   if (user.store(state)?.isUnlisted) return 'unlisted';
   if (isOutOfService(user.store(state))) return 'temporarilyClosed';
@@ -36,7 +36,7 @@ export function closedReason(state: RootState): WhyClosed | undefined {
 /** What to say of a closed restaurant. One that is only offline has none: it still takes orders by phone. */
 export function closedNotice(state: RootState): string | undefined {
   const reason = closedReason(state);
-  return reason && reason !== 'offline' ? whyClosedText(reason) : undefined;
+  return reason && reason !== 'offline' ? closedReasonText(reason) : undefined;
 }
 
 export const isRestaurantClosedForOrders = (state: RootState): boolean => !!closedReason(state);

@@ -3,7 +3,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY } from '../../config/features/offers';
 import { t } from '../../locales/t';
 import { calculateDealAlert, type DealAlertResult, moreNeeded } from '../../utils/offers/dealAlert';
-import { isOfferOver, isOutsideOfferHours, opensAt } from '../../utils/offers/usableOffers';
+import { isOfferOver, isOutsideOfferHours, nextOfferTimeText } from '../../utils/offers/usableOffers';
 import { dealById, isDealPastEnd, offerTimeContext, productIdsForDeals, requestsBestOffer } from './bagOffers';
 import { orderableSubtotals } from './subtotals';
 
@@ -37,7 +37,7 @@ export function getDealAlert(state: RootState, offerId?: string): DealAlert {
     discountedPrice: bag.discount(state).discountedPrice,
     isBrandBagUIRelyOnDiscountAPI: isNewOms && isBrandIn(BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY),
   });
-  const time = isLocationApplicable && !isLeftToPricing ? opensAt(offer, use) : undefined;
+  const time = isLocationApplicable && !isLeftToPricing ? nextOfferTimeText(offer, use) : undefined;
   return time ? { ...alert, isDealFulfilled: false, message: t('bag.dealAlert.notYet', { time }), time } : alert;
 }
 

@@ -12,7 +12,7 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { getAppliedAutoDiscountItems, getAppliedDiscountItems, isNamedBy } from '../../utils/offers/appliedDiscounts';
+import { getAppliedAutoDiscountItems, getAppliedDiscountItems, hasIdOrCode } from '../../utils/offers/appliedDiscounts';
 import { items } from './bagLines';
 
 const { bag, user, remoteConfig } = coreSelect;
@@ -52,7 +52,7 @@ const autoDiscountEntries = derive(
     function isTakenByAnOffer({ productId, offers }: DiscountLine): boolean {
       if (!offers?.length) return false;
       const automatic = autoDiscounts[productId];
-      return !isNewOms || (!!automatic && !offers.some(({ code }) => isNamedBy(automatic, code)));
+      return !isNewOms || (!!automatic && !offers.some(({ code }) => hasIdOrCode(automatic, code)));
     }
 
     const covered = new Set(discountLines.filter(isTakenByAnOffer).map(({ lineItemId }) => lineItemId));

@@ -19,7 +19,7 @@ import { BRANDS_WITH_GO_LOCATION } from '../../config/features/requests';
 import { storeWorkingScheduleHelperNobix } from '../../utils/hours/orderAheadStatusLine';
 import { getAsapISOTimeString } from '../../utils/hours/timeSlots';
 import { joinDropOffInstructions } from '../../utils/orders/dropOffInstructions';
-import { usualPickupOptionOf } from '../../utils/orders/orderFacts';
+import { defaultPickupOptionOf } from '../../utils/orders/orderFacts';
 import { isAsapSelected, selectedOptionForDelivery, selectedOptionForPickUp } from './checkout';
 import { createOrderPayments } from './orderPayments';
 import {
@@ -40,7 +40,7 @@ const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(sta
 export function orderBodyInstructions(state: RootState): string[] {
   if (user.orderOption(state) !== EOrderOption.PICKUP) return bag.instructions(state);
   const pickupOptionType =
-    selectedOptionForPickUp(state) ?? usualPickupOptionOf(user.store(state)) ?? EInstructionType.DEFAULT;
+    selectedOptionForPickUp(state) ?? defaultPickupOptionOf(user.store(state)) ?? EInstructionType.DEFAULT;
   const ofOption = order.getInstructionsBasedOnPickUpOptionAndInstructionType({ pickupOptionType })(state);
   if (isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) && ofOption.length > 0) return ofOption;
   if (isBrandIn(BRANDS_WITH_GO_LOCATION)) return order.pickUpInstructionsBasedOnGoLocationFlag(state);

@@ -45,7 +45,7 @@ export const select = {
   user: { ...core.user, ...user, ...closedRestaurant },
   store: { ...core.store, ...store },
   tally: { ...core.tally, ...tally },
-  order: { ...core.order, ...order, leftOutExtras: soldOutExtraNames, refusedIds: unorderableProductIds },
+  order: { ...core.order, ...order, soldOutExtraNames, unorderableProductIds },
   remoteConfig: {
     ...core.remoteConfig,
     enablePickupAndDeliveryButtons: remoteFlag('enablePickupAndDeliveryButtons'),

@@ -126,7 +126,7 @@ test('Nobix’ kitchen hears of "No ice", but not that it was taken back', () =>
 test('an order misses a fixed part that has sold out', () => {
   const burger = { modifiers: [aGroup('toppings', [anItem('relish', FIXED)])] };
   const menu = { products: aMenu({ burger, relish: SOLD_OUT }) };
-  expect(ZAQ.order.refusedIds(aState({ menu, bag: { items: [aLine()] } }))).toEqual(['relish']);
+  expect(ZAQ.order.unorderableProductIds(aState({ menu, bag: { items: [aLine()] } }))).toEqual(['relish']);
 });
 
 test('the payment sheet shows the total with the tip, and no rows that would not add up to it', () => {

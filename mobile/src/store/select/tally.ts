@@ -20,7 +20,7 @@ import {
   BRANDS_WITH_CUSTOMER_ID_TALLY_BODY,
   BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY,
 } from '../../config/features/requests';
-import { givesNoDiscount } from '../../utils/offers/givesNoDiscount';
+import { isPointsOrCertificateCode } from '../../utils/offers/isPointsOrCertificateCode';
 import { productIdsNotServedAtOrderTime } from './bagAvailability';
 import { requestsBestOffer } from './bagOffers';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
@@ -102,7 +102,7 @@ export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined 
   const [deal] = bag.appliedDiscounts(state);
   if (!deal || !tally.hasTotal(state) || !hasSeenPrice(state)) return undefined;
   const promoCode = bag.appliedPromoCode(state);
-  if (promoCode?.id === deal.id && givesNoDiscount(promoCode)) return undefined;
+  if (promoCode?.id === deal.id && isPointsOrCertificateCode(promoCode)) return undefined;
   const isGranted = tally.offersDiscountsExtended(state).some(({ code }) => code === deal.userOfferId);
   return isGranted ? undefined : deal;
 }

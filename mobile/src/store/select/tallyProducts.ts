@@ -21,11 +21,11 @@ import { setZeroPriceToDefaultModifiers } from '../../utils/bag/changeModifiers'
 import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
 import { productIdsOf } from '../../utils/bag/lineContents';
 import { problemsOf } from '../../utils/bag/lineProblems';
-import { atPrice } from '../../utils/bag/refreshPrices';
-import { withRemovals } from '../../utils/bag/withRemovals';
+import { withPrice } from '../../utils/bag/refreshPrices';
+import { withRecordedRemovals } from '../../utils/bag/withRecordedRemovals';
 import { isProductAvailable } from '../../utils/product/availability';
 import { getIntensityModifierByActionCode, isExtra } from '../../utils/product/modifierItems';
-import { isNeedlessRefusal, isRefusal } from '../../utils/product/selectionAvailability';
+import { isNeedlessRemoval, isRemovalModifier } from '../../utils/product/selectionAvailability';
 import { items } from './bagLines';
 
 /** A line with each group changed or left out, those of its items included. */
@@ -54,7 +54,7 @@ const withoutEmptyGroups = (line: TallyProduct) => withGroups(line, (group) => (
 
 /** The back end takes the discounts off by itself. */
 function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
-  const { priceType: _, ...sent } = atPrice(line, menu[line.productId]?.defaultPrice ?? line.price ?? 0);
+  const { priceType: _, ...sent } = withPrice(line, menu[line.productId]?.defaultPrice ?? line.price ?? 0);
   return sent;
 }
 
@@ -62,14 +62,14 @@ function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
 const withoutNeedlessRefusals = (line: BagLine, menu: MenuProducts) =>
   withGroups(line, (group, dishId) => {
     const modifiers = group.modifiers?.filter(({ productId: id, quantity }) =>
-      quantity === 0 ? !isRefusal(id, menu) : !isNeedlessRefusal(id, menu[dishId], menu),
+      quantity === 0 ? !isRemovalModifier(id, menu) : !isNeedlessRemoval(id, menu[dishId], menu),
     );
     if (modifiers?.length === group.modifiers?.length) return group;
     return modifiers?.length ? { ...group, modifiers } : [];
   });
 
 const sentLines = derive([items, coreSelect.menu.products], (lines, menu) =>
-  lines.map((line) => withoutNeedlessRefusals(withRemovals(line, menu), menu)),
+  lines.map((line) => withoutNeedlessRefusals(withRecordedRemovals(line, menu), menu)),
 );
 
 /** The bag as this brand's back end wants it for pricing. */

@@ -5,12 +5,12 @@ import { nobixColors } from './nobix';
 import { ostrColors } from './ostr';
 import { zaqColors } from './zaq';
 
-/** The keys that every brand has, and the others as optional. */
+/** The colours that every brand has are required, and those of only some brands are optional. */
 export type AppColors = typeof ostrColors & Partial<typeof mervosColors & typeof zaqColors & typeof nobixColors>;
 
 /**
- * The flat colour table that the app's own style sheets read. The kit reads the brand's palette instead, and the same
- * key can differ between the two: Mervo's `black` is a dark brown here and true black there.
+ * The brand's colours for the app's own style sheets. The ui-kit uses the brand's palette instead, in which a key can
+ * have another value: Mervos's `black` is a dark brown here, and true black there.
  */
 export const colors = byBrand<AppColors>(
   { [BRAND_IDS.ZAQ]: zaqColors, [BRAND_IDS.Nobix]: nobixColors, [BRAND_IDS.Vedevoz]: ostrColors },

@@ -7,14 +7,17 @@ import { zaqPalette } from './zaq';
 type SomeBrand = typeof mervosPalette | typeof zaqPalette | typeof nobixPalette;
 type AllBrands = typeof mervosPalette & typeof zaqPalette & typeof nobixPalette;
 
-/** The shades that every brand has, and the others as optional. */
+/** The shades that every brand has are required, and those of only some brands are optional. */
 type BrandPalette = { [Group in keyof SomeBrand]: SomeBrand[Group] & Partial<AllBrands[Group]> };
 
-/** The palette of `uiTheme`, for style sheets: it is typed, and loads none of the theme's components. */
+/**
+ * The brand's palette, for style sheets. Import it from here and not from `uiTheme`, which would also load the theme of
+ * every component.
+ */
 export const palette = byBrand<BrandPalette>(
   { [BRAND_IDS.ZAQ]: zaqPalette, [BRAND_IDS.Nobix]: nobixPalette },
   mervosPalette,
 );
 
-/** For words that stand out on white, where ZAQ's yellow cannot be read. */
+/** The colour of emphasised words on white. ZAQ uses a brown, because its yellow can't be read there. */
 export const accentTextColor = byBrand({ [BRAND_IDS.ZAQ]: zaqPalette.secondary.brown }, palette.primary.main);

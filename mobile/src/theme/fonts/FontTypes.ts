@@ -9,5 +9,5 @@ export enum FontTypes {
   form = 'form',
 }
 
-/** A role without a face of its own takes the header's. */
+/** The font face of each role. A role without a face uses the header's. */
 export type FontSet = { header: string } & Partial<Record<FontTypes, string>>;

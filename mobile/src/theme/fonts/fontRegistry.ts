@@ -1,14 +1,14 @@
 import type { FontSet, FontTypes } from './FontTypes';
 import { brandFonts } from './fontSets';
 
-// Style sheets ask while their modules load, so there is an answer before the entry has run.
+// The initial value is needed by style sheets that load before `configureFonts` was called.
 let fontSet: FontSet = brandFonts;
 
 export function configureFonts(fonts: FontSet): void {
   fontSet = fonts;
 }
 
-/** The face of a role, to be used as `fontFamily`. */
+/** Returns the font face of a role, for `fontFamily`. */
 export function getFont(role: `${FontTypes}`): string {
   return fontSet[role] ?? fontSet.header;
 }

@@ -42,7 +42,7 @@ describe.each([
   ['ZAQ', 'zaq', zaqFaces],
   ['Nobix', 'nobix', nobixFaces],
 ] as const)('the fonts of %s', (brand, folder, faces) => {
-  it('go by the same names in a browser, on Android (the file) and on iOS (the name inside)', () => {
+  it('have the same names in a browser, on Android (the file’s name) and on iOS (the name inside the file)', () => {
     const files = readdirSync(path.join(FONTS, folder)).filter((file) => file.endsWith('.ttf'));
     const names = files.map((file) => path.basename(file, '.ttf'));
     expect(Object.keys(faces).sort()).toEqual([...names].sort());
@@ -55,7 +55,7 @@ describe.each([
   });
 });
 
-it("gives a role without a face the header's", () => {
+it("uses the header's face for a role without a face", () => {
   configureFonts({ header: 'Heavy', hint: 'Light' });
   expect([getFont(FontTypes.form), getFont(FontTypes.hint)]).toEqual(['Heavy', 'Light']);
 });

@@ -1,2 +1,2 @@
-/** Phones have the fonts built in (see `app.config.ts`); only the browser has to fetch them. */
+/** Does nothing on phones, whose builds contain the fonts (see `app.config.ts`). Browsers use `loadFonts.web.ts`. */
 export function loadFonts(): void {}

@@ -15,15 +15,20 @@ function addFace([name, file]: [string, number]) {
     return fontFace;
   }
 
-  // A browser that is not told a face is bold or italic thickens or slants it a second time.
+  // Tell the browser that a face is bold or italic. Otherwise it makes the letters bolder or more slanted than they
+  // are.
   const isItalic = face.endsWith('Italic');
-  // As on iOS, a style may name the face, or the family and a weight.
+  // As on iOS, a style can name either the face, or the family and a weight.
   if (face) add(family, isItalic ? 'italic' : 'normal');
-  // Whoever names an italic face need not ask for italics as well, and Safari would then draw the system's font.
+  // Register an italic face as a normal one, too: a style that names this face may not ask for italics, and Safari
+  // would then use the system's font.
   return isItalic ? [add(name, 'normal'), add(name, 'italic')] : [add(name, 'normal')];
 }
 
-/** Starts fetching the icon font and the brand's faces. Nothing waits for them: text appears as they arrive. */
+/**
+ * Starts loading the icon font and the brand's fonts. The app doesn't wait for them, and each text appears when its
+ * font has loaded.
+ */
 export function loadFonts(): void {
   const faces = byBrand<Record<string, number>>(
     { [BRAND_IDS.ZAQ]: zaqFaces, [BRAND_IDS.Nobix]: nobixFaces },

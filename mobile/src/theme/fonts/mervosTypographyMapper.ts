@@ -3,7 +3,7 @@ import { type FontEntry, fontWeightPostfix, getFontStyleForWeight, type WeightMa
 const unchanged = (family: string) => family;
 const namesItsRegularFace: WeightMapper = { ...fontWeightPostfix, '400': unchanged, defaultFont: unchanged };
 
-/** Families whose name already ends in a face, so that the kit must not add another. */
+/** The families whose name already contains a face, such as "-Regular". The ui-kit must not append another one. */
 export const mervosTypographyMapper: Record<string, WeightMapper> = {
   'MervosSirloin-Regular': namesItsRegularFace,
   'MervosSmoked-Regular': namesItsRegularFace,

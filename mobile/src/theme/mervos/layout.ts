@@ -18,7 +18,7 @@ const { black } = mervosColors;
 const toastTheme = { iconColor: 'primary.light', textColor: 'common.white', backgroundColor: black };
 const spinner = { spinnerAnimation: MervosSpinnerAnimation };
 
-/** Headers, modals, notices, loaders and the screens that say what is wrong. */
+/** The theme of headers, modals, notices, loaders and error screens. */
 export const mervosLayout: ThemeComponents = {
   Image: { baseProps: { placeholder: MervosPlaceholder, tint: '#FCEBEC' } },
   ContentfulRichText: { baseStyles: { 'entry-hyperlink': { font: 'text.main' } } },

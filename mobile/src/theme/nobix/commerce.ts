@@ -32,7 +32,7 @@ const giftCardProps = {
   labelZeroBalance: t('common.remove'),
 };
 
-/** Products, the bag, payment, stores and rewards. */
+/** The theme of the components for products, the bag, payment, stores and rewards. */
 export const nobixCommerce: ThemeComponents = {
   ProductItem: {
     baseStyles: mergeStyles(productTileStyles, {

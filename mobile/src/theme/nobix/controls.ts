@@ -43,7 +43,7 @@ const priceButtonStyles =
       }
     : mergeStyles(commonPriceButtonStyles, { priceStyle: { color: 'common.white' } });
 
-/** Fields, and what is pressed or chosen. */
+/** The theme of text fields, buttons and other controls. */
 export const nobixControls: ThemeComponents = {
   Label: {
     baseStyles: createLabelStyles('primary.main', {

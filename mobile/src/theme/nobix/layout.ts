@@ -27,13 +27,13 @@ import { asWritten, capitalized, centred, size } from '../textStyle';
 const flat = { shadow: 'disableShadow' };
 const toastTheme = { iconColor: 'common.white', textColor: 'common.white', backgroundColor: 'secondary.light' };
 
-// A message is a small red lead-in over a large headline.
+// A message has two lines: a small red one, and a large headline below.
 const leadIn: ThemeStyle = { font: 'secondary.italic', ...size(20, 22), color: 'primary.main' };
 const headline: ThemeStyle = { font: 'primary.extraBold', ...size(30, 30), color: 'common.black' };
 
 export const toastHooks = { useToastOptions: { baseParams: { shouldUseCustomToastOffset: true } } };
 
-/** Headers, modals, notices, loaders and the screens that say what is wrong. */
+/** The theme of headers, modals, notices, loaders and error screens. */
 export const nobixLayout: ThemeComponents = {
   Image: { baseProps: { placeholder: NobixPlaceholder, tint: '#E6F3F7' } },
   ContentfulRichText: {

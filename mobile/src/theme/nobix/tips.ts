@@ -8,7 +8,7 @@ const isIos = os === 'ios';
 const bold = { font: 'primary.bold', color: 'common.black' };
 const medium = { font: 'primary.main', color: 'common.black' };
 
-// Cells share what their texts leave over: an even share is too narrow for "$12.75".
+// The cells only share the space that their texts leave. With equal widths, "$12.75" wouldn't fit.
 const cell = (flexGrow: number) => ({ flex: undefined, flexGrow });
 
 export const nobixTips: ThemeComponents = {
@@ -31,7 +31,7 @@ export const nobixTips: ThemeComponents = {
       text: { ...bold, ...size(18, 20), ...asWritten },
       textSmall: medium,
       moneyInputContainer: { height: 24, marginBottom: 10 },
-      // A browser's field enlarges the amount beside it.
+      // In browsers, the text in the field beside the currency sign is larger, so the sign is, too.
       currencyText: {
         ...medium,
         ...size(isBrowser ? 16 : 12, isIos ? 25 : 16),

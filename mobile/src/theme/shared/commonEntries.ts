@@ -9,13 +9,13 @@ import { blurModal, blurOverlay } from './modals';
 
 const text = { baseProps: { defaultTextColor: 'common.black' } };
 
-/** The entries that are the same at every brand. */
+/** The theme entries that all brands share. */
 export const commonEntries: ThemeComponents = {
   ...commonNavHeaders,
   Text: text,
   BaseInput: { baseProps: commonBaseInputProps },
   Badge: { baseStyles: commonBadgeStyles },
-  // As high as its cards, wherever it stands.
+  // Makes the carousel as high as its cards, even in a flex container.
   Carousel: { baseStyles: { container: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } } },
   BannerPrimary: { baseStyles: commonPrimaryBannerStyles },
   BannerSecondary: { baseStyles: commonSecondaryBannerStyles },

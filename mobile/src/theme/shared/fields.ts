@@ -23,7 +23,7 @@ const commonLabelStyles = {
   containerStyle: { flexDirection: 'row' },
 } satisfies ThemeStyles;
 
-/** The `Label` styles: each part is the field label in the brand's font and the colour given. */
+/** Returns the styles of `Label`. All parts have this font, and each has its own colour. */
 export const createLabelStyles = (font: string, colorOfPart: Record<string, string>): ThemeStyles => ({
   ...commonLabelStyles,
   container: commonLabelStyles.containerStyle,

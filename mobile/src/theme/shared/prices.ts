@@ -10,7 +10,7 @@ export const commonPriceButtonProps = {
 };
 
 export const commonPriceButtonStyles = {
-  // Where price and label don't fit side by side, the price stands above.
+  // If the price and the label don't fit side by side, the price is above the label.
   btnStyle: {
     flexDirection: 'row-reverse',
     flexWrap: 'wrap-reverse',

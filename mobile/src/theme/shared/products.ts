@@ -3,7 +3,7 @@ import { t } from '../../locales/t';
 import { centredRow } from './boxes';
 import { mergeStyles } from './mergeStyles';
 
-/** The product tile. */
+/** The styles of the product tile. */
 export const commonTheme = {
   container: { flex: 1 },
   image: { height: 105, width: '100%', zIndex: -1, resizeMode: 'contain' },
@@ -18,7 +18,7 @@ export const commonTheme = {
 
 const grey = { color: 'grey.6' };
 
-/** The tile as every brand has it: the title as its text variant sets it, the lines below it grey. */
+/** The product tile's styles at all brands: the title looks as its text variant says, and the lines below are grey. */
 export const productTileStyles = mergeStyles(
   { ...commonTheme, smallTitle: {} },
   { cardSubheader: grey, subtitle: grey, icon: grey },

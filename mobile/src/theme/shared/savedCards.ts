@@ -31,7 +31,7 @@ export const creditCardProps: CreditCardProps = {
 
 export const commonCreditCardDetailsTheme: ThemeStyles = {
   commonWrapper: centredRow,
-  // A browser cuts a single line off at its box, and the letters reach below theirs.
+  // The padding keeps browsers from cutting off the lower part of letters such as "g".
   nicknameText: { paddingBottom: 4, marginBottom: 8 },
   cardIcon: { height: 30, width: 48, maxWidth: 60, resizeMode: 'contain' },
   cardDigits: { marginLeft: 10 },

@@ -32,7 +32,7 @@ export const errorPage = {
 } satisfies ComponentThemeEntry<ErrorPageProps>;
 
 export const commonForceAppUpdateConfigProps: ForceAppUpdateProps = {
-  // This screen stands in for the navigator, which would otherwise hide the splash.
+  // This screen replaces the navigator, which would otherwise hide the splash screen.
   onMount: () => void splash.hide({ fade: true }).catch(() => {}),
   buttonVariant: 'FilledButton',
 };

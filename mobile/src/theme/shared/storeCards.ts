@@ -24,7 +24,7 @@ export const commonStoreRowStyles: ThemeStyles = {
     borderBottomWidth: 1,
     borderBottomColor: 'grey.4',
   },
-  // The mark takes its width from the padding, so that the text stays where a plain row has it.
+  // The border and this padding are together as wide as the padding of the other rows, so that the texts stay aligned.
   listItemHighlighted: { borderLeftWidth: 5, paddingLeft: 15 },
   leftColumn: { flex: 1, gap: 4 },
   rightColumn: { justifyContent: 'center' },

@@ -2,7 +2,7 @@ import type { FontToken, TypographyStyle, TypographyThemeEntry, TypographyVarian
 
 export type TextVariants = Partial<Record<TypographyVariant, TypographyThemeEntry>>;
 
-/** What is left out keeps the kit's standard value. */
+/** Returns a text variant. Omitted values keep the ui-kit's defaults. */
 export const createVariant = (
   font: FontToken,
   [size, lineHeight]: [size?: number, lineHeight?: number],

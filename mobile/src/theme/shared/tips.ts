@@ -6,7 +6,7 @@ import { centredContent } from './boxes';
 
 export const baseTip = { Tip: { baseProps: { noTipText: t('tip.noTip') } } };
 
-/** The colours are ZAQ's own, also at a brand that leaves one of them in place. */
+/** The colours are ZAQ's. Another brand must override them, or it gets ZAQ's colours, too. */
 export const sharedTipStyles: ThemeStyles = {
   tipsContainer: { flexDirection: 'row', minHeight: 56, borderWidth: 1, borderColor: palette.grey[4], borderRadius: 2 },
   errorColor: { borderColor: palette.error.main },

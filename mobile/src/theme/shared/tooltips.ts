@@ -14,7 +14,7 @@ export const tooltipBubble: ThemeStyle = {
   ...(DEVICE_WIDTH > defaultDeviceWidth && { width: TOOLTIP_MAX_SIZE }),
 };
 
-/** The added-to-bag notice, whose pointer stands over the bag's tab. */
+/** The notice that something was added to the bag. It points at the bag tab. */
 export const commonNotificationTooltipProps: NotificationTooltipProps = {
   ...commonPriceButtonProps,
   tabs: tabs.length,

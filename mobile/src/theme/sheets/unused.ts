@@ -3,7 +3,7 @@ import { brandedCommonStyle } from '../brandedCommonStyle';
 import { colors } from '../colors/colors';
 import { font, size, upper } from '../textStyle';
 
-// Small style sheets that the theme's index promises, although no screen uses them.
+// Style sheets that `theme/index.ts` must export, although no screen uses them.
 
 export const addresses = StyleSheet.create({
   primaryAddress: { ...font('hint', '700'), ...size(14, 18), color: colors.black },

@@ -19,7 +19,7 @@ import { readableAccent } from './typography';
 const plain = { font: 'secondary.main' };
 const black = { color: 'common.black' };
 
-/** Fields, and what is pressed or chosen. */
+/** The theme of text fields, buttons and other controls. */
 export const zaqControls: ThemeComponents = {
   Label: {
     baseStyles: createLabelStyles('secondary.main', {

@@ -19,12 +19,12 @@ import { commonNotificationTooltipProps, tooltipBubble } from '../shared/tooltip
 import { centred, underlined } from '../textStyle';
 import { readableAccent } from './typography';
 
-/** A content card's button is white on yellow, or yellow on white, unless it is told otherwise. */
+/** Without this, the text on a content card's button would be white on yellow, or yellow on white. */
 const darkButtonText = { buttonFontColor: palette.common.black };
 
 const toastTheme = { iconColor: 'primary.main', textColor: 'common.white', backgroundColor: 'grey.6' };
 
-/** Headers, modals, notices, loaders and the screens that say what is wrong. */
+/** The theme of headers, modals, notices, loaders and error screens. */
 export const zaqLayout: ThemeComponents = {
   Image: { baseProps: { placeholder: ZAQPlaceholder, tint: '#FFF4D1' } },
   ContentfulRichText: {

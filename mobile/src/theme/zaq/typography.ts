@@ -1,7 +1,7 @@
 import type { ThemeObject } from '@corvane/ui-kit';
 import { createVariant, type TextVariants } from '../shared/textVariant';
 
-/** For words that stand out on white, where neither the yellow nor the palette's pale accent can be read. */
+/** The colour of emphasised words on white. ZAQ's yellow and the palette's pale accent can't be read there. */
 export const readableAccent = 'secondary.brown';
 
 export const zaqFontRoles: ThemeObject['typography'] = {

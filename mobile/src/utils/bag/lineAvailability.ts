@@ -13,7 +13,12 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { canBeMade, isChildItemsAvailable, isProductAvailable, isWhole } from '../product/availability';
+import {
+  canBeMade,
+  isAvailableWithNeededItems,
+  isChildItemsAvailable,
+  isProductAvailable,
+} from '../product/availability';
 import { fillModifiersWithModifiers } from '../product/modifierGroups';
 import { isAvailableWithRelated } from '../product/selectionAvailability';
 import { getFlatModifiers } from './lineContents';
@@ -73,13 +78,13 @@ export function getUnavailableItems(
 
 /** Whether a modifier or a combo's item can be had, by its brand's rule. */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
-  isWhole(products[productId], products) &&
+  isAvailableWithNeededItems(products[productId], products) &&
   (!isBrandIn(BRAND_IDS.Nobix) || isAvailableWithRelated(productId, products));
 
 type Dish = { productId: string; childItems?: readonly unknown[] };
 
 /** Whether a dish can be had, if only after a change. A combo with items of the customer's choice needs no usual ones. */
-export const isOnOffer = ({ productId, childItems }: Dish, products?: MenuProducts): boolean =>
+export const isDishOrderable = ({ productId, childItems }: Dish, products?: MenuProducts): boolean =>
   childItems?.length
     ? isProductAvailable(productId, products) && isChildItemsAvailable(products?.[productId]?.childProducts, products)
     : canBeMade(productId, products);

@@ -14,8 +14,8 @@ import { groupsToChoose, lacksChoice } from '../product/groupsToChoose';
 import { itemsBySlot } from '../product/itemsInSlots';
 import { modifierOnDish } from '../product/modifierItems';
 import { intensityTitle, modifierTitle } from '../product/modifierTexts';
-import { actionCodeOf, isNeedlessRefusal } from '../product/selectionAvailability';
-import { checkIsAllRelatedModifiersAvailable, isOnOffer } from './lineAvailability';
+import { actionCodeOf, isNeedlessRemoval } from '../product/selectionAvailability';
+import { checkIsAllRelatedModifiersAvailable, isDishOrderable } from './lineAvailability';
 import { extractProductIdsFromModifierGroups, productIdsOf } from './lineContents';
 
 /** A reason why a line can't be ordered as it was chosen. */
@@ -67,7 +67,7 @@ function problemsOfChoice(dish: MenuProduct, groupId: string, choice: SelectedMo
   };
   const item = modifierOnDish(dish, groupId, productId);
   // To go without something that the dish never has is no trouble.
-  if (!item) return quantity === 0 || isNeedlessRefusal(productId, dish, products) ? [] : problem('notTaken');
+  if (!item) return quantity === 0 || isNeedlessRemoval(productId, dish, products) ? [] : problem('notTaken');
   const { minQuantity = 0, maxQuantity = Infinity, defaultQuantity = 0 } = item;
   if (quantity < minQuantity) return problem('notTaken');
   if (quantity === 0) return [];
@@ -118,14 +118,14 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
 }
 
 /** Whether a dish can be ordered with what was chosen for it, or after a change, or not at all. */
-export type Stock = 'inStock' | 'needsChange' | 'soldOut';
+export type Orderability = 'inStock' | 'needsChange' | 'soldOut';
 
 /**
  * The one answer that tiles, pages and the bag show. While there is time to choose, some brands are stricter than pricing. Whether an
  * addition joins an equal line is decided without it.
  */
-export function stockOf(line: Line, products?: MenuProducts): Stock {
-  if (!isOnOffer(line, products)) return 'soldOut';
+export function orderabilityOf(line: Line, products?: MenuProducts): Orderability {
+  if (!isDishOrderable(line, products)) return 'soldOut';
   const parts = line.childItems?.length ? line.childItems : [line];
   const [, ...choices] = productIdsOf(line);
   const isFine =
@@ -144,6 +144,6 @@ export const findUnavailableProductIds = (
 ): Map<number, string> =>
   new Map(
     (lines ?? [])
-      .filter((line) => stockOf(line, products) !== 'inStock')
+      .filter((line) => orderabilityOf(line, products) !== 'inStock')
       .map((line) => [line.lineItemId, line.productId]),
   );

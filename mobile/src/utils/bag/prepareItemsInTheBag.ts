@@ -8,10 +8,10 @@ import {
   type Offer,
   PriceType,
 } from '@corvane/core';
-import { isNamedBy } from '../offers/appliedDiscounts';
+import { hasIdOrCode } from '../offers/appliedDiscounts';
 import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups } from './lineContents';
 import { mergeEqualBagItems } from './mergeEqualBagItems';
-import { atPrice, updateBagItemsPrices } from './refreshPrices';
+import { updateBagItemsPrices, withPrice } from './refreshPrices';
 
 /** A line of the answer with the bag's units that it prices. */
 type Claim = { priced: DiscountLine; missing: number; taken: BagLine[] };
@@ -46,10 +46,10 @@ function claimUnits(lines: readonly BagLine[], discountLines: readonly DiscountL
 
 function linesAtAnswerPrice({ priced, taken }: Claim, offers: readonly Offer[]) {
   const name = priced.offers?.[0]?.code;
-  const offer = offers.find((held) => isNamedBy(held, name));
+  const offer = offers.find((held) => hasIdOrCode(held, name));
   const price = Number(priced.discountedPrice ?? priced.price) || 0;
   return taken.map((line) => ({
-    ...atPrice(line, price, isAutoDiscount(offer) ? PriceType.HAPPY_HOUR : undefined),
+    ...withPrice(line, price, isAutoDiscount(offer) ? PriceType.HAPPY_HOUR : undefined),
     lineItemId: priced.lineItemId,
     isDiscounted: Number(priced.price) > Number(priced.discountedPrice),
   }));

@@ -39,7 +39,7 @@ const withModifierPrices = <Line extends ChildLine>(line: Line, products?: MenuP
     : line;
 
 /** The line at its new price. Where the back end has refused that one, the price that it named stands in its place. */
-export function atPrice<Line extends NewBagLine>(line: Line, price: number, priceType?: PriceType): Line {
+export function withPrice<Line extends NewBagLine>(line: Line, price: number, priceType?: PriceType): Line {
   const { refusedPrice, namedPrice } = line;
   if (price !== refusedPrice || namedPrice === undefined) return { ...line, price, priceType };
   return { ...line, price: namedPrice, priceType: undefined };
@@ -56,7 +56,7 @@ function atMenuPrice<Line extends NewBagLine>(
   regularPrice = price,
 ): Line {
   const sentPrice = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA) ? regularPrice : price;
-  if (sentPrice === line.refusedPrice) return atPrice(line, price, priceType);
+  if (sentPrice === line.refusedPrice) return withPrice(line, price, priceType);
   const { refusedPrice: _, namedPrice: __, ...rest } = line;
   return { ...(rest as Line), price, priceType };
 }

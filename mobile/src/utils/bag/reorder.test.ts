@@ -3,7 +3,7 @@ import { aLine } from '@corvane/core/testing';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
 import { getFlatModifiers } from './lineContents';
-import { withUsualToppings } from './withUsualToppings';
+import { withDefaultToppings } from './withDefaultToppings';
 
 const rules = inEachBrand<typeof import('./reorder') & typeof import('./refreshPrices')>(() => ({
   ...require('./reorder'),
@@ -125,7 +125,7 @@ test.each<[string, SelectedModifier[], string[]]>([
   ['what was taken off', [aChoice('onion', { quantity: 0 })], ['onion x0']],
 ])('of an order that names %s, the rest is as it usually comes, or was taken off', (_, named, expected) => {
   const top = aGroup('top', [anItem('onion', BY_DEFAULT), anItem('lettuce', BY_DEFAULT), anItem('bacon')]);
-  const { modifierGroups } = withUsualToppings(
+  const { modifierGroups } = withDefaultToppings(
     aLine({ modifierGroups: chosen('top', ...named) }),
     aMenu({ burger: { modifiers: [top] }, onion: 0, lettuce: 0, bacon: 0 }),
   );

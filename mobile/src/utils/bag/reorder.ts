@@ -11,7 +11,7 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { INCLUDE_EMPTY_MODIFIERS_ON_REORDER } from '../../config/features/orders';
 import { groupByProductId } from '../product/grouping';
-import { refusalTest } from '../product/selectionAvailability';
+import { createRemovalTest } from '../product/selectionAvailability';
 import { getFlatModifiers } from './lineContents';
 
 type OrderLine = Pick<
@@ -81,7 +81,7 @@ export function getAddToBagItems(
     const modifierGroups = upgradeModifiers(
       ordered.modifierGroups && withEachOnce(ordered.modifierGroups),
       groups,
-      refusalTest(products),
+      createRemovalTest(products),
     );
     const childItems = getAddToBagItems(ordered.childItems, products, productGroups);
     return transformOrderItemToBagItem({ ...ordered, priceType: undefined, modifierGroups, childItems }, product);

@@ -1,6 +1,6 @@
 import type { FavoriteChildItem, FavoriteItem, MenuCategory, MenuProducts, TimeInput } from '@corvane/core';
 import { lruMemoize } from '@reduxjs/toolkit';
-import { isOnOffer } from '../bag/lineAvailability';
+import { isDishOrderable } from '../bag/lineAvailability';
 import { getFlatModifiers } from '../bag/lineContents';
 import { isSelectedItemValidAtDate } from '../menu/productCategories';
 import { isProductAvailable } from '../product/availability';
@@ -37,7 +37,7 @@ export function partitionByAvailability(
     const isSoldOut = (id: string) => !!products?.[id] && !isProductAvailable(id, products);
     return (
       !!product &&
-      isOnOffer(favorite, products) &&
+      isDishOrderable(favorite, products) &&
       !parts.some(({ productId, quantity }) => quantity > 0 && isSoldOut(productId)) &&
       (!checksValidity || isSelectedItemValidAtDate(categories, menuTime, timeZone, product.categoryIds))
     );

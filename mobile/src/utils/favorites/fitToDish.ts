@@ -9,11 +9,11 @@ import {
   type NewBagLine,
   type SelectedModifierGroup,
 } from '@corvane/core';
-import { withRemovals } from '../bag/withRemovals';
+import { withRecordedRemovals } from '../bag/withRecordedRemovals';
 import { lacksChoice } from '../product/groupsToChoose';
 import { placeInSlots } from '../product/itemsInSlots';
 import { modifierOnDish } from '../product/modifierItems';
-import { isNeedlessRefusal } from '../product/selectionAvailability';
+import { isNeedlessRemoval } from '../product/selectionAvailability';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
@@ -28,7 +28,7 @@ const withOfferedModifiers = <Saved extends Part>(part: Saved, products: MenuPro
           (chosen) =>
             !chosen.quantity ||
             modifierOnDish(products[part.productId], group.productId, chosen.productId) ||
-            isNeedlessRefusal(chosen.productId, products[part.productId], products),
+            isNeedlessRemoval(chosen.productId, products[part.productId], products),
         )
         .map((chosen) => withOfferedModifiers(chosen, products)),
     })),
@@ -38,7 +38,7 @@ const withOfferedModifiers = <Saved extends Part>(part: Saved, products: MenuPro
 function fillSlot(slot: FilledChildSlot, saved?: ChildLine | null, products?: MenuProducts) {
   const offered = getFlatProducts([slot]);
   if (saved && offered.some(({ id }) => id === saved.productId)) {
-    return withOfferedModifiers(withRemovals(saved, products), products);
+    return withOfferedModifiers(withRecordedRemovals(saved, products), products);
   }
   const instead = defaultEntryOf(offered, slot);
   return instead ? createSelectedChildProduct(instead) : [];
@@ -49,7 +49,7 @@ function fillSlot(slot: FilledChildSlot, saved?: ChildLine | null, products?: Me
  * way to the default of its slot. Only one that `isAsSaved` may be sold without a look at it.
  */
 export function fitToDish(saved: NewBagLine, products?: MenuProducts, slots: readonly FilledChildSlot[] = []) {
-  const fitted = withOfferedModifiers(withRemovals(saved, products), products);
+  const fitted = withOfferedModifiers(withRecordedRemovals(saved, products), products);
   const items = placeInSlots(
     (saved.childItems ?? []).map((item, position) => ({ item, position })),
     slots,

@@ -6,7 +6,7 @@ import { withHolidayHours } from './holidays';
 import { is24hours } from './isStoreOpen';
 import { getStoreOpenMoment } from './openingTimes';
 import { windowOn } from './openingWindow';
-import { entryFor, findService } from './serviceHours';
+import { findService, hoursOnWeekdayOf } from './serviceHours';
 import {
   addDays,
   atTime,
@@ -21,7 +21,7 @@ import {
 
 /** Holiday times come first. Nothing on a weekday without pickup hours. */
 function pickupOn(store: MaybeStore, day: DateTime) {
-  const regular = entryFor(findService(store, EServiceType.PICKUP)?.hours, day);
+  const regular = hoursOnWeekdayOf(findService(store, EServiceType.PICKUP)?.hours, day);
   const times = regular && withHolidayHours(store, day, regular);
   return times && { ...times, ...windowOn(day, times) };
 }

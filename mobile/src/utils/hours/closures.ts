@@ -45,7 +45,7 @@ export const withoutClosures = (store: MaybeStore, openings: OpeningWindow[]): O
  * What a closure leaves of a day's hours: a stretch `before` it, one `after` it, both or neither.
  * `current` is the one on whose side of the closure `instant` lies.
  */
-export function cutByClosure(
+export function splitByClosure(
   store: MaybeStore,
   instant: DateTime,
   hours?: StoreHours,

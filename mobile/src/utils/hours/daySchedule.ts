@@ -2,10 +2,10 @@ import type { StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { isBrandIn } from '../../config/brand';
 import { APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS, START_WEEK_FROM_MONDAY } from '../../config/features/hours';
-import { cutByClosure } from './closures';
+import { splitByClosure } from './closures';
 import { withHolidayHours } from './holidays';
 import { type OpeningWindow, windowOn } from './openingWindow';
-import { entryFor } from './serviceHours';
+import { hoursOnWeekdayOf } from './serviceHours';
 import { addDays, daysToWeekday, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
 /** A day's hours, set on their date. */
@@ -22,8 +22,8 @@ export const openDayOn = (day: DateTime, hours?: StoreHours): OpenDay | undefine
 export const effectiveHours = (
   store: MaybeStore,
   instant: DateTime,
-  regular = entryFor(store?.locationHours, instant),
-) => cutByClosure(store, instant, withHolidayHours(store, instant, regular));
+  regular = hoursOnWeekdayOf(store?.locationHours, instant),
+) => splitByClosure(store, instant, withHolidayHours(store, instant, regular));
 
 /** The hours that hold at the instant; nothing on a day without any, or during a closure. */
 export const applyHolidaysAndExceptions = (store: MaybeStore, instant: DateTime, regular?: StoreHours) =>
@@ -32,7 +32,7 @@ export const applyHolidaysAndExceptions = (store: MaybeStore, instant: DateTime,
 function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean): ReturnType<typeof effectiveHours> {
   if (!hasSchedule(store)) return {};
   if (appliesExceptions && applyHolidays) return effectiveHours(store, instant);
-  const regular = entryFor(store?.locationHours, instant);
+  const regular = hoursOnWeekdayOf(store?.locationHours, instant);
   return { before: regular, current: regular };
 }
 
@@ -41,15 +41,15 @@ export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = tr
   brandHours(store, instant, applyHolidays).current;
 
 /** The day's stretches of opening in order: two only where a closure splits it. */
-export function stretchesOn(store: MaybeStore, day: DateTime, applyHolidays = true): StoreHours[] {
+export function openPeriodsOn(store: MaybeStore, day: DateTime, applyHolidays = true): StoreHours[] {
   const { before, after } = brandHours(store, day, applyHolidays);
   return [before, after].filter((hours) => hours !== undefined);
 }
 
 /** Yesterday's hours, which may run past midnight into today. */
-export function yesterdayOf(store: MaybeStore, now: DateTime, applyHolidays = true): OpenDay | undefined {
+export function yesterdaysHours(store: MaybeStore, now: DateTime, applyHolidays = true): OpenDay | undefined {
   const yesterday = addDays(now, -1);
-  return openDayOn(yesterday, stretchesOn(store, yesterday, applyHolidays).at(-1));
+  return openDayOn(yesterday, openPeriodsOn(store, yesterday, applyHolidays).at(-1));
 }
 
 /** The hours of the first of the following days for which `hoursOn` gives any. */
@@ -61,14 +61,14 @@ export function findNextDay(now: DateTime, hoursOn: (day: DateTime) => StoreHour
   return undefined;
 }
 
-export const nextDayOf = (store: MaybeStore, now: DateTime, applyHolidays = true, maxDays?: number) =>
-  findNextDay(now, (day) => stretchesOn(store, day, applyHolidays)[0], maxDays);
+export const nextOpenDayHours = (store: MaybeStore, now: DateTime, applyHolidays = true, maxDays?: number) =>
+  findNextDay(now, (day) => openPeriodsOn(store, day, applyHolidays)[0], maxDays);
 
 const daysWithinWeek = (now: DateTime, weekday = '') =>
   daysToWeekday(now, weekday, isBrandIn(START_WEEK_FROM_MONDAY) ? 'Monday' : 'Sunday');
 
 /** That weekday of the current week, which begins on the brand's first day; today without a weekday. */
-export const onWeekday = (now: DateTime, weekday?: string) => addDays(now, daysWithinWeek(now, weekday));
+export const dateOnWeekday = (now: DateTime, weekday?: string) => addDays(now, daysWithinWeek(now, weekday));
 
 export type StoreTimeFrame = {
   storeLocationHours?: StoreHours;
@@ -95,11 +95,11 @@ export function formDates(
   const current = addDays(reference, shift);
   const hours = hoursAt(store, current, applyHolidays);
   const today = windowOn(reference, hours);
-  const yesterday = yesterdayOf(store, reference, applyHolidays) ?? windowOn(addDays(reference, -1));
+  const yesterday = yesterdaysHours(store, reference, applyHolidays) ?? windowOn(addDays(reference, -1));
 
   return {
     storeLocationHours: hours,
-    storeLocationHoursNextDay: nextDayOf(store, reference, applyHolidays, 7 + shift),
+    storeLocationHoursNextDay: nextOpenDayHours(store, reference, applyHolidays, 7 + shift),
     currentMomentInStoreZone: current,
     openMomentInStoreZone: today.open,
     closeMomentInStoreZone: today.close,

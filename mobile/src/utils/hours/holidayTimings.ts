@@ -1,6 +1,6 @@
 import { holidaysOf } from './holidays';
 import type { OpeningTimes } from './openingWindow';
-import { entryFor } from './serviceHours';
+import { hoursOnWeekdayOf } from './serviceHours';
 import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
 // The answers of `storeTimeHandler` about a date's holiday times. The app's own screens ask `withHolidayHours`, which judges the date's
@@ -9,7 +9,7 @@ import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime'
 export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): OpeningTimes[] {
   return holidaysOf(store).flatMap(({ from, to, hours }) => {
     const midnight = atTime(inStoreZone(store, instant));
-    const entry = from <= midnight && midnight <= to && entryFor(hours, midnight);
+    const entry = from <= midnight && midnight <= to && hoursOnWeekdayOf(hours, midnight);
     return entry ? { openTime: entry.openTime, closeTime: entry.closeTime } : [];
   });
 }

@@ -1,7 +1,7 @@
 import { EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import type { OpeningTimes } from './openingWindow';
-import { entryFor, isClosedOn } from './serviceHours';
+import { hoursOnWeekdayOf, isClosedOn } from './serviceHours';
 import { is24HoursStore } from './timeOfDay';
 import { addDays, atTime, inStoreZone, type MaybeStore, oncePerStore, weekdayOf } from './zonedTime';
 
@@ -39,7 +39,7 @@ export function withHolidayHours(store: MaybeStore, day: DateTime, regular?: Sto
   const noon = atTime(day, '12:00');
   const running = holidaysOf(store).find(({ from, to }) => from <= noon && noon < to);
   if (running && (!running.hours?.length || isClosedOn(running.hours, day))) return undefined;
-  const holiday = entryFor(running?.hours, day);
+  const holiday = hoursOnWeekdayOf(running?.hours, day);
   if (!holiday && !regular) return undefined;
   return withTimes({ ...regular, dayOfWeek: weekdayOf(day) }, getStoreOperationalHrs(regular, holiday && [holiday]));
 }

@@ -2,11 +2,11 @@ import type { DateTime } from 'luxon';
 import { PICKUP_TIME_FORMAT, TIME_PATTERN } from '../../config/constants/time';
 import type { TextLookup } from '../../locales/t';
 import { withoutClosures } from './closures';
-import { hoursAt, nextDayOf, onWeekday } from './daySchedule';
+import { dateOnWeekday, hoursAt, nextOpenDayHours } from './daySchedule';
 import { withHolidayHours } from './holidays';
-import { openingsAround } from './openings';
+import { openingWindowsAround } from './openings';
 import { type OpeningTimes, type OpeningWindow, windowOn } from './openingWindow';
-import { entryFor } from './serviceHours';
+import { hoursOnWeekdayOf } from './serviceHours';
 import { formatTime } from './timeOfDay';
 import {
   addDays,
@@ -23,7 +23,7 @@ import {
 const timeOn =
   (end: keyof OpeningTimes) =>
   (store: MaybeStore, weekday?: string, pattern = TIME_PATTERN, applyHolidays = true, now?: Instant): string =>
-    formatTime(hoursAt(store, onWeekday(inStoreZone(store, now), weekday), applyHolidays)?.[end], pattern);
+    formatTime(hoursAt(store, dateOnWeekday(inStoreZone(store, now), weekday), applyHolidays)?.[end], pattern);
 
 /** @public */
 export const getClosingTime = timeOn('closeTime');
@@ -32,7 +32,7 @@ export const getOpeningTimeForDay = timeOn('openTime');
 
 /** The opening time of the next day that has hours, never today's. @public */
 export function getOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, applyHolidays = true, now?: Instant): string {
-  return formatTime(nextDayOf(store, inStoreZone(store, now), applyHolidays)?.openTime, pattern);
+  return formatTime(nextOpenDayHours(store, inStoreZone(store, now), applyHolidays)?.openTime, pattern);
 }
 
 /** "at 6:00AM" for today or tomorrow, else "Thursday at 6:00AM"; "" when the store stays closed for a week. */
@@ -40,7 +40,7 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   const now = inStoreZone(store, instant);
   let next: OpeningWindow | undefined;
   for (let daysAhead = 0; !next && daysAhead < 7; daysAhead++) {
-    next = openingsAround(store, addDays(now, daysAhead)).find(({ open }) => now < open);
+    next = openingWindowsAround(store, addDays(now, daysAhead)).find(({ open }) => now < open);
   }
   if (!next) return '';
 
@@ -59,7 +59,7 @@ export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): 
 /** The day's regular hours, without holidays and closures. @public */
 export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instant?: Instant) {
   const day = timeIn(instant, zone);
-  const storeHours = entryFor(store?.locationHours, day);
+  const storeHours = hoursOnWeekdayOf(store?.locationHours, day);
   const { open, close } = windowOn(day, storeHours);
   return {
     openTz: open,
@@ -71,7 +71,7 @@ export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instan
 
 /** The date's holiday times, else its regular ones, whatever the brand. */
 export const operationalHoursOn = (store: MaybeStore, day: DateTime) =>
-  withHolidayHours(store, day, entryFor(store?.locationHours, day));
+  withHolidayHours(store, day, hoursOnWeekdayOf(store?.locationHours, day));
 
 /**
  * The opening times on the next such weekday, which can be today, after holidays and closures: none on a closed day, two

@@ -25,7 +25,7 @@ export const overlap = (one: OpeningWindow, other = one): OpeningWindow => ({
 });
 
 /** Makes one of two windows, given in their order, where the second starts before the first has ended. */
-export function joined(windows: readonly OpeningWindow[]): OpeningWindow[] {
+export function mergeWindows(windows: readonly OpeningWindow[]): OpeningWindow[] {
   const result: OpeningWindow[] = [];
   for (const next of windows) {
     const last = result.at(-1);

@@ -4,8 +4,8 @@ import type { DateTime } from 'luxon';
 import { withoutClosures } from './closures';
 import { hasSchedule } from './daySchedule';
 import { withHolidayHours } from './holidays';
-import { isWithin, joined, type OpeningWindow, overlap, windowOn } from './openingWindow';
-import { entryFor, findService, getStoreWithOALocationHours } from './serviceHours';
+import { isWithin, mergeWindows, type OpeningWindow, overlap, windowOn } from './openingWindow';
+import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './serviceHours';
 import { addDays, atTime, dateOf, type MaybeStore } from './zonedTime';
 
 /** Yesterday's hours may run past midnight, and two days on is later than any question about the next closing. */
@@ -26,18 +26,18 @@ function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]
 }
 
 /** From opening to closing, around the instant. Hours that go on into the next day's have no closing between them. */
-export const openingsAround = oncePerDay((store, noon) => {
+export const openingWindowsAround = oncePerDay((store, noon) => {
   const days = DAYS_AROUND.flatMap((offset) => {
     const day = addDays(noon, offset);
-    const hours = withHolidayHours(store, day, entryFor(store?.locationHours, day));
+    const hours = withHolidayHours(store, day, hoursOnWeekdayOf(store?.locationHours, day));
     return hours ? windowOn(day, hours) : [];
   });
-  return withoutClosures(store, joined(days));
+  return withoutClosures(store, mergeWindows(days));
 });
 
 /** The one that holds at the instant; nothing while the restaurant is closed. */
-export const openingAt = (store: MaybeStore, instant: DateTime) =>
-  openingsAround(store, instant).find((opening) => isWithin(instant, opening));
+export const openingWindowAt = (store: MaybeStore, instant: DateTime) =>
+  openingWindowsAround(store, instant).find((opening) => isWithin(instant, opening));
 
 const overlaps = (some: OpeningWindow[], others: OpeningWindow[]) =>
   some.flatMap((one) => others.map((other) => overlap(one, other)).filter(({ open, close }) => open < close));
@@ -55,19 +55,21 @@ export const isOutOfService = (store: MaybeStore) =>
   store?.facilityStatus === TEMP_CLOSED || store?.facilityStatus === CLOSED;
 
 /** When orders are handed over: the shop is open, and so is the service, which may keep shorter hours. */
-export const handOversAround = forEachOption((option) => (store, noon) => {
+export const handOverWindowsAround = forEachOption((option) => (store, noon) => {
   if (isOutOfService(store)) return [];
-  const openings = openingsAround(store, noon);
+  const openings = openingWindowsAround(store, noon);
   // The first entry of a weekday counts, so the shop's hours stand in where the service has none of its own.
   const locationHours = [option, EServiceType.STORE].flatMap((type) => findService(store, type)?.hours ?? []);
-  return locationHours.length > 0 ? overlaps(openingsAround({ ...store, locationHours }, noon), openings) : openings;
+  return locationHours.length > 0
+    ? overlaps(openingWindowsAround({ ...store, locationHours }, noon), openings)
+    : openings;
 });
 
 /** The hand-overs for which orders are taken ahead. */
-export const orderingAround = forEachOption((option) => (store, noon) => {
-  const orderAhead = openingsAround(getStoreWithOALocationHours(store), noon);
-  return overlaps(orderAhead, handOversAround(store, noon, option));
+export const orderingWindowsAround = forEachOption((option) => (store, noon) => {
+  const orderAhead = openingWindowsAround(getStoreWithOALocationHours(store), noon);
+  return overlaps(orderAhead, handOverWindowsAround(store, noon, option));
 });
 
-export const orderingAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
-  orderingAround(store, instant, option).find((ordering) => isWithin(instant, ordering));
+export const orderingWindowAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
+  orderingWindowsAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

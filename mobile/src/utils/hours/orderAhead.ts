@@ -12,8 +12,8 @@ import {
   APPLY_ORDER_AHEAD_THRESHOLD,
   BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT,
 } from '../../config/features/hours';
-import { findNextDay, onWeekday } from './daySchedule';
-import { orderingAt } from './openings';
+import { dateOnWeekday, findNextDay } from './daySchedule';
+import { orderingWindowAt } from './openings';
 import { closesWithin, isWithin, type OpeningWindow, windowOn } from './openingWindow';
 import { orderAheadDays, orderAheadHoursAt } from './orderAheadHours';
 import { withThresholds } from './orderAheadThresholds';
@@ -32,9 +32,9 @@ export function getOAClosingTime(
   instant?: Instant,
 ): string {
   const now = inStoreZone(store, instant);
-  const running = weekday ? undefined : orderingAt(store, now);
+  const running = weekday ? undefined : orderingWindowAt(store, now);
   const closeTime =
-    running?.close.toFormat(PICKUP_TIME_FORMAT) ?? orderAheadHoursAt(store, onWeekday(now, weekday))?.closeTime;
+    running?.close.toFormat(PICKUP_TIME_FORMAT) ?? orderAheadHoursAt(store, dateOnWeekday(now, weekday))?.closeTime;
   const shift = hasThresholds ? -MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING : 0;
   return formatTime(closeTime, pattern, shift) || formatTime(OA_CLOSE_MARGIN, pattern);
 }
@@ -73,14 +73,14 @@ export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant)
 
 export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: EOrderOption): boolean {
   const now = inStoreZone(store, instant);
-  const ordering = orderingAt(store, now, option);
+  const ordering = orderingWindowAt(store, now, option);
   return !!ordering && isWithin(now, orderable(ordering));
 }
 
 /** Counts to the closing itself, not to the last order. */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
-  const ordering = orderingAt(store, now);
+  const ordering = orderingWindowAt(store, now);
   return !!ordering && closesWithin(minutes, now, ordering);
 }
 

@@ -3,7 +3,7 @@ import { EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { effectiveHours, type OpenDay, openDayOn } from './daySchedule';
 import { withTimes } from './holidays';
-import { entryFor, findService, isClosedOn, weekOf } from './serviceHours';
+import { findService, hoursOnWeekdayOf, isClosedOn, weeklyHoursOf } from './serviceHours';
 import { MINUTES_PER_DAY, toMinutes } from './timeOfDay';
 import { addDays, daysToWeekday, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
@@ -28,8 +28,8 @@ function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefi
 function narrowedOn(store: MaybeStore, day: DateTime, shop?: StoreHours): StoreHours | undefined {
   const pickupWeek = findService(store, EServiceType.PICKUP)?.hours;
   if (isClosedOn(pickupWeek, day)) return undefined;
-  const orderAhead = entryFor(weekOf(store, EServiceType.ORDER_AHEAD), day);
-  return narrow(narrow(orderAhead, shop), entryFor(pickupWeek, day));
+  const orderAhead = hoursOnWeekdayOf(weeklyHoursOf(store, EServiceType.ORDER_AHEAD), day);
+  return narrow(narrow(orderAhead, shop), hoursOnWeekdayOf(pickupWeek, day));
 }
 
 /** The narrowed hours of the instant's date. */
@@ -49,7 +49,7 @@ export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: 
 /** The store with the narrowed hours of the current week, Monday to Sunday, as its opening hours. */
 export function getStoreWithMinimalLocationHours(store: MaybeStore, instant?: Instant) {
   const now = inStoreZone(store, instant);
-  const locationHours = (weekOf(store, EServiceType.ORDER_AHEAD) ?? []).flatMap(
+  const locationHours = (weeklyHoursOf(store, EServiceType.ORDER_AHEAD) ?? []).flatMap(
     ({ dayOfWeek }) => orderAheadHoursAt(store, addDays(now, daysToWeekday(now, dayOfWeek, 'Monday'))) ?? [],
   );
   return { ...store, locationHours };

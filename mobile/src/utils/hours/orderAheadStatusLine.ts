@@ -6,7 +6,7 @@ import {
 } from '../../config/constants/time';
 import { t as appT, type TextLookup } from '../../locales/t';
 import { isInClosure } from './closures';
-import { openingAt } from './openings';
+import { openingWindowAt } from './openings';
 import { getNextAvailableOpeningTime } from './openingTimes';
 import { closesWithin, type OpeningWindow } from './openingWindow';
 import {
@@ -113,7 +113,7 @@ export function storeWorkingScheduleHelperNobix({
   if (isTemporarilyClosed(store, now)) return highlighted(t('storesList.temporarilyClosed'));
   if (store?.additionalFeatures?.isOffline) return highlighted(t('storesList.storeHoursUnavailable'));
 
-  const opening = openingAt(store, now);
+  const opening = openingWindowAt(store, now);
   if (!opening) return closedLine(store, t, now);
   const situation = situationOf(store, t, isStoreDetailsScreen, now, opening);
   return (isOpenAllDay(store, now, opening) && allDayLine(situation)) || ordinaryLine(situation);

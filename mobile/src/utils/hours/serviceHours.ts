@@ -26,7 +26,7 @@ export function isClosedOn(week: StoreHours[] | undefined, day: DateTime): boole
 }
 
 /** The hours that a week has for the weekday of `day`; nothing where it is closed. A full day ends at midnight. */
-export function entryFor(week: StoreHours[] | undefined, day: DateTime): StoreHours | undefined {
+export function hoursOnWeekdayOf(week: StoreHours[] | undefined, day: DateTime): StoreHours | undefined {
   const sent = sentEntryFor(week, day);
   if (!sent || isClosed(sent)) return undefined;
   if (isFullDay(sent)) return { ...sent, openTime: '00:00', closeTime: '00:00', isTwentyFourHourService: true };
@@ -35,7 +35,7 @@ export function entryFor(week: StoreHours[] | undefined, day: DateTime): StoreHo
 }
 
 /** A service's hours, which are the shop's where it has none of its own. Nothing without the service. */
-export function weekOf(store: MaybeStore, type: EServiceType): StoreHours[] | undefined {
+export function weeklyHoursOf(store: MaybeStore, type: EServiceType): StoreHours[] | undefined {
   const service = findService(store, type);
   if (!service) return undefined;
   return service.hours?.length ? service.hours : store?.locationHours;
@@ -44,9 +44,9 @@ export function weekOf(store: MaybeStore, type: EServiceType): StoreHours[] | un
 /** The store as if its order-ahead hours were its opening hours. */
 export const getStoreWithOALocationHours = (store: MaybeStore) => ({
   ...store,
-  locationHours: weekOf(store, EServiceType.ORDER_AHEAD),
+  locationHours: weeklyHoursOf(store, EServiceType.ORDER_AHEAD),
 });
 
 /** The store with the hours of its "STORE" service; nothing without one. */
 export const getStoreWithStoreLocationHours = (store: MaybeStore) =>
-  findService(store, EServiceType.STORE) && { ...store, locationHours: weekOf(store, EServiceType.STORE) };
+  findService(store, EServiceType.STORE) && { ...store, locationHours: weeklyHoursOf(store, EServiceType.STORE) };

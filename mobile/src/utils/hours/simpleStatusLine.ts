@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import { CLOSING_SOON_TIME_BUFFER } from '../../config/constants/time';
 import type { TextLookup } from '../../locales/t';
-import { openingAt } from './openings';
+import { openingWindowAt } from './openings';
 import { getNextAvailableOpeningTime } from './openingTimes';
 import { closesWithin } from './openingWindow';
 import { closingText, isOpenAllDay, isTemporarilyClosed, type StoreStatusLine } from './statusLine';
@@ -16,7 +16,7 @@ function closedText(store: MaybeStore, t: TextLookup, now: DateTime): string {
 function statusText(store: MaybeStore, t: TextLookup, now: DateTime): string {
   if (!store?.locationHours?.length) return t('storesList.storeHoursUnavailable');
   if (isTemporarilyClosed(store, now)) return t('storesList.temporarilyClosed');
-  const opening = openingAt(store, now);
+  const opening = openingWindowAt(store, now);
   if (!opening) return closedText(store, t, now);
 
   const time = closingText(opening);

@@ -1,8 +1,8 @@
 // The slots of the brands that compute them on the phone.
 import type { DateTime } from 'luxon';
 import { NOBIX_INTERVAL_STEP, PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
-import { formDates, type StoreTimeFrame, stretchesOn } from './daySchedule';
-import { orderingAround } from './openings';
+import { formDates, openPeriodsOn, type StoreTimeFrame } from './daySchedule';
+import { orderingWindowsAround } from './openings';
 import { incrementStoreCloseDayIfStoreOpenGreater, overlap, windowOn } from './openingWindow';
 import { getStoreWithOALocationHours } from './serviceHours';
 import { addDays, dateOf, type Instant, inStoreZone, type MaybeStore, toUtcIso } from './zonedTime';
@@ -18,7 +18,7 @@ function firstSlotAfter(start: DateTime, step: number, prepTime = step): DateTim
 /** When the last of today's hours end. Those of last night can be the only ones. */
 const lastClosing = (store: MaybeStore, now: DateTime) =>
   Math.max(
-    ...[addDays(now, -1), now].flatMap((day) => stretchesOn(store, day).map((hours) => +windowOn(day, hours).close)),
+    ...[addDays(now, -1), now].flatMap((day) => openPeriodsOn(store, day).map((hours) => +windowOn(day, hours).close)),
   );
 
 /** The slots from today's `fromTime` on (else from the opening): the rest of last night's hours, then today's. */
@@ -30,7 +30,7 @@ export function getTimeIntervals(
   instant?: Instant,
 ): string[] {
   const now = inStoreZone(store, instant);
-  const openings = orderingAround(store, now);
+  const openings = orderingWindowsAround(store, now);
   const from = fromTime ? inStoreZone(store, fromTime) : undefined;
   const start = from?.isValid
     ? now.set({ hour: from.hour, minute: from.minute })

@@ -22,28 +22,29 @@ function routeInFront() {
 const pagesInFront = () => routeInFront()?.state?.routes.slice(1) ?? [];
 
 /** The tab that the customer sees, or would see if nothing lay over the tabs. */
-export function tabInFront(): TabTarget['tab'] | undefined {
+export function getCurrentTab(): TabTarget['tab'] | undefined {
   const name = routeInFront()?.name;
   return name && isTab(name) ? name : undefined;
 }
 
 /** Whether the customer is where `openTab` leads, or would be if nothing lay over the tabs. */
-export const isAtFirstScreen = (tab: TabTarget['tab']): boolean => tabInFront() === tab && pagesInFront().length === 0;
+export const isAtFirstScreen = (tab: TabTarget['tab']): boolean =>
+  getCurrentTab() === tab && pagesInFront().length === 0;
 
 /** The stacks that lie over the tabs. A modal is no place where a customer goes: the app opens some by itself. */
-export function stacksOverTabs() {
+export function getStacksOverTabs() {
   const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
   return over.filter(({ name }) => Object.hasOwn(STACK_ROUTES, name));
 }
 
-export const isInCheckout = () => stacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
+export const isInCheckout = () => getStacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
 /** Tells the place where the customer is from others, to see whether they have gone elsewhere. */
-export const presentPlace = (): string =>
-  [tabInFront(), ...[...pagesInFront(), ...stacksOverTabs()].map(({ key }) => key)].join(' ');
+export const getCurrentPlace = (): string =>
+  [getCurrentTab(), ...[...pagesInFront(), ...getStacksOverTabs()].map(({ key }) => key)].join(' ');
 
 /** Ends when this holds of the tabs and what lies over them. */
-export function whenOpenRoutes(hold: (routes: readonly { key: string; name: string }[]) => boolean): Promise<void> {
+export function waitForRoutes(hold: (routes: readonly { key: string; name: string }[]) => boolean): Promise<void> {
   const navigation = navigationRef.current;
   const isSo = () => hold(navigation?.getRootState()?.routes ?? []);
   if (!navigation || isSo()) return Promise.resolve();
@@ -57,17 +58,19 @@ export function whenOpenRoutes(hold: (routes: readonly { key: string; name: stri
 }
 
 /** Ends when nothing lies over the tabs, such as a question that the customer answers first. This route may. */
-export const whenTabsAreInFront = (besides?: string): Promise<void> =>
-  whenOpenRoutes((routes) => routes.every(({ name }, index) => index === 0 || name === besides));
+export const waitUntilTabsAreInFront = (besides?: string): Promise<void> =>
+  waitForRoutes((routes) => routes.every(({ name }, index) => index === 0 || name === besides));
 
 /**
  * Ends when the customer has gone on from the bag, also to the choice of a deal's items. What only asks or tells them something over it is
  * no other place.
  */
-export const whenBagIsLeft = (): Promise<void> =>
-  whenOpenRoutes(
+export const waitUntilBagIsLeft = (): Promise<void> =>
+  waitForRoutes(
     (routes) =>
-      !isAtFirstScreen('BAG_STACK') || stacksOverTabs().length > 0 || routes.some(({ name }) => name === 'REDEEM_DEAL'),
+      !isAtFirstScreen('BAG_STACK') ||
+      getStacksOverTabs().length > 0 ||
+      routes.some(({ name }) => name === 'REDEEM_DEAL'),
   );
 
 /**
@@ -97,13 +100,13 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
 }
 
 /** Shows the tabs as the customer left them. */
-export function closeOverTabs(): void {
+export function closeAllOverTabs(): void {
   const root = navigationRef.current?.getRootState();
   if (root && root.routes.length > 1) navigationRef.current?.dispatch({ ...StackActions.popToTop(), target: root.key });
 }
 
 /** Closes the pages that belong to a customer, with what they have typed there and all that lies on them. */
-export function closeCustomersPages(): void {
+export function closeAccountPages(): void {
   const root = navigationRef.current?.getRootState();
   const first = root?.routes.findIndex(({ name }) => CUSTOMERS_PAGES.includes(name)) ?? -1;
   if (!root || first < 1) return;
@@ -114,7 +117,7 @@ export function closeCustomersPages(): void {
 const NEWS = ['CHECKIN_RESPONSE_MODAL', 'CHECKOUT_ERROR_MODAL', 'SESSION_END_MODAL'];
 
 /** Opens a page, and leaves the news in front that the customer has not closed yet. Closing them leads to the page. */
-export function openBeneathNews(open: () => void): void {
+export function openBeneathNotices(open: () => void): void {
   const rootState = () => navigationRef.current?.getRootState();
   const news = rootState()?.routes.filter(({ name }) => NEWS.includes(name)) ?? [];
   open();
@@ -132,7 +135,7 @@ export function openOverTabs({ over, params }: PageOverTabs): void {
   const root = navigationRef.current?.getRootState();
   if (!root?.routeNames.includes(over)) return;
 
-  closeOverTabs();
+  closeAllOverTabs();
   navigationRef.current?.dispatch({ ...StackActions.push(over, params), target: root.key });
 }
 

@@ -38,7 +38,7 @@ export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | unde
   discount?.items?.find(({ offers }) => offers);
 
 /** A discounted line names its offer by the customer's own id of it, at some back ends by the offer's code. */
-export const isNamedBy = ({ code, userOfferId }: Pick<Offer, 'code' | 'userOfferId'>, name: string | undefined) =>
+export const hasIdOrCode = ({ code, userOfferId }: Pick<Offer, 'code' | 'userOfferId'>, name: string | undefined) =>
   !!name && (name === userOfferId || name === code);
 
 /** The automatic discounts that cover these lines, each once. @public */

@@ -1,7 +1,14 @@
 import { isDeepEqual, isProductACondiment, type MenuProducts, type Offer } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/offers';
-import { countOf, getDiscountedIds, getMissingSteps, idsOfSteps, repeatSteps, takeOut } from './dealSteps';
+import {
+  countOf,
+  getDiscountedIds,
+  getMissingSteps,
+  idsOfSteps,
+  removeFirstOccurrence,
+  repeatSteps,
+} from './dealSteps';
 import { BUY_X_GET_Y, BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
 import { splitItemsByFulfillment } from './splitItemsByFulfillment';
 
@@ -19,7 +26,7 @@ export type DealFulfillment = {
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
 /** What pays for such a deal is decided by price, not by a list of products. */
-export const isValueLed = ({ type, applicability }: Deal) =>
+export const isPayerChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
 
@@ -28,7 +35,7 @@ const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filt
 /** Whether each list in turn finds an id of its own. */
 export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (readonly string[])[]): boolean {
   const unused = [...ids];
-  return levels.every((level) => takeOut(idsAmong(unused, level)[0], unused));
+  return levels.every((level) => removeFirstOccurrence(idsAmong(unused, level)[0], unused));
 }
 
 /** Whether one and the same get product is there `count` times. */
@@ -37,7 +44,7 @@ export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly
 
 function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment {
   const { buyIds, getIds, isIncludesAll } = deal.applicability ?? {};
-  const valueLed = isValueLed(deal);
+  const valueLed = isPayerChosenByPrice(deal);
   const split = splitItemsByFulfillment({
     appliedDiscount: deal,
     type: deal.type,
@@ -101,7 +108,7 @@ function hasGetSide({ applicability }: Deal, bagIds: readonly string[], getIdsIn
 function fulfillmentByIntersection(deal: Deal, bagIds: readonly string[]): DealFulfillment {
   const { buyIdsIntersect, isBuyIdsFulfilled } = buySide(deal, bagIds);
   const remaining = [...bagIds];
-  for (const id of buyIdsIntersect.slice(0, deal.applicability?.buyCount ?? 1)) takeOut(id, remaining);
+  for (const id of buyIdsIntersect.slice(0, deal.applicability?.buyCount ?? 1)) removeFirstOccurrence(id, remaining);
   const getIdsIntersect = idsAmong(remaining, idsOfSteps(deal.applicability?.getIds));
   const isGetIdsFulfilled = hasGetSide(deal, bagIds, getIdsIntersect);
 
@@ -124,7 +131,7 @@ export function calculateBuyXGetYFulfillment(
   bagIds: readonly string[] = [],
   products?: MenuProducts,
 ): DealFulfillment {
-  const needsPrices = isValueLed(deal) && !deal.applicability?.isIncludesAll;
+  const needsPrices = isPayerChosenByPrice(deal) && !deal.applicability?.isIncludesAll;
   return needsPrices || isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE)
     ? fulfillmentByUnits(deal, bagIds, products)
     : fulfillmentByIntersection(deal, bagIds);

@@ -17,7 +17,7 @@ export const idsOfSteps = (steps?: readonly DealStep[]): string[] =>
 export const countOf = (id: string, ids: readonly string[]): number => ids.filter((other) => other === id).length;
 
 /** Takes the first occurrence of `id` out of `ids`, and tells whether there was one. */
-export function takeOut(id: string | undefined, ids: string[]): boolean {
+export function removeFirstOccurrence(id: string | undefined, ids: string[]): boolean {
   const position = id === undefined ? -1 : ids.indexOf(id);
   if (position >= 0) ids.splice(position, 1);
   return position >= 0;
@@ -45,7 +45,7 @@ function unmatchedSteps(
     let count = itemsPerStep(steps, neededCount);
     while (
       count > 0 &&
-      takeOut(
+      removeFirstOccurrence(
         ids.find((id) => unused.includes(id)),
         unused,
       )
@@ -69,7 +69,7 @@ export function getMissingSteps(
   const { buyIds = [], getIds = [], buyCount, getCount } = applicability ?? {};
   const places = idsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
   const freePlaces = [...places];
-  const placedCount = bagIds.filter((id) => takeOut(id, freePlaces)).length;
+  const placedCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
   // One unit cannot be both the one paid for and the one got.
   const mayBeGot = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOf(id, places);
 

@@ -17,7 +17,7 @@ export type DealSuggestion = {
 export type SuggestionsByKind = Partial<Record<EAutoSuggestionsTypes, DealSuggestion>>;
 
 /** Whether more than one product can serve to meet the deal. */
-export function leavesChoice({ type, applicability }: Offer): boolean {
+export function allowsDifferentProducts({ type, applicability }: Offer): boolean {
   const { buyCount = 1, eligibleIds = [], buyIds, getIds } = applicability ?? {};
   if (BUY_X_AND_Y.includes(type)) return buyCount > 1 && eligibleIds.length > 1;
   const toBuy = buyIds?.[0]?.menuIds ?? [];
@@ -27,7 +27,7 @@ export function leavesChoice({ type, applicability }: Offer): boolean {
 }
 
 const coversWholeBag = (offer: Offer) =>
-  offer.applicability?.isIncludesAll || BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) || leavesChoice(offer);
+  offer.applicability?.isIncludesAll || BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) || allowsDifferentProducts(offer);
 
 /** The first deal on the whole bag that the bag already meets. */
 export function suggestMetDeal(
@@ -40,7 +40,7 @@ export function suggestMetDeal(
 
 function isOnOneProduct(offer: Offer): boolean {
   const { isIncludesAll, buyIds } = offer.applicability ?? {};
-  if (leavesChoice(offer)) return false;
+  if (allowsDifferentProducts(offer)) return false;
   if (BUY_X_AND_Y.includes(offer.type)) return !isIncludesAll;
   return BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) && !!buyIds?.[0]?.menuIds?.length;
 }

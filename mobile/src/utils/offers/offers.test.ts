@@ -3,7 +3,7 @@ import { aLine, anOffer, aStore } from '@corvane/core/testing';
 import { getAppliedAutoDiscountItems, getAppliedAutoDiscounts, getAppliedDiscountItems } from './appliedDiscounts';
 import { getDisplayedOffers, getNationalRewards, sortOffersByEndDate } from './offerLists';
 import { checkOfferRedemptionTimeRangeAvailability, isDeepLinkOfferLocationApplicable } from './offerRestrictions';
-import { isOfferOver, opensAt } from './usableOffers';
+import { isOfferOver, nextOfferTimeText } from './usableOffers';
 
 // Monday, 15:00 in Chicago.
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-06-01T20:00:00Z') }));
@@ -72,7 +72,7 @@ test.each([
 ])('an offer %s', (_, redemptionTimeRanges, isOver, opening) => {
   const offer = anOffer({ redemptionTimeRanges });
   const use = { storeTimezone: 'America/Chicago' };
-  expect([isOfferOver(offer, use), opensAt(offer, use)]).toEqual([isOver, opening]);
+  expect([isOfferOver(offer, use), nextOfferTimeText(offer, use)]).toEqual([isOver, opening]);
 });
 
 test('the pricing request names only the lines that a discount really covers', () => {

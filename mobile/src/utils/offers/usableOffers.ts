@@ -26,7 +26,7 @@ export const isOutsideOfferHours = (offer: OfferTimes | null | undefined, use: O
   !!offer?.redemptionTimeRanges?.length && !checkOfferRedemptionTimeRangeAvailability(offer, use, use.time);
 
 /** From when an offer outside its hours can be used: "7:00 PM", or "Thursday, 11:00 AM". */
-export function opensAt(offer: OfferTimes | null | undefined, use: OfferUse): string | undefined {
+export function nextOfferTimeText(offer: OfferTimes | null | undefined, use: OfferUse): string | undefined {
   const next =
     offer && isOutsideOfferHours(offer, use) ? getNextUsableTime(offer, use.storeTimezone, use.time) : undefined;
   const isToday = next?.hasSame(inZone(Date.now(), next.zoneName), 'day');
@@ -35,4 +35,4 @@ export function opensAt(offer: OfferTimes | null | undefined, use: OfferUse): st
 
 /** Whether an offer can't be used any more: it was, or it ends before its hours come back. */
 export const isOfferOver = (offer: OfferTimes | null | undefined, use: OfferUse): boolean =>
-  !isOfferUsable(offer, use.storeTimezone) || (isOutsideOfferHours(offer, use) && !opensAt(offer, use));
+  !isOfferUsable(offer, use.storeTimezone) || (isOutsideOfferHours(offer, use) && !nextOfferTimeText(offer, use));

@@ -1,5 +1,5 @@
 import { EOrderStatuses } from '@corvane/core';
-import { awaitsCheckIn } from './orderFacts';
+import { canCheckInLater } from './orderFacts';
 
 test.each`
   name                                | order                                             | awaits
@@ -11,5 +11,5 @@ test.each`
 `('a customer whose order $name waits for the check-in: $awaits', ({ order, awaits }) => {
   jest.useFakeTimers({ now: Date.parse('2026-06-10T17:00:00Z') });
   const usual = { orderId: '1', orderStatus: EOrderStatuses.PAID, pickupTime: '2026-06-10T17:10:00Z' };
-  expect(awaitsCheckIn({ ...usual, ...order })).toBe(awaits);
+  expect(canCheckInLater({ ...usual, ...order })).toBe(awaits);
 });

@@ -34,7 +34,7 @@ export const isDeliveryOrder = (order?: OrderRecord) =>
   order?.fulfillment?.fulfillmentType?.toUpperCase() === EOrderOption.DELIVERY;
 
 /** A delivery that is "ready for pickup" waits for its driver. To the customer, it is still on its way. */
-export const shownStatusOf = (order: OrderRecord): EOrderStatuses | undefined =>
+export const displayedStatusOf = (order: OrderRecord): EOrderStatuses | undefined =>
   isDeliveryOrder(order) && order.orderStatus === EOrderStatuses.READY_FOR_PICKUP
     ? EOrderStatuses.PREPARING_FOOD
     : order.orderStatus;
@@ -48,7 +48,7 @@ export const itemsQuantityOf = (order: OrderRecord) => sumOf(order.items, ({ qua
 export const tipOf = (order: OrderRecord) => sumOf(Object.values(order.appliedTips ?? {}), (tip) => tip);
 
 /** A drive-in brings the order to the stall, unless the customer has chosen another way. Elsewhere there is none. */
-export const usualPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undefined =>
+export const defaultPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undefined =>
   store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
 
 /** An order with the plain pickup option, or with none, checks in at a stall. */
@@ -65,7 +65,7 @@ function isBroughtOut(order: OrderRecord): boolean {
   return !isDeliveryOrder(order) && !isMissing && pickupOptionsWithCheckIn.has(option);
 }
 
-export const takesCheckIn = (order: OrderRecord): boolean =>
+export const canCheckIn = (order: OrderRecord): boolean =>
   isBroughtOut(order) && checkInOrderStatusSet.has(order.orderStatus);
 
 const HOUR_MS = 60 * 60_000;
@@ -74,11 +74,11 @@ const HOUR_MS = 60 * 60_000;
 const HOURS_ON_SHELF = 4;
 
 /** Whether the customer may be at the restaurant for it. */
-export function isForNow(order: OrderRecord): boolean {
+export function isDueAroundNow(order: OrderRecord): boolean {
   const hoursAhead = (Date.parse(handOverTimeOf(order) || order.created || '') - Date.now()) / HOUR_MS;
   return !(hoursAhead > 1 || hoursAhead < -HOURS_ON_SHELF);
 }
 
 /** Until the restaurant has accepted the order, its customer can't check in, and may be waiting in the car. */
-export const awaitsCheckIn = (order: OrderRecord): boolean =>
-  isBroughtOut(order) && stageOf(order) === 'inProgress' && !takesCheckIn(order) && isForNow(order);
+export const canCheckInLater = (order: OrderRecord): boolean =>
+  isBroughtOut(order) && stageOf(order) === 'inProgress' && !canCheckIn(order) && isDueAroundNow(order);

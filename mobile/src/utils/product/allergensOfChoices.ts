@@ -10,7 +10,7 @@ import {
 } from '@corvane/core';
 import { getFlatModifiers } from '../bag/lineContents';
 import { isRecipe } from './recipe';
-import { isRefusal } from './selectionAvailability';
+import { isRemovalModifier } from './selectionAvailability';
 
 /** A level such as "extra" may leave this to its ingredient. */
 function statementOn(id: string, ingredientId: string | undefined, products: MenuProducts): string[] {
@@ -36,7 +36,7 @@ export function allergensOfChoices(
   const items = createAllItemsCollection(groups);
 
   const ofChosen = chosen.flatMap(({ productId, modifierGroups }) => {
-    if (isRefusal(productId, products)) return [];
+    if (isRemovalModifier(productId, products)) return [];
     const isLevel = (level: ModifierItem) => level.modifierProductId === productId;
     const ingredient = items.find(({ modifierItems }) => modifierItems?.some(isLevel));
     return [

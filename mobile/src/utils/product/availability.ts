@@ -71,7 +71,7 @@ function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: M
 }
 
 /** Whether a product is there with all that it can't do without. */
-export const isWhole = (product: MenuProduct | undefined, products?: MenuProducts): boolean =>
+export const isAvailableWithNeededItems = (product: MenuProduct | undefined, products?: MenuProducts): boolean =>
   !!product?.isAvailable &&
   hasAllDefaultModifiers(product, products) &&
   isSelectionsAvailable(product.modifiers ?? [], products);
@@ -79,7 +79,7 @@ export const isWhole = (product: MenuProduct | undefined, products?: MenuProduct
 /** Whether a dish can be had, or a combo with something for each of its slots. Tiles, pickers, pages and the bag all ask this. */
 export function canBeMade(productId: string | undefined, products?: MenuProducts): boolean {
   const product = products?.[productId ?? ''];
-  if (!product || !isWhole(product, products)) return false;
+  if (!product || !isAvailableWithNeededItems(product, products)) return false;
   // ZAQ's dishes need not begin with a recipe.
   if (!product.hasChildItems) return isBrandIn(BRAND_IDS.ZAQ) || hasMainIngredient(product.id, products);
   return (

@@ -64,7 +64,7 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
   moveModifier(selection, groupId, modifierId, true);
 
 /** Makes a chosen modifier the next to go. What made way for another one no longer stands right before that, and so can't come back. */
-export function makeFirstToGo(selection: Selection, groupId: string, modifierId: string): Selection {
+export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => (productId === modifierId ? 0 : quantity > 0 ? 1 : 2);
   return withModifiers(
     selection,
@@ -99,7 +99,7 @@ export const clearGroup = (selection: Selection, groupId: string): Selection =>
   );
 
 /** An item that was chosen and dropped stays in the selection with quantity 0; this leaves it out. */
-export const chosenIn = (selection: Selection, groupId: string): SelectedModifier[] =>
+export const chosenModifiersOf = (selection: Selection, groupId: string): SelectedModifier[] =>
   selection.find(({ productId }) => productId === groupId)?.modifiers?.filter(({ quantity }) => quantity > 0) ?? [];
 
 /** The selection with one unit of this item as all that the group holds, or without the group. */
@@ -110,7 +110,7 @@ export function withOnlyChoice(selection: Selection, groupId: string, item?: Fil
   return [...others, { productId: groupId, modifiers: [modifier] }];
 }
 
-export const keepingModifiers = (
+export const filterModifiers = (
   selection: Selection,
   stays: (modifier: SelectedModifier, groupId: string) => boolean,
 ): Selection =>

@@ -1,6 +1,6 @@
 import { ActionCodes } from '@corvane/core';
 import { aChoice, aGroup, anItem, chosen } from '../../../testing/menuBuilders';
-import { priceBeside, priceChoices } from './choicePrices';
+import { displayedItemPrice, priceChoices } from './choicePrices';
 
 type Units = Record<string, number>;
 
@@ -38,5 +38,5 @@ test.each`
   ${{ cheese: 1, egg: 1 }} | ${1} | ${undefined} | ${2}
 `('$price stands beside bacon, with $units chosen of at most $max and $free free', ({ units, free, max, price }) => {
   const groups = [aGroup('toppings', items, { freeQuantity: free, maxQuantity: max })];
-  expect(priceBeside(groups, choose('toppings', units), 'toppings', bacon)).toBe(price);
+  expect(displayedItemPrice(groups, choose('toppings', units), 'toppings', bacon)).toBe(price);
 });

@@ -68,23 +68,24 @@ export const priceChoices = (groups: Groups = [], selection: readonly SelectedMo
   });
 
 /** What is chosen for a chosen modifier, such as the heat of a sauce. */
-export const ownChoicesOf = ({ modifier }: PricedChoice, products?: MenuProducts): PricedChoice[] =>
+export const nestedChoicesOf = ({ modifier }: PricedChoice, products?: MenuProducts): PricedChoice[] =>
   modifier.quantity > 0 && modifier.modifierGroups?.length
     ? priceChoices(products?.[modifier.productId]?.modifiers, modifier.modifierGroups)
     : [];
 
 /** What the choices add to the price of one dish. Their own choices are not multiplied by the quantity. */
-export const costOf = (choices: readonly PricedChoice[], products?: MenuProducts): number =>
+export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuProducts): number =>
   sumOf(
     choices,
-    (choice) => unitPriceOf(choice.modifier) * choice.chargedUnits + costOf(ownChoicesOf(choice, products), products),
+    (choice) =>
+      unitPriceOf(choice.modifier) * choice.chargedUnits + costOfChoices(nestedChoicesOf(choice, products), products),
   );
 
 /**
  * The price that a page or a list names beside an item: what one costs while it is chosen, else what it would add to the dish.
  * `groups` are the dish's own, or only the item's.
  */
-export function priceBeside(
+export function displayedItemPrice(
   groups: Groups | undefined,
   selection: readonly SelectedModifierGroup[],
   groupId: string,
@@ -102,6 +103,6 @@ export function priceBeside(
   const staying = group ? withRoomFor(chosen, group, item) : chosen;
   const added = { productId: item.modifierProductId, quantity: 1, price };
   const costWith = (...more: SelectedModifier[]) =>
-    costOf(priceChoices(groups, [{ productId: groupId, modifiers: [...getFlatModifiers(staying), ...more] }]));
+    costOfChoices(priceChoices(groups, [{ productId: groupId, modifiers: [...getFlatModifiers(staying), ...more] }]));
   return roundToCents(costWith(added) - costWith());
 }

@@ -15,7 +15,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { NONE_STRING } from '../../config/constants/menu';
 import { UNAVAILABLE_MARK } from './availability';
 import { getDefaultPrice } from './childSlots';
-import { groupsOfOrdered } from './groupsOfOrdered';
+import { groupsOfOrderedDish } from './groupsOfOrderedDish';
 import { createSingleProductPriceAndCalories } from './itemSummary';
 import { joinTitles } from './modifierTexts';
 
@@ -97,7 +97,7 @@ export function comboPriceAndCalories({
     if (!child) return [];
     const entry = offered.find(({ id }) => id === child.productId);
     const product = entry ?? { ...UNKNOWN_CHILD, displayName: products?.[child.productId]?.displayName };
-    const groups = entry && !isOrdered ? entry.modifiers : groupsOfOrdered(child, products);
+    const groups = entry && !isOrdered ? entry.modifiers : groupsOfOrderedDish(child, products);
     const collection = createModifiersCollection(groups, itemGroups, products);
     const sizeGroupName = sizeNameOf(product, sizeGroups);
     return {

@@ -10,12 +10,12 @@ const INLINE_MODIFIER_GROUP_TYPES: GroupTypes = [SAUCES, MODIFICATIONS, SELECTIO
 const TYPES_SHOWN_ELSEWHERE: GroupTypes = [WINGTYPE, CRISPYTYPE, EXTRAS];
 
 /** Whether a page shows the group as a row of tiles: one of the usual kinds, or whatever else has to be chosen. */
-export const isInline = (group: AnyModifierGroup): boolean =>
+export const isShownAsTiles = (group: AnyModifierGroup): boolean =>
   INLINE_MODIFIER_GROUP_TYPES.includes(group.modifierGroupType) ||
   (needsAChoice(group) && !TYPES_SHOWN_ELSEWHERE.includes(group.modifierGroupType));
 
 export const isExtrasGroup = ({ modifierGroupType }: AnyModifierGroup) => modifierGroupType === EXTRAS;
 
 /** ZAQ sells sides and drinks as lines of their own beside a dish, except for those that the dish can't be ordered without. */
-export const isSoldBeside = (group: AnyModifierGroup): boolean =>
+export const isSoldAsSeparateLine = (group: AnyModifierGroup): boolean =>
   isExtrasGroup(group) && !group.minQuantity && isBrandIn(BRANDS_WITH_EXTRAS_AS_SEPARATE_LINES);

@@ -106,7 +106,7 @@ export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
  * A press on a page that keeps the group's minimum. An item that was chosen several times goes as a whole. Without a stepper
  * it may leave too few behind: it could never make way for another item otherwise, and the dish's page then asks for one.
  */
-export function togglePress(
+export function outcomeOfTogglePress(
   selection: Selection,
   group: GroupLimits,
   item: FilledModifierItem,
@@ -124,7 +124,7 @@ export function togglePress(
 }
 
 /** A press in a list that lets the group fall below its minimum. */
-export function listPress(
+export function outcomeOfListPress(
   selection: Selection,
   group: GroupLimits,
   item: FilledModifierItem,

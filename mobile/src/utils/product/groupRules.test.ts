@@ -6,8 +6,14 @@ const rules = inEachBrand<typeof import('./groupsToChoose') & typeof import('./g
   ...require('./groupsToChoose'),
   ...require('./groupPress'),
 }));
-const { getMissingRequiredModifierGroups, listPress, stepperState, togglePress, unitsToAdd, withRoomFor } =
-  rules.Mervos;
+const {
+  getMissingRequiredModifierGroups,
+  outcomeOfListPress: listPress,
+  stepperState,
+  outcomeOfTogglePress: togglePress,
+  unitsToAdd,
+  withRoomFor,
+} = rules.Mervos;
 
 const DEFAULT = { defaultQuantity: 1 };
 const bacon = anItem('bacon');

@@ -13,8 +13,8 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES } from '../../config/features/menu';
 import { isProductAvailable } from './availability';
-import { isInline } from './groupKinds';
-import { refusalIdsOf } from './modifierItems';
+import { isShownAsTiles } from './groupKinds';
+import { removalIdsOf } from './modifierItems';
 
 // What a group of modifiers still asks for. Pages, lists, deals, bag and favourites all ask here.
 
@@ -23,7 +23,7 @@ import { refusalIdsOf } from './modifierItems';
  * longer offers is no reason to choose fewer of the others.
  */
 function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
-  const refusalIds = refusalIdsOf(group.modifierItems);
+  const refusalIds = removalIdsOf(group.modifierItems);
   const offeredIds = group.modifierItems?.flatMap((item) => [item.modifierProductId, ...intensityIdsOf(item)]);
   const taken = contents.filter(({ productId: id }) => offeredIds?.includes(id) && !refusalIds.includes(id));
   return countUnits(taken) > getGroupMaximum(group);
@@ -49,7 +49,8 @@ function isUnfinished(
   const inStock = contents.filter(isInStock);
   if (countUnits(inStock) < getGroupMinimum(group) || hasTooMany(group, contents)) return true;
   // A recipe without tiles goes without what has run out, like an optional group.
-  const asksForAnother = !!group.minQuantity && isInline(group) && isBrandIn(BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES);
+  const asksForAnother =
+    !!group.minQuantity && isShownAsTiles(group) && isBrandIn(BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES);
   return (asksForAnother && inStock.length < contents.length) || inStock.some((item) => lacksChoice(item, products));
 }
 

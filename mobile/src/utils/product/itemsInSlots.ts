@@ -8,7 +8,7 @@ type Placed = { position: number; item: Item | null };
 type SlotEntry<Entry> = { id: string; relatedProducts?: string[]; products?: Entry[] };
 
 /** The slot’s entry for an item: the same, or else another size of it. */
-export function entryFor<Entry extends SlotEntry<Entry>>({ productId }: Item, slot?: { products: Entry[] }) {
+export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item, slot?: { products: Entry[] }) {
   const offered = getFlatProducts(slot && [slot]);
   return (
     offered.find(({ id }) => id === productId) ??
@@ -28,7 +28,7 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
   function place(choice: Choice, position: number) {
     if (slots[position] && !placed.has(position)) placed.set(position, choice);
   }
-  const isOfferedIn = ({ item }: Choice, position: number) => !!item && !!entryFor(item, slots[position]);
+  const isOfferedIn = ({ item }: Choice, position: number) => !!item && !!slotEntryFor(item, slots[position]);
 
   const latestFirst = [...choices].reverse();
   const own = latestFirst.filter((choice) => isOfferedIn(choice, choice.position));

@@ -17,7 +17,7 @@ import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../config/constants/menu';
 import { BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG } from '../../config/features/bag';
 import { getFlatModifiers } from '../bag/lineContents';
 import { isCategoryEqual } from '../menu/productCategories';
-import { costOf, ownChoicesOf, type PricedChoice, priceChoices } from './choicePrices';
+import { costOfChoices, nestedChoicesOf, type PricedChoice, priceChoices } from './choicePrices';
 import { intensityTitle, modifierTitle } from './modifierTexts';
 
 /** A chosen modifier that is printed under its product and counts towards its price and calories. */
@@ -36,7 +36,7 @@ type CustomerChoice = PricedChoice & {
 /** The nearest choices with a size below this one. ZAQ lists each in a row of its own, and charges for it there. */
 const sizedBelow = (choice: PricedChoice, products?: MenuProducts): CustomerChoice[] =>
   isBrandIn(BRAND_IDS.ZAQ)
-    ? ownChoicesOf(choice, products).flatMap((own) =>
+    ? nestedChoicesOf(choice, products).flatMap((own) =>
         own.modifier.sizeGroupId ? { ...own, isSizedBelow: true } : sizedBelow(own, products),
       )
     : [];
@@ -104,7 +104,7 @@ export function listModifiers(
     const { productId, quantity } = modifier;
     if (!quantity) return [];
     const sized = sizedBelow(choice, products);
-    const price = roundToCents(costOf([choice], products) - costOf(sized, products));
+    const price = roundToCents(costOfChoices([choice], products) - costOfChoices(sized, products));
     if (choice.isSizedBelow) return listSizedBelow(choice, price);
     if (item && price === 0 && isAsItComes(item, quantity)) return [];
 

@@ -1,5 +1,5 @@
 import type { FilledModifierGroup, MenuProducts, SelectedModifierGroup } from '@corvane/core';
-import { isSoldBeside } from './groupKinds';
+import { isSoldAsSeparateLine } from './groupKinds';
 import { isOffered, quantityOf } from './groupPress';
 import { offeredWithoutBoxes } from './sauceRules';
 
@@ -14,7 +14,9 @@ export const modifiableGroupsOf = (
       const offered = offeredWithoutBoxes(group, selection);
       // What is sold beside a dish becomes a part of it only on the way into a meal.
       const modifierItems = offered.modifierItems.filter((item) =>
-        isSoldBeside(group) ? quantityOf(selection, group, item) > 0 : isOffered(selection, group, item, products),
+        isSoldAsSeparateLine(group)
+          ? quantityOf(selection, group, item) > 0
+          : isOffered(selection, group, item, products),
       );
       return { ...offered, modifierItems };
     })

@@ -26,7 +26,7 @@ export const getIntensityModifierByActionCode = <Item extends { actionCodes?: st
 ): Item | undefined => intensities?.find(({ actionCodes }) => actionCodes?.[0] === actionCode);
 
 /** The ids of "No onions" and the like: what a customer chooses in order not to get an item. */
-export const refusalIdsOf = (items: readonly FilledModifierItem[] = []): string[] =>
+export const removalIdsOf = (items: readonly FilledModifierItem[] = []): string[] =>
   items.flatMap(
     (item) => getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO)?.modifierProductId ?? [],
   );
@@ -44,7 +44,7 @@ export const preselectedModifiers = (groups: readonly AnyModifierGroup[] = []): 
   groups.flatMap((group) => group.modifierItems ?? []).filter(isPredefinedModifier);
 
 /** The groups from which something comes with the dish. Of a dish that the menu lacks, nobody knows them. */
-export const usualGroupIdsOf = (dish?: MenuProduct): string[] | undefined =>
+export const defaultGroupIdsOf = (dish?: MenuProduct): string[] | undefined =>
   dish?.modifiers?.flatMap((group) => (preselectedModifiers([group]).length > 0 ? group.productGroupId : []));
 
 /** The modifier, or the intensity of one, as this dish offers it in that group; nothing when it does not. */

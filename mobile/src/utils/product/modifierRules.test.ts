@@ -5,7 +5,7 @@ import { getFlatModifiers } from '../bag/lineContents';
 import { getProductsWithOptionalCondiments } from './changedCondiments';
 import { getAvailableSelectedModifiers } from './soldOutChoices';
 
-const rules = inEachBrand<typeof import('./itemInPlaceOf')>(() => require('./itemInPlaceOf'));
+const rules = inEachBrand<typeof import('./createReplacementItem')>(() => require('./itemInPlaceOf'));
 
 const holding = (quantities: Record<string, number>) =>
   chosen('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));
@@ -66,7 +66,8 @@ test('in a combo, an item keeps its changes in any size, but not at ZAQ; another
   const unsalted = aChild('small', { modifierGroups: holding({ dip: 1, salt: 0 }) });
   const inEach = (next: typeof small) =>
     Object.values(rules).map(
-      ({ itemInPlaceOf }) => itemInPlaceOf(unsalted, next, [small, large, rings], 'none').modifierGroups,
+      ({ createReplacementItem: itemInPlaceOf }) =>
+        itemInPlaceOf(unsalted, next, [small, large, rings], 'none').modifierGroups,
     );
 
   const [kept, anew] = [holding({ dip: 2, salt: 0 }), holding({ dip: 2, salt: 1 })];
@@ -75,7 +76,7 @@ test('in a combo, an item keeps its changes in any size, but not at ZAQ; another
   // A size without dips doesn't know "No Dip", but the next one may.
   const plain = { ...large, modifiers: [] };
   const withoutDip = aChild('small', { modifierGroups: chosen('top', 'no-dip') });
-  const refusing = rules.Nobix.itemInPlaceOf(
+  const refusing = rules.Nobix.createReplacementItem(
     withoutDip,
     plain,
     [small, plain],

@@ -8,7 +8,7 @@ import {
   type SelectedModifierGroup,
   sauceVariantOf,
 } from '@corvane/core';
-import { chosenIn, keepingModifiers, withOnlyChoice } from './changeSelection';
+import { chosenModifiersOf, filterModifiers, withOnlyChoice } from './changeSelection';
 
 // The menu lists a sauce three times: regular, on the side and extra. The two check boxes under a sauce group hold no
 // state of their own. A box is ticked while the group's chosen sauces are of its kind.
@@ -31,7 +31,7 @@ function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVaria
 /** What the boxes go by: the chosen sauces, or else the last one if it was on the side. */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
   const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;
-  const chosen = chosenIn(selection, group.productGroupId);
+  const chosen = chosenModifiersOf(selection, group.productGroupId);
   if (chosen.some(isSauce)) return chosen;
 
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers;
@@ -60,11 +60,11 @@ export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
 export const offeredWithoutBoxes = (group: AnyModifierGroup, selection: Selection) =>
   offeredItemsOf(
     group,
-    keepingModifiers(selection, ({ quantity }) => quantity > 0),
+    filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
 /** What a press on the box exchanges: each sauce for that variant of it, or back. */
-export function swapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
+export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 
   return saucesInBoxes(group, selection).flatMap((sauce) => {

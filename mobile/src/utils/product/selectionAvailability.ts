@@ -12,7 +12,7 @@ import {
 import { lruMemoize } from '@reduxjs/toolkit';
 import { getFlatModifiers } from '../bag/lineContents';
 import { isProductAvailable } from './availability';
-import { getIntensityModifierByActionCode, refusalIdsOf } from './modifierItems';
+import { getIntensityModifierByActionCode, removalIdsOf } from './modifierItems';
 
 /** The levels of all ingredients, such as "Extra onions", each with the ids of what it is a level of. */
 const levelsIn = lruMemoize((products: MenuProducts) => {
@@ -32,14 +32,14 @@ export const actionCodeOf = (productId: string, products: MenuProducts) =>
   levelsIn(products).get(productId)?.actionCode;
 
 /** Whether this is "No onions" or the like. */
-export const isRefusal = (productId: string, products: MenuProducts): boolean =>
+export const isRemovalModifier = (productId: string, products: MenuProducts): boolean =>
   actionCodeOf(productId, products) === ActionCodes.NO;
 
 /** The same for carrying a choice over to a dish that may have no onions. */
-export const refusalTest =
+export const createRemovalTest =
   (products: MenuProducts = {}): RemovalModifierTest =>
   (productId) =>
-    isRefusal(productId, products);
+    isRemovalModifier(productId, products);
 
 const hasToBeAdded = (item: ModifierItem) =>
   item.modifierItems?.length
@@ -47,11 +47,11 @@ const hasToBeAdded = (item: ModifierItem) =>
     : !isPredefinedModifier(item);
 
 /** Whether this is "No onions" for a dish that comes without onions anyway, and so has no such choice. */
-export function isNeedlessRefusal(productId: string, dish: MenuProduct | undefined, products: MenuProducts): boolean {
-  if (!dish || !isRefusal(productId, products)) return false;
+export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefined, products: MenuProducts): boolean {
+  if (!dish || !isRemovalModifier(productId, products)) return false;
   const items = createAllItemsCollection(dish.modifiers);
   const onions = items.filter((item) => levelsIn(products).get(productId)?.ingredientIds.has(item.modifierProductId));
-  return !refusalIdsOf(items).includes(productId) && onions.every(hasToBeAdded);
+  return !removalIdsOf(items).includes(productId) && onions.every(hasToBeAdded);
 }
 
 /**
@@ -61,7 +61,7 @@ export function isNeedlessRefusal(productId: string, dish: MenuProduct | undefin
 export function isAvailableWithRelated(productId: string, products: MenuProducts): boolean {
   const { relatedProducts = [] } = products[productId] ?? {};
   const isInStock = (id: string) => isProductAvailable(id, products);
-  return isInStock(productId) && (relatedProducts.every(isInStock) || isRefusal(productId, products));
+  return isInStock(productId) && (relatedProducts.every(isInStock) || isRemovalModifier(productId, products));
 }
 
 /** An item that comes in intensities is judged by those, and any other item by itself. */

@@ -3,7 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import type { LocationDetailsParams, LocationsParams } from '../../config/navigation/params/locations';
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
-import { whenOpenRoutes } from '../navigation/openTab';
+import { waitForRoutes } from '../navigation/openTab';
 
 /** Opens the map with the store list. One that is open already keeps what it was opened for. */
 export function openStoreList(params: LocationsParams = {}): void {
@@ -20,13 +20,13 @@ const openList = () =>
 export const isStoreListOpen = (): boolean => !!openList();
 
 /** Ends when the list that is open now has closed. A link may open another one in its place. */
-export function whenStoreListCloses(): Promise<void> {
+export function waitUntilStoreListCloses(): Promise<void> {
   const list = openList();
-  return whenOpenRoutes((routes) => routes.every(({ key }) => key !== list?.key));
+  return waitForRoutes((routes) => routes.every(({ key }) => key !== list?.key));
 }
 
 /** Lets the choice of a store add no past order's food any more. Gives whether it would have. */
-export function forgetReorder(): boolean {
+export function cancelReorder(): boolean {
   const stack = openList()?.state;
   const list = stack?.routes.find(({ name }) => name === EModalScreens.LOCATIONS);
   if (!list || !fieldAt(list.params, 'isReordering')) return false;

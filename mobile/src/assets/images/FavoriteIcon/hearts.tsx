@@ -21,12 +21,12 @@ export const FavoriteEmptyContainer = (props: SvgProps) => (
   <Heart ink={outlineColor} inside={colors.white} {...props} />
 );
 
-/** In the colour that `FavoriteIconAnimation` ends in. */
+/** A full heart, in the last colour of `FavoriteIconAnimation`. */
 export const FavoritedDefaultContainer = (props: SvgProps) => (
   <Heart ink={colors.primary} inside={colors.primary} {...props} />
 );
 
-/** For a product that can't be saved before its required choices are made. */
+/** The heart of a product that can't be saved as a favourite before its required choices are made. */
 export const FavoriteIconForTooltip = (props: SvgProps) => (
   <Heart ink={colors.gray4} inside={colors.white} {...props} />
 );

@@ -2,11 +2,14 @@ import Svg, { G, type SvgProps } from 'react-native-svg';
 
 interface LineDrawingProps extends SvgProps {
   ink: string;
-  /** The side of the drawing where the caller gives no width and height. */
+  /** The default for width and height. */
   size: number;
 }
 
-/** The manner that the illustrations share: round, even lines on a grid of 64, filled where a shape says so. */
+/**
+ * Draws an illustration in the common style: round lines of the same width on a grid of 64 by 64. Only shapes with a
+ * `fill` of their own are filled.
+ */
 export function LineDrawing({ ink, size, children, ...rest }: LineDrawingProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 64 64" {...rest}>

@@ -10,7 +10,7 @@ export function Pointer(props: SvgProps) {
   );
 }
 
-/** Carries the tooltip's border on around its tip. */
+/** Continues the tooltip's border around the pointer. */
 export function NobixPointer(props: SvgProps) {
   return (
     <Svg width={20} height={11} viewBox="0 0 20 11" {...props}>

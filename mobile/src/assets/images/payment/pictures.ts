@@ -1,4 +1,4 @@
-// Drawings of our own: a card network's logo may only be shipped under its licence.
+// These icons are our own drawings, because the card networks' logos may only be used with a licence.
 export { default as GiftCardViewPng } from './GiftCard/gift-card-view.png';
 export { default as AmexIcon } from './payment-systems/amex.png';
 export { default as DiscoverIcon } from './payment-systems/discover.png';

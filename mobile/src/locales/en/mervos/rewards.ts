@@ -17,7 +17,7 @@ export const rewardsTexts = {
     onlyOneDealPerOrder: 'Only One Deal Per Order',
     swapConfirmationText: 'You already have an active deal. Would you like to swap it with this one?',
     swapOnlineToInstoreConfirmationText: 'One in-store and one online deal active. Want to swap?',
-    // Never shown: the code with which the back end refuses an in-store code for a used-up deal.
+    // Never shown: the back end's error code if a used-up deal gets no in-store code.
     dealLimitExceedErrorCode: 'LTY08151',
     selectLocation: {
       primaryAction: 'Select a location',

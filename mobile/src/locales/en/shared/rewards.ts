@@ -67,7 +67,7 @@ export const rewardsTexts = {
       eighteenth: 'eighteenth',
       nineteenth: 'nineteenth',
     },
-    // Stems and their endings: "twent" + "ieth", "twent" + "y" + "-first".
+    // The parts of ordinal numbers: "twent" + "ieth", "twent" + "y" + "-first".
     deca: {
       twent: 'twent',
       thirt: 'thirt',

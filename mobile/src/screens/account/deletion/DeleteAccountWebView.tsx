@@ -8,7 +8,7 @@ import { BuildConfig } from '../../../config/BuildConfig';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { centred } from '../../../theme/textStyle';
-import { closeOverTabs } from '../../../utils/navigation/openTab';
+import { closeAllOverTabs } from '../../../utils/navigation/openTab';
 import { EDeleteAccountMessageCode, readDeletionMessage } from './readDeletionMessage';
 
 /**
@@ -16,7 +16,7 @@ import { EDeleteAccountMessageCode, readDeletionMessage } from './readDeletionMe
  */
 export function DeleteAccountWebView() {
   const [forgetCustomer, { isLoading, isError }] = queryApi.hooks.useDeleteAccountMutation();
-  const returnToTabs = useWhileFocused(closeOverTabs);
+  const returnToTabs = useWhileFocused(closeAllOverTabs);
 
   function onMessage(message: WebViewMessage) {
     const { messageCode, analytics } = readDeletionMessage(message);

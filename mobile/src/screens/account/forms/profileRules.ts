@@ -21,8 +21,11 @@ const { postNameProfanityValidation, validateZipcodeWithGoogleApi } = queryApi.e
  * True if the customer must change this field before saving. A name that could not be checked (`Nobix`) doesn't block
  * saving, because the next press repeats the check.
  */
-export const blocksSaving = (error?: { message?: string }): boolean =>
-  !!error && !(isNobix && error.message === t('checkout.form.firstLastName.validation.unchecked'));
+export function blocksSaving(error?: { message?: string }): boolean {
+  if (!error) return false;
+  const isUncheckedName = isNobix && error.message === t('checkout.form.firstLastName.validation.unchecked');
+  return !isUncheckedName;
+}
 
 function checkedName(fieldName: string, missing: string, dispatch: CoreDispatch, stored = '') {
   const rule = nameRule(fieldName, { missing }, stored);

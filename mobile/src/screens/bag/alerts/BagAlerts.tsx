@@ -10,7 +10,7 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { centred } from '../../../theme/textStyle';
-import { whyClosedText } from '../../../utils/stores/whyClosedText';
+import { closedReasonText } from '../../../utils/stores/closedReasonText';
 import { toAnalyticsLine } from '../lines/toAnalyticsLine';
 import { useCloseAlert, useCloseNotice } from './useCloseAlert';
 
@@ -88,7 +88,7 @@ export function StoreIsClosedAlert({ route: { params } }: ScreenProps<'STORE_IS_
     <ConfirmationModal
       testID="storeIsClosedAlertModal"
       title={t('bag.storeIsClosedAlertModal.title')}
-      description={reason && reason !== 'closed' ? whyClosedText(reason) : closedText}
+      description={reason && reason !== 'closed' ? closedReasonText(reason) : closedText}
       confirmButtonText={t('bag.storeIsClosedAlertModal.ctaText')}
       titleStyles={centred}
       descStyles={centred}

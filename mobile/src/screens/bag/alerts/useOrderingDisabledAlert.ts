@@ -16,7 +16,8 @@ export function useOrderingDisabledAlert() {
   const takesOrdersAhead = useAppSelector(select.user.orderAheadAvailable);
   const isSwitchedOn = useAppSelector((state) => select.applicationConfig.configSelector(state).enableOA);
   const { isAvailable, phoneNumberFormatted } = useIsOnlineOrderingAvailable();
-  const isAlertNeeded = !!storeId && (!isSwitchedOn || (!isEmpty && !(isAvailable && takesOrdersAhead)));
+  const takesThisBag = isEmpty || (isAvailable && takesOrdersAhead);
+  const isAlertNeeded = !!storeId && (!isSwitchedOn || !takesThisBag);
   const alertedStoreId = useRef<string>(undefined);
 
   // Listen to the navigation state and not to the screen's focus, because a screen that has just mounted reports its

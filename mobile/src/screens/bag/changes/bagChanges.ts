@@ -8,12 +8,12 @@ import {
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { isOnOffer } from '../../../utils/bag/lineAvailability';
+import { isDishOrderable } from '../../../utils/bag/lineAvailability';
 import { productIdsOf } from '../../../utils/bag/lineContents';
 import { type Menu, nameOf, type Problem, problemsOf } from '../../../utils/bag/lineProblems';
 import { groupByKey } from '../../../utils/product/grouping';
 import { lacksChoice } from '../../../utils/product/groupsToChoose';
-import { isRefusal } from '../../../utils/product/selectionAvailability';
+import { isRemovalModifier } from '../../../utils/product/selectionAvailability';
 
 /**
  * Why a line can't be ordered as it is. If the product isn't on the menu any more, at most its name is known, and of a
@@ -97,7 +97,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const open = problems.filter(({ why }) => why === 'open');
     const lacksOwnChoice = open.some(({ dishId }) => dishId === productId);
     // If there is nothing else to choose, editing doesn't help.
-    if (goneIds.includes(productId) || (lacksOwnChoice && !isOnOffer(line, products))) {
+    if (goneIds.includes(productId) || (lacksOwnChoice && !isDishOrderable(line, products))) {
       return { ...change, unavailableProducts: [], modifyingEnabled: false };
     }
     const unavailable = problems
@@ -107,7 +107,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     return {
       ...change,
       unavailableProducts: groupByKey(unavailable, ({ id }) => id).map(([first]) => first),
-      modifyingEnabled: !hasLostItem || (brandId !== BRAND_IDS.Nobix && isOnOffer(line, products)),
+      modifyingEnabled: !hasLostItem || (brandId !== BRAND_IDS.Nobix && isDishOrderable(line, products)),
       missingChoices: open.map(({ name }) => name),
     };
   });
@@ -166,7 +166,7 @@ export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine
  * add-on, such as one bacon instead of two.
  */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
-  if (!line || ids.some((id) => isRefusal(id, products))) return false;
+  if (!line || ids.some((id) => isRemovalModifier(id, products))) return false;
   const isAboutAddon = ({ why, dishId, id }: Problem) => why !== 'tooMany' && id !== dishId;
   const menuWithout = withSoldOut(products, ids);
   return (

@@ -8,7 +8,7 @@ import { useAppDispatch } from '../../../store/hooks';
 import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
 import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { select } from '../../../store/select/select';
-import { openStoreList, whenStoreListCloses } from '../../../utils/stores/openLocations';
+import { openStoreList, waitUntilStoreListCloses } from '../../../utils/stores/openLocations';
 import { hasUnavailableLines } from '../bagSelectors';
 
 /**
@@ -36,7 +36,7 @@ export function useChooseStoreBeforeCheckout() {
     openStoreList({ viewFromOrderDetails: true });
     // If the bag has come to the front, `continueWithStore` has already taken `next`. If the customer went elsewhere,
     // forget `next`, so that a later visit to the bag doesn't open checkout.
-    void whenStoreListCloses().then(() => {
+    void waitUntilStoreListCloses().then(() => {
       if (nextStep.current === next) nextStep.current = undefined;
     });
   };

@@ -3,7 +3,7 @@ import { isBrandIn } from '../../../config/brand';
 import { POINT_BASED_PROMO_CODE_OFFER } from '../../../config/constants/promoCodes';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
-import { isRefusedToGuests, refusalText } from '../../../utils/offers/promoRefusal';
+import { isRejectedForGuests, promoRejectionText } from '../../../utils/offers/promoRejection';
 
 export type PromoFieldFacts = {
   error?: PromoCodeError;
@@ -55,12 +55,12 @@ export function getPromoFieldState({
   if (!error) return { isError: false };
 
   // Guests get an alert that the code is for members only, instead of a message at the field.
-  if (isRefusedToGuests(error)) {
+  if (isRejectedForGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }
   return {
     isError: true,
-    errorMessage: refusalText(error, isNewOms),
+    errorMessage: promoRejectionText(error, isNewOms),
     errorCode: error.errorCode,
     defaultPromoCode: error.defaultPromocode,
   };

@@ -14,7 +14,7 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isRefusedToGuests } from '../../../utils/offers/promoRefusal';
+import { isRejectedForGuests } from '../../../utils/offers/promoRejection';
 import { getPromoFieldState, type PromoFieldFacts } from './promoFieldState';
 
 /** True for brands that show an applied code in the field itself. The others show it among the deals. */
@@ -63,7 +63,7 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
     // Tell screen readers about the success, because the field shows only a tick.
     if (showsAppliedCodeInField && select.bag.appliedPromoCode(getState()))
       announce(t('bag.promoCodeIsApplied', { code }));
-    if (isRefusedToGuests(refusal) && !isLoggedIn) {
+    if (isRejectedForGuests(refusal) && !isLoggedIn) {
       resetErrorCache();
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code }));
       onSignInAlertCall?.();

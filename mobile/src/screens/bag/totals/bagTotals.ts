@@ -15,7 +15,7 @@ import {
   BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION,
 } from '../../../config/features/offers';
 import { select } from '../../../store/select/select';
-import { stockOf } from '../../../utils/bag/lineProblems';
+import { orderabilityOf } from '../../../utils/bag/lineProblems';
 
 export type TotalsFacts = {
   /** The sum of all lines at the menu's regular prices. */
@@ -87,7 +87,9 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
 
 function sumsOf(state: RootState) {
   const orderable = bag.orderableItems(state);
-  const isAllInStock = bag.validBagItems(state).every((line) => stockOf(line, menu.products(state)) === 'inStock');
+  const isAllInStock = bag
+    .validBagItems(state)
+    .every((line) => orderabilityOf(line, menu.products(state)) === 'inStock');
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),

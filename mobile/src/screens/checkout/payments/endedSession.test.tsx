@@ -61,10 +61,10 @@ async function openChosenOrder(brand: App['brand'], isDelivery: boolean) {
 
 /** Returns what would be sent if Alex paid now. */
 function presentOrder({ getState }: App) {
-  const { createApprovedOrder: approvedOrder } = jest.requireActual<
+  const { createApprovedOrder } = jest.requireActual<
     typeof import('../../../store/listeners/order/createApprovedOrder')
-  >('../../../store/listeners/order/approvedOrder');
-  return approvedOrder(getState()).orderData;
+  >('../../../store/listeners/order/createApprovedOrder');
+  return createApprovedOrder(getState()).orderData;
 }
 
 const ORDERS = [

@@ -14,8 +14,8 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
+import { closedReasonText } from '../../../utils/stores/closedReasonText';
 import { openStoreList } from '../../../utils/stores/openLocations';
-import { whyClosedText } from '../../../utils/stores/whyClosedText';
 
 function chooseAnotherStore(): void {
   goBack();
@@ -83,7 +83,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     return (
       <ErrorPage
         title={status}
-        subtitle={whyClosedText(whyClosed)}
+        subtitle={closedReasonText(whyClosed)}
         retryText={wayToOrder.text}
         onPressLink={wayToOrder.onPress}
       />

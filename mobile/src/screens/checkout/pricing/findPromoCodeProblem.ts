@@ -1,5 +1,5 @@
 import { getPromoCodeText, type Offer, type TallyResponse } from '@corvane/core';
-import { givesNoDiscount } from '../../../utils/offers/givesNoDiscount';
+import { isPointsOrCertificateCode } from '../../../utils/offers/isPointsOrCertificateCode';
 
 type PromoCode = Pick<Offer, 'id' | 'code' | 'promoCode' | 'points'>;
 
@@ -14,5 +14,5 @@ export function findPromoCodeProblem(
   const granted = discounts.filter(({ applied }) => applied?.success !== false);
   if (granted.some(({ promocode }) => promocode === code)) return undefined;
   if (granted.length > 0) return 'betterOffer';
-  return givesNoDiscount(promoCode) ? undefined : 'expired';
+  return isPointsOrCertificateCode(promoCode) ? undefined : 'expired';
 }

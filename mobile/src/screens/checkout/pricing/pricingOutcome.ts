@@ -90,7 +90,7 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const cannotBePriced = useAppSelector((state) => holdsNoDish(state) || lacksMenu(state));
   useOnceUnlessPaying(cannotBePriced && !isMenuFetching, () => openBag());
 
-  const refusedIds = useAppSelector(select.order.refusedIds);
+  const refusedIds = useAppSelector(select.order.unorderableProductIds);
   useOnceUnlessPaying(refusedIds.join(), () => {
     navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: refusedIds });
   });

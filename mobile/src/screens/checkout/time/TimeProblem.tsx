@@ -11,7 +11,7 @@ import type { CheckoutTime } from './useCheckoutTime';
 
 /** Says why the order isn't possible at its time, and offers solutions besides choosing another time. */
 export function TimeProblem({ time }: { time: CheckoutTime }) {
-  const { problem, whyClosed, isNotServed, status, asapTime } = time;
+  const { problem, whyClosed, hasUnservedDish, status, asapTime } = time;
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const wayToOrder = useClosedStoreAction(whyClosed, { onPress: () => openStoreList({ changeLocation }) });
@@ -22,10 +22,10 @@ export function TimeProblem({ time }: { time: CheckoutTime }) {
         {problem}
       </ParagraphSmall>
       {whyClosed ? <PrimaryLink {...wayToOrder} /> : null}
-      {isNotServed && asapTime && status === 'scheduled' ? (
+      {hasUnservedDish && asapTime && status === 'scheduled' ? (
         <PrimaryLink text={t('navigation.changeToAsap')} onPress={() => time.chooseTime(ASAP_LABEL)} />
       ) : null}
-      {isNotServed ? (
+      {hasUnservedDish ? (
         <PrimaryLink
           text={t('checkout.showNotServed')}
           onPress={() =>

@@ -11,7 +11,7 @@ import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isStoreOpen } from '../../../utils/hours/isStoreOpen';
-import { whyClosedText } from '../../../utils/stores/whyClosedText';
+import { closedReasonText } from '../../../utils/stores/closedReasonText';
 import type { CheckoutPricing } from '../pricing/useCheckoutPricing';
 import { useValidateSelectedTime } from './useValidateSelectedTime';
 
@@ -56,7 +56,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const isOrderingOff = useAppSelector(select.checkout.isOrderingDisabled);
   function describeProblem(): string | undefined {
     if (isOrderingOff) return t('onlineOrderingUnavailableModal.globalOrderUnavailableMessage');
-    if (whyClosed) return whyClosedText(whyClosed);
+    if (whyClosed) return closedReasonText(whyClosed);
     if (locationFacilityValidationError) return locationClosedForSelectedDateMessage;
     if (isUnavailable) return status === 'asap' ? t('checkout.timeValidation.asapError') : timeValidationErrorMessage;
     if (status !== 'missing') return undefined;
@@ -67,7 +67,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     (state) => select.bag.productIdsNotServedAtOrderTime(state).length === 0,
   );
   const canWait = useTimeDependentSelector((state) => !isAllServed && select.bag.isServedAtOtherTime(state));
-  const isNotServed = !problem && !isAllServed;
+  const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
   // Request a new price, even if the customer has chosen the same time again after it was rejected.
@@ -83,9 +83,9 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     isUnavailable,
     whyClosed,
     /** Why the order isn't possible at its time. Undefined if it is possible. */
-    problem: isNotServed ? notServedText : problem,
+    problem: hasUnservedDish ? notServedText : problem,
     /** True if the only problem is a dish that isn't served at this time. */
-    isNotServed,
+    hasUnservedDish,
 
     /** `entry` is a time of the list, or "ASAP". */
     chooseTime(entry: string) {

@@ -25,10 +25,10 @@ import { shadows } from '../../../theme/shadows';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { openOrderDetails } from '../../../utils/orders/openOrder';
 import {
+  displayedStatusOf,
   isDeliveryOrder,
   itemsQuantityOf,
   orderIdOf,
-  shownStatusOf,
   stageOf,
   timeZoneOf,
 } from '../../../utils/orders/orderFacts';
@@ -51,7 +51,7 @@ export function HomeOrderCard({ order }: OrderProps) {
   // At Mervos, use the status of a submitted order until the order is cancelled, because its badge shows only the time
   // of the order.
   const showsTimeOnly = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
-  const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : shownStatusOf(order);
+  const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : displayedStatusOf(order);
 
   const count = itemsQuantityOf(order);
   const cardTestID = `orderContainer - ${names} - ${orderId}`;

@@ -10,7 +10,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
 import { openCompletedOrder } from '../../../utils/orders/openOrder';
-import { itemsQuantityOf, orderIdOf, shownStatusOf, timeZoneOf } from '../../../utils/orders/orderFacts';
+import { displayedStatusOf, itemsQuantityOf, orderIdOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import {
   ActionRow,
   CardFrame,
@@ -68,7 +68,7 @@ export function OrderItem({ order }: OrderProps) {
         order={order}
         badge={
           <OrderStatus
-            status={shownStatusOf(order)}
+            status={displayedStatusOf(order)}
             createdAt={order.created || order.pickupTime}
             timezone={timeZoneOf(order)}
           />

@@ -3,7 +3,7 @@ import { navigationRef } from '../../../config/navigation/navigationRef';
 import type { Destination } from '../../../config/navigation/params/locations';
 import type { RouteParams } from '../../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
-import { closeOverTabs, openBag, openDeals, openMenu } from '../../../utils/navigation/openTab';
+import { closeAllOverTabs, openBag, openDeals, openMenu } from '../../../utils/navigation/openTab';
 
 export const rootRoutes = () => navigationRef.current?.getRootState()?.routes ?? [];
 
@@ -28,7 +28,7 @@ const WAYS: Record<Destination, () => void> = {
   bag: openBag,
   deals: openDeals,
   checkout: () => navigationRef.current?.navigate('CHECKOUT_STACK', { screen: 'CHECKOUT', pop: true }, { pop: true }),
-  tabs: closeOverTabs,
+  tabs: closeAllOverTabs,
   back: () => dispatchOnRoot(StackActions.pop()),
 };
 

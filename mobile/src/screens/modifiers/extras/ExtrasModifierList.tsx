@@ -20,9 +20,9 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { priceOnDish } from '../../../utils/bag/refreshPrices';
-import { priceBeside } from '../../../utils/product/choicePrices';
-import { isSoldBeside } from '../../../utils/product/groupKinds';
-import { canBeTakenTwice, listPress, quantityOf, stepperState } from '../../../utils/product/groupPress';
+import { displayedItemPrice } from '../../../utils/product/choicePrices';
+import { isSoldAsSeparateLine } from '../../../utils/product/groupKinds';
+import { canBeTakenTwice, outcomeOfListPress, quantityOf, stepperState } from '../../../utils/product/groupPress';
 import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { createModifierItem } from '../../../utils/product/modifierItems';
 import { joinForAnalytics, modifierNamesIn } from '../list/analyticsNames';
@@ -48,7 +48,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   const title = t('menu.productDetails.modifierSelection.addModifier', { count: maxQuantity, displayName });
   useModalPageHeader({ title, onClose: restore });
 
-  const isSeparateLine = isSoldBeside(group);
+  const isSeparateLine = isSoldAsSeparateLine(group);
   const isMultiple = maxQuantity > 1;
   const isChosen = (item: FilledModifierItem) => quantityOf(selection, group, item) > 0;
   const ownChoicesOf = (item: FilledModifierItem) => handler.getModifiersOfModifier(groupId, item.modifierProductId);
@@ -64,7 +64,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     handler.setModifiersOfModifier(groupId, item.modifierProductId, collectProductSelectedModifiers(ownGroupsOf(item)));
 
   const press = useEventCallback((item: FilledModifierItem, openOptions?: () => void) => {
-    const outcome = listPress(selection, group, item, !isMultiple);
+    const outcome = outcomeOfListPress(selection, group, item, !isMultiple);
     if (outcome === 'refuse') return showGroupIsFull(group);
     if (openOptions && lacksRequiredChoice(item)) return openOptions();
     if (isChosen(item) && !isMultiple) return;
@@ -124,7 +124,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
             quantity={quantityOf(selection, group, item)}
             ownChoices={ownChoicesOf(item)}
             type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
-            price={isSeparateLine ? undefined : priceBeside([group], selection, groupId, item)}
+            price={isSeparateLine ? undefined : displayedItemPrice([group], selection, groupId, item)}
             {...(canBeTakenTwice(group, item) && item.isAvailable ? stepperState(selection, group, item) : undefined)}
             onPress={press}
             onDecrement={takeFewer}

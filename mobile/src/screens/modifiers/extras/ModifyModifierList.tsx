@@ -27,11 +27,11 @@ import { useAppSelector } from '../../../store/hooks';
 import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 import { findModifier } from '../../../utils/product/changeSelection';
-import { priceBeside } from '../../../utils/product/choicePrices';
+import { displayedItemPrice } from '../../../utils/product/choicePrices';
 import {
   canBeTakenTwice,
   hasRadioButtons,
-  listPress,
+  outcomeOfListPress,
   quantityOf,
   stepperState,
 } from '../../../utils/product/groupPress';
@@ -105,7 +105,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
     handler.getModifiersOfModifier(group.productGroupId, item.modifierProductId);
 
   const outcomeOf = (item: FilledModifierItem, group: GroupLimits) =>
-    listPress(selection, group, item, hasRadioButtons(group));
+    outcomeOfListPress(selection, group, item, hasRadioButtons(group));
 
   const choose = (item: FilledModifierItem, group: GroupLimits, units?: number) =>
     applyModifierPress(handler, outcomeOf(item, group), group, item, units);
@@ -169,12 +169,12 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
               item={item}
               group={group}
               quantity={quantity}
-              price={priceBeside(chosen.modifiers, selection, group.productGroupId, item)}
+              price={displayedItemPrice(chosen.modifiers, selection, group.productGroupId, item)}
               ownChoices={ownChoicesOf(item, group)}
               actions={actions}
               onModifyPress={modify}
               type={isRadio ? EActiveElement.radio : EActiveElement.checkbox}
-              disabled={listPress(selection, group, item, isRadio) === 'refuse'}
+              disabled={outcomeOfListPress(selection, group, item, isRadio) === 'refuse'}
               heatTestID={`${item.displayName} - modifyModifierListItemHeatMeter`}
               {...(hasStepper ? stepperState(selection, group, item) : undefined)}
             />

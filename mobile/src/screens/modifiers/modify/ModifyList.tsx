@@ -6,11 +6,11 @@ import { applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { size, upper } from '../../../theme/textStyle';
-import { priceBeside } from '../../../utils/product/choicePrices';
+import { displayedItemPrice } from '../../../utils/product/choicePrices';
 import {
   canBeTakenTwice,
   hasRadioButtons,
-  listPress,
+  outcomeOfListPress,
   quantityOf,
   stepperState,
 } from '../../../utils/product/groupPress';
@@ -32,7 +32,7 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
 
   const { isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(groups, selection);
   const actions = useRowActions(handler, (item, group, units) =>
-    applyModifierPress(handler, listPress(selection, group, item, hasRadioButtons(group)), group, item, units),
+    applyModifierPress(handler, outcomeOfListPress(selection, group, item, hasRadioButtons(group)), group, item, units),
   );
 
   function save() {
@@ -59,10 +59,10 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
               item={item}
               group={group}
               quantity={quantityOf(selection, group, item)}
-              price={priceBeside(modifiers, selection, group.productGroupId, item)}
+              price={displayedItemPrice(modifiers, selection, group.productGroupId, item)}
               actions={actions}
               type={isRadio ? EActiveElement.radio : EActiveElement.checkbox}
-              disabled={!item.isAvailable || listPress(selection, group, item, isRadio) === 'refuse'}
+              disabled={!item.isAvailable || outcomeOfListPress(selection, group, item, isRadio) === 'refuse'}
               soldOutNote={item.isAvailable ? undefined : 'line'}
               {...(hasStepper ? stepperState(selection, group, item) : undefined)}
             />

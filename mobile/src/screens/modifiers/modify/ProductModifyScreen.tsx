@@ -13,8 +13,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { upper } from '../../../theme/textStyle';
-import { priceBeside } from '../../../utils/product/choicePrices';
-import { canBeTakenTwice, quantityOf, stepperState, togglePress } from '../../../utils/product/groupPress';
+import { displayedItemPrice } from '../../../utils/product/choicePrices';
+import { canBeTakenTwice, outcomeOfTogglePress, quantityOf, stepperState } from '../../../utils/product/groupPress';
 import { modifierNamesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
@@ -46,7 +46,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
   useModifyTitle(modifiersTitle === EProductKind.SIDE ? t('menu.productDetails.sauce') : modifiersTitle, params.title);
 
   const actions = useRowActions(handler, (item, group, units) => {
-    const outcome = togglePress(selection, group, item, { hasStepper: true });
+    const outcome = outcomeOfTogglePress(selection, group, item, { hasStepper: true });
     explainPress(outcome, group, item.displayName);
     applyModifierPress(handler, outcome, group, item, units);
   });
@@ -75,7 +75,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
               item={item}
               group={group}
               quantity={quantityOf(selection, group, item)}
-              price={priceBeside(modifiers, selection, group.productGroupId, item)}
+              price={displayedItemPrice(modifiers, selection, group.productGroupId, item)}
               actions={actions}
               soldOutNote={item.isAvailable ? undefined : 'strip'}
               checkmarkColors={checkmarkColors}

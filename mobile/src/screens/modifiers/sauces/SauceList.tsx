@@ -17,9 +17,9 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isWhole } from '../../../utils/product/availability';
-import { priceBeside } from '../../../utils/product/choicePrices';
-import { canBeTakenTwice, listPress, quantityOf, stepperState } from '../../../utils/product/groupPress';
+import { isAvailableWithNeededItems } from '../../../utils/product/availability';
+import { displayedItemPrice } from '../../../utils/product/choicePrices';
+import { canBeTakenTwice, outcomeOfListPress, quantityOf, stepperState } from '../../../utils/product/groupPress';
 import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
@@ -76,14 +76,14 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
   const press = useEventCallback((item: FilledModifierItem, _group: GroupLimits, units?: number) => {
     const id = item.modifierProductId;
     const concernsPlainItem = !!item.withoutAnything || !!handler.getWithoutAnythingModifier(group);
-    const outcome = listPress(selection, group, item, !isMultiple || concernsPlainItem);
+    const outcome = outcomeOfListPress(selection, group, item, !isMultiple || concernsPlainItem);
     if (outcome === 'refuse') return showGroupIsFull(group);
 
     const ownChoices = handler.getModifiersOfModifier(groupId, id);
     const products = select.menu.products(appStore.getState());
     const lacksChoices =
       !!setModifiersOfModifier &&
-      isWhole(products[id], products) &&
+      isAvailableWithNeededItems(products[id], products) &&
       lacksChoice({ productId: id, modifierGroups: ownChoices }, products);
     if (lacksChoices) {
       modify(item);
@@ -107,7 +107,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
               item={item}
               group={group}
               quantity={quantityOf(selection, group, item)}
-              price={priceBeside(modifiers, selection, groupId, item)}
+              price={displayedItemPrice(modifiers, selection, groupId, item)}
               ownChoices={handler.getModifiersOfModifier(groupId, item.modifierProductId)}
               actions={actions}
               onModifyPress={setModifiersOfModifier && modify}

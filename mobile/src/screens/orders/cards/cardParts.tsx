@@ -15,10 +15,10 @@ import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 import {
+  displayedStatusOf,
   isDeliveryOrder,
   itemsQuantityOf,
   orderIdOf,
-  shownStatusOf,
   timeZoneOf,
 } from '../../../utils/orders/orderFacts';
 import { ArrowLink } from '../shared/ArrowLink';
@@ -50,7 +50,7 @@ export function StatusRow({ order, badgeStyle, children }: StatusRowProps) {
   return (
     <View testID={`dateOrderPlacement - ${orderIdOf(order)}`} style={[styles.row, styles.statusRow]}>
       <OrderStatus
-        status={shownStatusOf(order)}
+        status={displayedStatusOf(order)}
         createdAt={order.created}
         timezone={timeZoneOf(order)}
         customStyle={[styles.badge, badgeStyle]}

@@ -9,7 +9,7 @@ import { useCheckInOrder } from '../../../hooks/orders/useCheckInOrder';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { orderIdOf, usualPickupOptionOf } from '../../../utils/orders/orderFacts';
+import { defaultPickupOptionOf, orderIdOf } from '../../../utils/orders/orderFacts';
 import { PermissionResult } from '../../../utils/permissions/permissions';
 import { SectionTitle } from '../shared/SectionTitle';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
@@ -32,7 +32,7 @@ function useGetPickUpInstructions(order: OrderRecord) {
       isGeolocationPermissionBlocked: hasCheckIn && permission !== PermissionResult.Granted,
     }),
   );
-  const pickupOption = order.fulfillment?.fulfillmentSubType ?? usualPickupOptionOf(order.storeData) ?? DEFAULT;
+  const pickupOption = order.fulfillment?.fulfillmentSubType ?? defaultPickupOptionOf(order.storeData) ?? DEFAULT;
 
   const groupedSteps = useAppSelector(select.order.getGroupedInstructions);
   const types = hasArrived ? TYPES_AFTER_ARRIVAL.filter((known) => known === type) : [type, DEFAULT];

@@ -9,7 +9,7 @@ import { ORDER_CHECK_IN_ENABLED } from '../../../config/features/orders';
 import { usePullToRefresh } from '../../../hooks/screen/usePullToRefresh';
 import { queryApi } from '../../../store/appStore';
 import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
-import { awaitsCheckIn } from '../../../utils/orders/orderFacts';
+import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
  * Must be less than 60 seconds. After that time, the store removes an unused response, and also aborts a call that has
@@ -26,7 +26,7 @@ export function useOrderRefresh(order: OrderRecord) {
   const load = () => refreshOrder(queryApi, store, order);
 
   const refreshWhileWaiting = useEventCallback(() => {
-    const isWaiting = isBrandIn(ORDER_CHECK_IN_ENABLED) && awaitsCheckIn(order);
+    const isWaiting = isBrandIn(ORDER_CHECK_IN_ENABLED) && canCheckInLater(order);
     if (isWaiting && appState.current() === 'active') void load();
   });
 

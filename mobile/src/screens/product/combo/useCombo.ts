@@ -7,7 +7,7 @@ import { useChildProducts } from '../../../hooks/product/useChildProducts';
 import { useMissingChoiceOfCombo } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { refusalTest } from '../../../utils/product/selectionAvailability';
+import { createRemovalTest } from '../../../utils/product/selectionAvailability';
 import { findUnofferedComboChoices, withUnofferedChoices } from '../shared/unofferedChoices';
 import { useSizeAndMealNavigation } from '../shared/useSizeAndMealNavigation';
 import { useResizeCombo } from './useResizeCombo';
@@ -25,7 +25,13 @@ export function useCombo(params: ProductDetailsParams) {
 
   const favorite = useFavoriteItemModifiers(favHashCode, products);
   const initial = favorite?.childItems ?? lineItems;
-  const choice = useChildProducts(slots, selectedModifiers, initial, previousChildProducts, refusalTest(products));
+  const choice = useChildProducts(
+    slots,
+    selectedModifiers,
+    initial,
+    previousChildProducts,
+    createRemovalTest(products),
+  );
   const selection = choice.selectedChildProducts;
   const summary = useSelectedComboPriceAndCalories(id, selection);
 

@@ -16,10 +16,10 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
-import { stockOf } from '../../../utils/bag/lineProblems';
+import { orderabilityOf } from '../../../utils/bag/lineProblems';
 import { canBeMade } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
-import { refusalTest } from '../../../utils/product/selectionAvailability';
+import { createRemovalTest } from '../../../utils/product/selectionAvailability';
 import { MakeItAMealButton } from '../shared/MakeItAMealButton';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { ProductWarningLabel } from '../shared/ProductWarningLabel';
@@ -46,7 +46,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const { choice, selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(
     groups,
     savedModifiers,
-    refusalTest(products),
+    createRemovalTest(products),
   );
   useIgnoreSecondBackAfterChange(choice);
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: lowestPrice.price });
@@ -77,7 +77,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const isAvailable = canBeMade(id, products);
   const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, products);
   const state = pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable });
-  const needsChange = stockOf({ productId: id, modifierGroups: selectedModifiers }, products) === 'needsChange';
+  const needsChange = orderabilityOf({ productId: id, modifierGroups: selectedModifiers }, products) === 'needsChange';
   const missingChoice = useMissingChoice([{ id, selectedModifiers }], (_, selection) => onModifiersChange(selection));
 
   const dealPrice = dealPriceOf(offer, id, { base: lowestPrice.price, withModifiers: summary.totalPrice });

@@ -15,7 +15,7 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { hasMainIngredient } from '../../../utils/product/availability';
-import { refusalTest } from '../../../utils/product/selectionAvailability';
+import { createRemovalTest } from '../../../utils/product/selectionAvailability';
 import { getAvailableSelectedModifiers } from '../../../utils/product/soldOutChoices';
 import { sodiumOfModifiers } from './combo/comboSodium';
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
@@ -40,7 +40,7 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
     choice,
     selectedModifiers: selection,
     onModifiersChange,
-  } = useProductModifiers(groups, preselectedModifiers, refusalTest(products));
+  } = useProductModifiers(groups, preselectedModifiers, createRemovalTest(products));
   useIgnoreSecondBackAfterChange(choice);
   const handler = useSelectionHandler(selection, onModifiersChange);
   const missingChoiceText = useMissingChoiceText(id, selection);

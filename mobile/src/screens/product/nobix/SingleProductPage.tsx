@@ -26,7 +26,7 @@ import { openBag } from '../../../utils/navigation/openTab';
 import { canBeMade } from '../../../utils/product/availability';
 import { getItemSize } from '../../../utils/product/getItemSize';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
-import { hasUnavailableModifiers, refusalTest } from '../../../utils/product/selectionAvailability';
+import { createRemovalTest, hasUnavailableModifiers } from '../../../utils/product/selectionAvailability';
 import { getAvailableSelectedModifiers } from '../../../utils/product/soldOutChoices';
 import { findUnofferedChoices, unofferedChoicesNote } from '../shared/unofferedChoices';
 import { useLastKnown } from '../shared/useLastKnownProduct';
@@ -49,7 +49,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
 
-  const choosing = useProductModifiers(groups, savedModifiers, refusalTest(products));
+  const choosing = useProductModifiers(groups, savedModifiers, createRemovalTest(products));
   const { choice, selectedModifiers: selection, onModifiersChange, carryTo } = choosing;
   useIgnoreSecondBackAfterChange(choice);
   const handler = useSelectionHandler(selection, onModifiersChange);

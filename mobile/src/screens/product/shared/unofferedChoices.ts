@@ -9,9 +9,9 @@ import type {
 import { t } from '../../../locales/t';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
-import { entryFor, placeInSlots } from '../../../utils/product/itemsInSlots';
+import { placeInSlots, slotEntryFor } from '../../../utils/product/itemsInSlots';
 import { intensityTitle, joinTitles } from '../../../utils/product/modifierTexts';
-import { isRefusal } from '../../../utils/product/selectionAvailability';
+import { isRemovalModifier } from '../../../utils/product/selectionAvailability';
 
 // If the customer moves to a restaurant that doesn't offer a chosen topping or item, the choice is kept, but not
 // ordered. The functions in this file find such choices, so that the page can name them.
@@ -37,7 +37,7 @@ export function findUnofferedChoices(
 
   return getFlatModifiers(selection).flatMap(({ productId, quantity }) => {
     const item = itemsChosenFrom.find(({ modifierProductId }) => modifierProductId === productId);
-    const isAddition = quantity > (item?.defaultQuantity ?? 0) && !isRefusal(productId, products);
+    const isAddition = quantity > (item?.defaultQuantity ?? 0) && !isRemovalModifier(productId, products);
     const displayName = products[productId]?.displayName ?? item?.displayName;
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
     // If the dish offers bacon, but no extra bacon, then only "Extra Bacon" is named.
@@ -62,7 +62,7 @@ export function findUnofferedComboChoices(
   return choices.flatMap((choice) => {
     const { item, from, position } = choice;
     const [slot] = placed.find(([, other]) => other === choice) ?? [];
-    const entry = item && slot !== undefined && entryFor(item, slots[slot]);
+    const entry = item && slot !== undefined && slotEntryFor(item, slots[slot]);
     if (entry)
       return findUnofferedChoices(
         { selection: item.modifierGroups ?? [], offeredGroups: from },

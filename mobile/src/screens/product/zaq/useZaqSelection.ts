@@ -10,11 +10,11 @@ import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnore
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isExtrasGroup, isInline, isSoldBeside } from '../../../utils/product/groupKinds';
+import { isExtrasGroup, isShownAsTiles, isSoldAsSeparateLine } from '../../../utils/product/groupKinds';
 import { groupsToChoose } from '../../../utils/product/groupsToChoose';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
-import { refusalTest } from '../../../utils/product/selectionAvailability';
+import { createRemovalTest } from '../../../utils/product/selectionAvailability';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
 import { findUnofferedChoices } from '../shared/unofferedChoices';
 
@@ -33,13 +33,13 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
   const { choice, selectedModifiers, onModifiersChange, setToDefault } = useProductModifiers(
     groups,
     saved,
-    refusalTest(products),
+    createRemovalTest(products),
   );
   useIgnoreSecondBackAfterChange(choice);
   const selection = withExtraSauce(selectedModifiers, groups);
   const handler = useSelectionHandler(selection, onModifiersChange);
 
-  const separateLineGroups = nestedGroups.filter(isSoldBeside);
+  const separateLineGroups = nestedGroups.filter(isSoldAsSeparateLine);
   const isSeparateLine = (chosen: SelectedModifierGroup) =>
     separateLineGroups.some(({ productGroupId }) => productGroupId === chosen.productId);
   const chosen = filterSelectedModifiers(selection, nestedGroups);
@@ -50,7 +50,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
     handler,
     unofferedChoices: choice && products[productId] ? findUnofferedChoices(choice, groups, products) : [],
     groups,
-    inlineGroups: groups.filter(isInline),
+    inlineGroups: groups.filter(isShownAsTiles),
     extrasGroups: nestedGroups.filter(isExtrasGroup),
     incompleteGroup: groupsToChoose(groups, selection, products)[0],
     /** The modifiers for the product's line in the bag. Optional modifiers that have run out are left out. */

@@ -110,10 +110,10 @@ it("a ZAQ guest's promo code counts for the member too, unless it is refused or 
 it("applies a guest's promo code again as from the same phone, and keeps one that the back end holds", async () => {
   const app = await startApp({ restaurant: true });
   const { dispatch, endpoints, getState, read, sandbox, select } = app;
-  const { createPromoCodeRequest: promoCodeRequest } =
-    jest.requireActual<typeof import('../../createPromoCodeRequest')>('../../promoCodeRequest');
+  const { createPromoCodeRequest } =
+    jest.requireActual<typeof import('../../createPromoCodeRequest')>('../../createPromoCodeRequest');
   app.add(BURGER.Mervos);
-  await dispatch(endpoints.applyPromoCode.initiate(await promoCodeRequest('SAVE10', getState))).unwrap();
+  await dispatch(endpoints.applyPromoCode.initiate(await createPromoCodeRequest('SAVE10', getState))).unwrap();
   await authenticate(app, ELoginOptions.SIGNIN);
   sandbox.faults.add(APPLY, { status: 400, body: { message: 'Promo code is already applied.' } });
   for (let time = 0; time < 2; time++) await priceBag(app);

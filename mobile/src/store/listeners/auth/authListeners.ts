@@ -11,7 +11,7 @@ import { clearPictureCache, EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { mParticleLogout } from '../../../analytics/customerData/identityEvents';
 import { t } from '../../../locales/t';
-import { closeCustomersPages } from '../../../utils/navigation/openTab';
+import { closeAccountPages } from '../../../utils/navigation/openTab';
 import { select } from '../../select/select';
 import { REFETCH_ONCE } from '../refetchOptions';
 import { addInterruptedSignInListener } from './interruptedSignIn';
@@ -28,7 +28,7 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
   startListening({
     actionCreator: logoutSuccess,
     effect(_action, { dispatch, getState }) {
-      closeCustomersPages();
+      closeAccountPages();
       // Nothing waits for the services, because the next customer may have signed in by the time they answer.
       for (const clear of [clearWebData, clearPictureCache, deleteSharedPictures]) void ignoreErrors(clear);
       void mParticleLogout(select.applicationConfig.configSelector(getState()).disableMParticle);

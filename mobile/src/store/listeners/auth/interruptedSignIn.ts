@@ -1,6 +1,6 @@
 import { authInit, type ListenerRegistrar } from '@corvane/core';
 import { findInterruptedSignIn } from '@corvane/platform';
-import { whenNavigationIsReady } from '../../../utils/navigation/whenNavigationIsReady';
+import { runWhenNavigationIsReady } from '../../../utils/navigation/runWhenNavigationIsReady';
 import { isFirstRestore } from '../isFirstRestore';
 
 /** Goes on with a sign-in whose page has led back to an app that had ended. What follows it needs the app's pages. */
@@ -8,7 +8,7 @@ export const addInterruptedSignInListener: ListenerRegistrar = (startListening) 
   startListening({
     predicate: isFirstRestore,
     effect: (_action, { dispatch }) =>
-      whenNavigationIsReady(async () => {
+      runWhenNavigationIsReady(async () => {
         const signIn = await findInterruptedSignIn().catch(() => undefined);
         if (signIn) dispatch(authInit({ ...signIn.purpose, isResumed: true }));
       }),

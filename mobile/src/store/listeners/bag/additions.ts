@@ -12,8 +12,8 @@ import { HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE } from '../../../config/features/bag';
 import { BRANDS_WITH_DISCOUNT_RECURRENCE } from '../../../config/features/offers';
 import { getUnavailableItems, isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
 import { generateUnavailableItems } from '../../../utils/bag/splitBag';
-import { withRemovals } from '../../../utils/bag/withRemovals';
-import { usualGroupIdsOf } from '../../../utils/product/modifierItems';
+import { withRecordedRemovals } from '../../../utils/bag/withRecordedRemovals';
+import { defaultGroupIdsOf } from '../../../utils/product/modifierItems';
 import { select } from '../../select/select';
 
 type Addition = ReturnType<typeof addToBag>;
@@ -21,7 +21,7 @@ type Addition = ReturnType<typeof addToBag>;
 /** A line that carries a promotion takes no more units, or its price would spread to them. */
 function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
-  const usualGroupIds = usualGroupIdsOf(select.menu.products(state)[addition.productId]);
+  const usualGroupIds = defaultGroupIdsOf(select.menu.products(state)[addition.productId]);
   const promoLineIds = [select.bag.promoLineItemId(isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE))(state)].flat();
   const equal = select.bag
     .validBagItems(state)
@@ -59,7 +59,7 @@ export const addToBagListener: ListenerRegistrar = (startListening, _config, sli
       const products = select.menu.products(api.getState());
       // The line keeps the name for the day when its product leaves the menu, and what it is without for the next menu.
       const displayName = products[payload.productId]?.displayName ?? payload.displayName;
-      const line = withRemovals({ ...payload, displayName }, products);
+      const line = withRecordedRemovals({ ...payload, displayName }, products);
       const isUnavailable = isBagItemUnavailable(line, products) || getUnavailableItems(products, line).length > 0;
       const add = isUnavailable && !meta?.skipAvailabilityCheck ? addUnavailable : addAvailable;
       add({ ...action, payload: line }, slices, api);

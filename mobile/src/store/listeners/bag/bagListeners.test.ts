@@ -37,7 +37,7 @@ const toasts = () =>
     .filter((text) => !text.includes('Store has been selected'));
 const startNobix = () => startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
 
-async function askForDiscount(app: App) {
+async function loadDiscount(app: App) {
   app.dispatch(getBagDiscount());
   await app.settled();
 }
@@ -133,7 +133,7 @@ describe('adding', () => {
     app.add('garden-turkey');
     app.dispatch(app.slices.bag.actions.markItemsToRemove([201]));
     app.redeem('set-price');
-    await askForDiscount(app);
+    await loadDiscount(app);
     app.add('hearth-classic');
     expect(app.lines()).toEqual(['101: 1 hearth-classic', '301: 2 hearth-classic', '201: 1 garden-turkey']);
 
@@ -168,7 +168,7 @@ describe('the server’s discount', () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic', { quantity: 4 });
     app.redeem('set-price');
-    await askForDiscount(app);
+    await loadDiscount(app);
     const apart = ['101: 1 hearth-classic', '201: 3 hearth-classic'];
     expect(app.lines()).toEqual(apart);
 
@@ -176,7 +176,7 @@ describe('the server’s discount', () => {
     app.dispatch(app.slices.bag.actions.clearOffersAction());
     app.redeem('whole-order');
     expect(app.lines()).toEqual(apart);
-    await askForDiscount(app);
+    await loadDiscount(app);
     expect(app.lines()).toEqual(['101: 4 hearth-classic']);
   });
 
@@ -189,15 +189,14 @@ describe('the server’s discount', () => {
     await app.settled();
 
     expect(app.read(app.select.bag.extendedAppliedDiscountsForTally)?.discountDetails).toHaveLength(1);
-    const { isDiscountStale: lacksDiscount } =
-      jest.requireActual<typeof import('./requestDiscount')>('./askForDiscount');
-    expect(lacksDiscount(app.getState())).toBe(false);
+    const { isDiscountStale } = jest.requireActual<typeof import('./requestDiscount')>('./requestDiscount');
+    expect(isDiscountStale(app.getState())).toBe(false);
   });
 
   test('is asked for by Mervos only with an offer, and once for the changes of a moment', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic');
-    await askForDiscount(app);
+    await loadDiscount(app);
     expect(app.sandbox.requests(DISCOUNT)).toHaveLength(0);
 
     app.redeem('set-price');
@@ -260,12 +259,12 @@ describe('the server’s discount', () => {
     const calls = app.sandbox.requests(DISCOUNT).length;
 
     app.dispatch(resetSelectedStore());
-    await askForDiscount(app);
+    await loadDiscount(app);
     expect(app.sandbox.requests(DISCOUNT)).toHaveLength(calls);
     expect(toasts()).toEqual([]);
 
     await app.pickRestaurant();
-    await askForDiscount(app);
+    await loadDiscount(app);
     expect(app.sandbox.requests(DISCOUNT)).toHaveLength(calls + 1);
   });
 
@@ -276,8 +275,8 @@ describe('the server’s discount', () => {
     const unavailableItems = [aLine({ lineItemId: 301, productId: 'cruiser-burger' })];
     app.dispatch(app.slices.bag.actions.setUnavailableItems({ unavailableItems }));
     app.dispatch(app.slices.bag.actions.markItemsToRemove([201]));
-    await askForDiscount(app);
-    await askForDiscount(app);
+    await loadDiscount(app);
+    await loadDiscount(app);
     expect(app.lines()).toEqual(['101: 1 cruiser-burger', '201: 1 cheese-dippers']);
 
     app.dispatch(app.slices.bag.actions.markItemsToRemove([101]));
@@ -347,9 +346,9 @@ describe('the server’s discount', () => {
   test('that fails is told to the customer and emptied, and the lines stay', async () => {
     const app = await startNobix();
     app.add('cheese-dippers');
-    await askForDiscount(app);
+    await loadDiscount(app);
     app.sandbox.faults.add(DISCOUNT, { status: 400, body: { message: 'Not today' }, times: 9 });
-    await askForDiscount(app);
+    await loadDiscount(app);
 
     expect(toasts()).toEqual(['error: Not today']);
     expect(app.read(app.select.bag.discount)).toEqual({});

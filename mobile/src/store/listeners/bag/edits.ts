@@ -16,8 +16,8 @@ import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import { t } from '../../../locales/t';
 import { getUnavailableItems } from '../../../utils/bag/lineAvailability';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
-import { withRemovals } from '../../../utils/bag/withRemovals';
-import { usualGroupIdsOf } from '../../../utils/product/modifierItems';
+import { withRecordedRemovals } from '../../../utils/bag/withRecordedRemovals';
+import { defaultGroupIdsOf } from '../../../utils/product/modifierItems';
 import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
@@ -77,12 +77,12 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
       const isStillUnavailable = isUnavailableItem && getUnavailableItems(products, edit, slots).length > 0;
       // The line may have become another product, such as a meal.
       const displayName = products[edit.productId]?.displayName ?? edit.displayName;
-      const named = withRemovals({ ...edit, displayName }, products);
+      const named = withRecordedRemovals({ ...edit, displayName }, products);
       dispatch(
         slices.bag.actions.modifyBag(named, {
           toastOptions: meta?.toastOptions,
           ...LINE_EQUALITY_RULES,
-          groupIdsWithDefaults: usualGroupIdsOf(products[edit.productId]),
+          groupIdsWithDefaults: defaultGroupIdsOf(products[edit.productId]),
           isUnavailableItem,
           isStillUnavailable,
         }),

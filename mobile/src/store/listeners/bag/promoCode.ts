@@ -16,7 +16,7 @@ import {
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
-import { asRefusal, refusalText } from '../../../utils/offers/promoRefusal';
+import { asPromoRejection, promoRejectionText } from '../../../utils/offers/promoRejection';
 import { createCustomerGuard } from '../../createCustomerGuard';
 import { APPLY_PROMO_CODE_OPTIONS, createPromoCodeRequest } from '../../createPromoCodeRequest';
 import { replaceDealsWithPromoCode } from '../../replaceDealsWithPromoCode';
@@ -123,7 +123,7 @@ export const addRemovePromoCodeAtServerListener: ListenerRegistrar = (
   });
 
 const tellOfRefusal = (refusal: PromoCodeError, state: RootState) =>
-  showToast(refusalText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
+  showToast(promoRejectionText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
 
 /** Gives the code that waits for the present customer. One that waits for another is forgotten. */
 function takeWaitingCode(slices: Slices, { dispatch, getState }: ListenerApi): string | undefined {
@@ -144,7 +144,7 @@ async function applyWaitingCode(slices: Slices, { endpoints }: CoreApi, api: Lis
   const request = await wait(createPromoCodeRequest(code, getState));
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
-  const refusal = asRefusal(error);
+  const refusal = asPromoRejection(error);
   // The bag's field names the refused code and says why, unless it holds another one.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 

@@ -18,7 +18,7 @@ import { logCheckInButtonClick } from '../../../analytics/events/orders';
 import { closePage, dispatchToPage, navigationRef } from '../../../config/navigation/navigationRef';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
-import { isForNow, orderIdOf, stageOf, takesCheckIn } from '../../../utils/orders/orderFacts';
+import { canCheckIn, isDueAroundNow, orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
 import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/permissions/permissions';
 import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
 import { waitFor } from '../../../utils/time/promises';
@@ -41,10 +41,10 @@ function ordersToCollectWith(pressed: OrderRecord | undefined, state: RootState)
     .filter(
       (order) =>
         orderIdOf(order) !== (pressed && orderIdOf(pressed)) &&
-        takesCheckIn(order) &&
+        canCheckIn(order) &&
         !Object.hasOwn(arrivals, orderIdOf(order)) &&
         order.storeData?.storeId === pressed?.storeData?.storeId &&
-        isForNow(order),
+        isDueAroundNow(order),
     );
 }
 

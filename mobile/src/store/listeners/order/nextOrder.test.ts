@@ -18,9 +18,9 @@ const giveTip = ({ dispatch, slices }: App, amount: number) =>
   dispatch(slices.checkout.actions.setSelectedTip({ id: 'own', amount, type: ETipType.fixed }));
 
 async function typeCode({ dispatch, endpoints, getState, settled }: App, code: string) {
-  const { createPromoCodeRequest: promoCodeRequest } =
-    jest.requireActual<typeof import('../../createPromoCodeRequest')>('../../promoCodeRequest');
-  await dispatch(endpoints.applyPromoCode.initiate(await promoCodeRequest(code, getState))).unwrap();
+  const { createPromoCodeRequest } =
+    jest.requireActual<typeof import('../../createPromoCodeRequest')>('../../createPromoCodeRequest');
+  await dispatch(endpoints.applyPromoCode.initiate(await createPromoCodeRequest(code, getState))).unwrap();
   await settled();
 }
 

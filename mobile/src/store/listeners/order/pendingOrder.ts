@@ -14,7 +14,7 @@ import { appState } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { createAction } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
-import { isAtFirstScreen, stacksOverTabs } from '../../../utils/navigation/openTab';
+import { getStacksOverTabs, isAtFirstScreen } from '../../../utils/navigation/openTab';
 import { openOrderDetails } from '../../../utils/orders/openOrder';
 import { createOrderProductsQuantityNameString } from '../../../utils/orders/orderSummary';
 import { unknownOrderText } from '../../../utils/orders/unknownOrderText';
@@ -34,7 +34,7 @@ const isUnknown = (state: StoreState) => select.order.paymentStage(state) === 'u
 /** Checkout lies over the bag too, and closes when its dishes are gone. Whoever has opened another page stays there. */
 const isAtEmptyBag = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
-  stacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
+  getStacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
   select.bag.itemsWithValidity(state).length === 0;
 
 /**

@@ -39,7 +39,8 @@ export function PaymentAnimation({ route }: ScreenProps<'PAYMENTS_ANIMATION_SCRE
 
   const play = useEventCallback(async () => {
     const canPlay = isMastercard || cardType === ECardNetworks.VISA;
-    const animation = canPlay ? view.current?.startAnimation(isMastercard ? isSoundEnabled : undefined) : undefined;
+    const playsSound = isMastercard ? isSoundEnabled : undefined;
+    const animation = canPlay ? view.current?.startAnimation(playsSound) : undefined;
     setEnding((await animation?.catch(() => false)) ? 'played' : 'failed');
   });
 

@@ -4,7 +4,7 @@ import type { DateTime } from 'luxon';
 import { DATE_FORMAT } from '../../../../config/constants/dateFormats';
 import { EXTEND_HRS_CUTOFF_TIME } from '../../../../config/constants/time';
 import { isInClosure } from '../../../../utils/hours/closures';
-import { openingsAround } from '../../../../utils/hours/openings';
+import { openingWindowsAround } from '../../../../utils/hours/openings';
 import { operationalHoursOn } from '../../../../utils/hours/openingTimes';
 import { windowOn } from '../../../../utils/hours/openingWindow';
 import {
@@ -84,7 +84,7 @@ export function getClosedDaysWithAvailableTimes(
   const availableTexts = available.map(({ text }) => text);
 
   return range.map((day) => {
-    const openings = openingsAround(store, day);
+    const openings = openingWindowsAround(store, day);
     const isOpening = (time: DateTime) => openings.some(({ open }) => +open === +time);
     const ownTimes = available.filter(
       ({ time }) => dateOf(time) === dateOf(day) && !(removeOpeningSlot && isOpening(time)),

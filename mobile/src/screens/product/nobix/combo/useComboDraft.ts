@@ -12,7 +12,7 @@ import { useChildProducts } from '../../../../hooks/product/useChildProducts';
 import { useCondimentsState } from '../../../../hooks/product/useCondimentsState';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { refusalTest } from '../../../../utils/product/selectionAvailability';
+import { createRemovalTest } from '../../../../utils/product/selectionAvailability';
 import { findUnofferedComboChoices } from '../../shared/unofferedChoices';
 import { sodiumOfChildren } from './comboSodium';
 import { Observer } from './Observer';
@@ -51,7 +51,7 @@ export function useComboDraft(initial: InitialCombo): ComboDraft {
     selectedModifiers,
     lineItems,
     initial.previousChildProducts,
-    refusalTest(products),
+    createRemovalTest(products),
   );
   const children = choice.selectedChildProducts;
 

@@ -4,7 +4,7 @@ import type { ComboModifyLoggers } from '../../../../config/navigation/params/pr
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { priceBeside } from '../../../../utils/product/choicePrices';
+import { displayedItemPrice } from '../../../../utils/product/choicePrices';
 import { isOffered, quantityOf } from '../../../../utils/product/groupPress';
 import { isRecipe } from '../../../../utils/product/recipe';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
@@ -50,7 +50,7 @@ export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, .
               group={group}
               isChosen={quantityOf(selection, group, item) > 0}
               intensity={intensity}
-              price={priceBeside(modifiers, selection, productGroupId, pricedItem)}
+              price={displayedItemPrice(modifiers, selection, productGroupId, pricedItem)}
               actions={actions}
             />
           );

@@ -6,8 +6,8 @@ import { applyModifierPress } from '../../../../hooks/product/applyModifierPress
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
 import { replaceModifier } from '../../../../utils/product/changeSelection';
-import { priceBeside } from '../../../../utils/product/choicePrices';
-import { togglePress } from '../../../../utils/product/groupPress';
+import { displayedItemPrice } from '../../../../utils/product/choicePrices';
+import { outcomeOfTogglePress } from '../../../../utils/product/groupPress';
 import { intensityCodeOf } from './intensities';
 
 export type TileActions = ReturnType<typeof useTileActions>;
@@ -33,7 +33,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
   /** Adds or removes the item, or the given intensity of the item, if the rules of its group allow it. */
   const toggle = useEventCallback((group: AnyModifierGroup, item: FilledModifierItem, choice: Choice) => {
     const { title, text = title, intensity } = choice;
-    const outcome = togglePress(handler.modifiers, group, item);
+    const outcome = outcomeOfTogglePress(handler.modifiers, group, item);
     applyModifierPress(handler, outcome, group, intensity ?? item);
     if (outcome === 'remove') announce(group, false, text, title);
     else if (outcome === 'add') announce(group, true, text, title);
@@ -63,7 +63,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
       const priceOf = (next: FilledModifierItem) => {
         const chosen = { productId: next.modifierProductId, price: next.price, quantity: 1 };
         const selection = replaceModifier(handler.modifiers, groupId, current?.modifierProductId ?? '', chosen);
-        return priceBeside([group], selection, groupId, next);
+        return displayedItemPrice([group], selection, groupId, next);
       };
       return Object.fromEntries(intensities.map((next) => [next.modifierProductId, priceOf(next)]));
     },

@@ -16,8 +16,8 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { capitalized } from '../../../../theme/textStyle';
-import { keepingModifiers } from '../../../../utils/product/changeSelection';
-import { isSoldBeside } from '../../../../utils/product/groupKinds';
+import { filterModifiers } from '../../../../utils/product/changeSelection';
+import { isSoldAsSeparateLine } from '../../../../utils/product/groupKinds';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { joinParts } from '../../../../utils/texts/joinParts';
 import { cardPictureStyle, cardStyle } from '../../shared/cardStyles';
@@ -36,7 +36,7 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
     displayName: name,
     ownChoices: extra.modifierGroups,
     item,
-    price: isSoldBeside(group) ? undefined : item?.defaultPrice,
+    price: isSoldAsSeparateLine(group) ? undefined : item?.defaultPrice,
     onModifiersChange: useEventCallback((modifierGroups: SelectedModifierGroup[], size?: Partial<MenuProduct>) => {
       if (!size?.id || size.id === id) return handler.setModifiersOfModifier(modifierGroupId, id, modifierGroups);
       const replacement = { newProductId: size.id, price: size.defaultPrice ?? 0, sizeGroupId: size.size };
@@ -49,7 +49,7 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
   // Removes the product from this group only. The dish itself may contain the same product in another group.
   function remove() {
     const stays = ({ productId }: SelectedModifier, groupId: string) => groupId !== modifierGroupId || productId !== id;
-    handler.onModifiersChange(keepingModifiers(handler.modifiers, stays));
+    handler.onModifiersChange(filterModifiers(handler.modifiers, stays));
     logExtrasRemoveModifier(name, quantity);
     handleAddExtraAnalytics(group.displayName, name, false);
   }

@@ -6,7 +6,7 @@ import type { SelectionHandler } from '../../../../hooks/product/useModifiersHan
 import { t } from '../../../../locales/t';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { size, upper } from '../../../../theme/textStyle';
-import { chosenIn } from '../../../../utils/product/changeSelection';
+import { chosenModifiersOf } from '../../../../utils/product/changeSelection';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { AddExtrasCard } from './AddExtrasCard';
 
@@ -58,7 +58,7 @@ function ExtrasOption({
   handler: SelectionHandler;
   onPress: () => void;
 }) {
-  const extras = chosenIn(handler.modifiers, group.productGroupId);
+  const extras = chosenModifiersOf(handler.modifiers, group.productGroupId);
 
   if (extras.length === 0) {
     const text = t('menu.productDetails.add', { itemName: group.displayName });

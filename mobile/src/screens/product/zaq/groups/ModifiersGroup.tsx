@@ -10,7 +10,7 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { upper } from '../../../../theme/textStyle';
-import { priceBeside } from '../../../../utils/product/choicePrices';
+import { displayedItemPrice } from '../../../../utils/product/choicePrices';
 import { canBeTakenTwice, stepperState } from '../../../../utils/product/groupPress';
 import { offeredItemsOf } from '../../../../utils/product/sauceRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
@@ -83,7 +83,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
               quantity={quantity}
               ownChoices={handler.getModifiersOfModifier(groupId, item.modifierProductId)}
               isMultiple={maxQuantity > 1}
-              price={priceBeside([group], handler.modifiers, groupId, item)}
+              price={displayedItemPrice([group], handler.modifiers, groupId, item)}
               {...(hasStepper ? stepperState(handler.modifiers, group, item) : undefined)}
               actions={actions}
             />

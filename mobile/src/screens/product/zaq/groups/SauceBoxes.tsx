@@ -6,10 +6,10 @@ import type { SelectionHandler } from '../../../../hooks/product/useModifiersHan
 import { t } from '../../../../locales/t';
 import { font, size } from '../../../../theme/textStyle';
 import { moveToEnd } from '../../../../utils/product/changeSelection';
-import { priceBeside } from '../../../../utils/product/choicePrices';
+import { displayedItemPrice } from '../../../../utils/product/choicePrices';
 import { createModifierItem } from '../../../../utils/product/modifierItems';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
-import { extraSauceOf, isVariantChosen, swapsFor } from '../../../../utils/product/sauceRules';
+import { extraSauceOf, isVariantChosen, sauceSwapsFor } from '../../../../utils/product/sauceRules';
 
 type Props = { group: AnyModifierGroup; groups: readonly AnyModifierGroup[]; handler: SelectionHandler };
 
@@ -28,7 +28,7 @@ export function SauceBoxes({ group, groups, handler }: Props) {
 
   function boxOf(variant: BoxedVariant, otherVariant: BoxedVariant) {
     const isChecked = isVariantChosen(group, selection, variant);
-    const swaps = swapsFor(group, selection, variant);
+    const swaps = sauceSwapsFor(group, selection, variant);
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
@@ -69,7 +69,7 @@ export function SauceBoxes({ group, groups, handler }: Props) {
         <ModifierGroupCheckbox
           label={t('menu.productDetails.extraSauce')}
           testName="extra sauce"
-          price={priceBeside(groups, selection, extraSauce.groupId, extraSauce.item)}
+          price={displayedItemPrice(groups, selection, extraSauce.groupId, extraSauce.item)}
           {...boxOf('extra', 'onSide')}
         />
       ) : null}

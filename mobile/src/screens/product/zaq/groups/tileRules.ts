@@ -6,8 +6,8 @@ import {
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/constants/menu';
-import { chosenIn, keepingModifiers } from '../../../../utils/product/changeSelection';
-import { listPress, quantityOf } from '../../../../utils/product/groupPress';
+import { chosenModifiersOf, filterModifiers } from '../../../../utils/product/changeSelection';
+import { outcomeOfListPress, quantityOf } from '../../../../utils/product/groupPress';
 
 type Selection = SelectedModifierGroup[];
 type Items = readonly FilledModifierItem[];
@@ -27,14 +27,14 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
 
   // A press also removes the group's sold-out items, which makes room for the pressed item.
   const soldOut = items.filter(({ isAvailable }) => !isAvailable).map(({ modifierProductId }) => modifierProductId);
-  const selectionInStock = keepingModifiers(
+  const selectionInStock = filterModifiers(
     selection,
     ({ productId }, groupId) => groupId !== productGroupId || !soldOut.includes(productId),
   );
   // "No Dip" can't be deselected, because that would mean a dip.
   const canBeRemoved = !minQuantity && !item.withoutAnything;
   if (isSingleChoice && canBeRemoved && quantityOf(selectionInStock, group, item) > 0) return 'remove';
-  return listPress(selectionInStock, group, item, isSingleChoice || !!item.withoutAnything || isPlainChosen);
+  return outcomeOfListPress(selectionInStock, group, item, isSingleChoice || !!item.withoutAnything || isPlainChosen);
 }
 
 /** True if every offered item gets a tile. Otherwise the row ends with a tile that opens the full list. */
@@ -54,7 +54,7 @@ export function tileCountOf(offered: AnyModifierGroup, tags?: ProductTags): numb
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
   const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
   const chosenIds = putsChosenFirst
-    ? chosenIn(selection, offered.productGroupId).map(({ productId }) => productId)
+    ? chosenModifiersOf(selection, offered.productGroupId).map(({ productId }) => productId)
     : [];
   const compareBy = (a: FilledModifierItem, b: FilledModifierItem, test: (item: FilledModifierItem) => unknown) =>
     Number(!!test(b)) - Number(!!test(a));

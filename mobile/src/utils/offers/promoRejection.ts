@@ -32,17 +32,17 @@ const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
 
 /** What is thrown inside a call reaches its state too, but is no refusal of the code. */
 const isRefusal = (error?: object): error is PromoCodeError => !!error && 'customerErrorMessage' in error;
-export const asRefusal = (error?: object) => (isRefusal(error) ? error : undefined);
+export const asPromoRejection = (error?: object) => (isRefusal(error) ? error : undefined);
 
 /** The back ends name this refusal in three ways. */
-export const isRefusedToGuests = (error?: PromoCodeError): boolean =>
+export const isRejectedForGuests = (error?: PromoCodeError): boolean =>
   isBrandIn(GUEST_SIGNIN_ALERT) &&
   (error?.errorReasonCode === EPS_PROMO_CODE_IS_INVALID_FOR_GUEST ||
     error?.errorReasonCode === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST ||
     error?.customerErrorMessage === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST);
 
 /** Why a promo code was refused, in the customer's words. */
-export function refusalText(error: PromoCodeError, isNewOms: boolean): string {
+export function promoRejectionText(error: PromoCodeError, isNewOms: boolean): string {
   if (!isBrandIn(BRAND_IDS.Nobix)) return error.customerErrorMessage;
   const key = isNewOms ? TEXT_BY_REASON.get(error.errorReasonCode) : TEXT_BY_STATUS.get(error.status);
   // A call that got no answer has no message of the server's, and must still show as a failure.

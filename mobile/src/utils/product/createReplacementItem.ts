@@ -9,7 +9,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE } from '../../config/features/menu';
 
 /** The new item of a combo's slot as it comes. In any size, the present one keeps what the customer has changed about it. */
-export function itemInPlaceOf(
+export function createReplacementItem(
   current: ChildLine | null | undefined,
   next: FilledSlotEntry,
   offered: readonly FilledSlotEntry[],

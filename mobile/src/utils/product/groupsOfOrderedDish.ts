@@ -47,7 +47,7 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
  * The groups of an ordered dish. What the menu lacks of it, or the whole dish, those of others tell: what of the order was added and what
  * comes with such a dish.
  */
-export function groupsOfOrdered(
+export function groupsOfOrderedDish(
   { productId, modifierGroups = [] }: Ordered,
   products: MenuProducts = {},
 ): FilledModifierGroup[] {

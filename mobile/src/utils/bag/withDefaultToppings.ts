@@ -29,13 +29,13 @@ function withUnnamedDefaults(
 }
 
 /** A line of which nobody knows the toppings counts as the dish comes. With no topping at all, it names no group. */
-export function withUsualToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
+export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;
   const groups = fillModifiers(products?.[productId], products);
   return {
     ...line,
     modifierGroups:
       modifierGroups?.map((ordered) => withUnnamedDefaults(ordered, groups)) ?? collectProductSelectedModifiers(groups),
-    ...(childItems && { childItems: childItems.map((child) => withUsualToppings(child, products)) }),
+    ...(childItems && { childItems: childItems.map((child) => withDefaultToppings(child, products)) }),
   };
 }

@@ -12,6 +12,6 @@ const TEXTS = {
 } satisfies Record<string, TextKey>;
 
 /** Why a restaurant takes no orders, or not this one. */
-export type WhyClosed = keyof typeof TEXTS;
+export type ClosedReason = keyof typeof TEXTS;
 
-export const whyClosedText = (reason: WhyClosed): string => t(TEXTS[reason]);
+export const closedReasonText = (reason: ClosedReason): string => t(TEXTS[reason]);

@@ -9,15 +9,15 @@ import {
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: ChildLine[] };
 
 /** A line of the bag or a favourite that also names what it is without at the chosen restaurant, in its items and choices too. */
-export const withRemovals = <Saved extends Part>(part: Saved, products?: MenuProducts): Saved => ({
+export const withRecordedRemovals = <Saved extends Part>(part: Saved, products?: MenuProducts): Saved => ({
   ...part,
   ...(part.modifierGroups && {
     modifierGroups: withRemovedDefaults(part.modifierGroups, fillModifiers(products?.[part.productId], products)).map(
       (group) => ({
         ...group,
-        modifiers: group.modifiers?.map((modifier) => withRemovals(modifier, products)),
+        modifiers: group.modifiers?.map((modifier) => withRecordedRemovals(modifier, products)),
       }),
     ),
   }),
-  ...(part.childItems && { childItems: part.childItems.map((child) => withRemovals(child, products)) }),
+  ...(part.childItems && { childItems: part.childItems.map((child) => withRecordedRemovals(child, products)) }),
 });
