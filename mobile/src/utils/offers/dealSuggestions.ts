@@ -8,15 +8,20 @@ import { sortOffersByEndDate } from './offerLists';
 
 export type DealSuggestion = {
   offer: Offer;
-  /** The product and the line that show the suggestion. A deal on the whole bag has "" and no line. */
+  /**
+   * The product and the line that show the suggestion. For a deal on the whole bag, the id is empty and there is no
+   * line.
+   */
   suggestedMenuId: string;
   suggestedLineItemId?: number;
 };
 
-/** `begunDeal` lacks some of its products, `oneProductDeal` is on a single one, and `metDeal` is met by the whole bag. */
+/**
+ * `begunDeal` lacks some of its products, `oneProductDeal` is on a single one, and `metDeal` is met by the whole bag.
+ */
 export type SuggestionsByKind = Partial<Record<EAutoSuggestionsTypes, DealSuggestion>>;
 
-/** Whether more than one product can serve to meet the deal. */
+/** True if more than one product is involved in the deal. */
 export function allowsDifferentProducts({ type, applicability }: Offer): boolean {
   const { buyCount = 1, eligibleIds = [], buyIds, getIds } = applicability ?? {};
   if (BUY_X_AND_Y.includes(type)) return buyCount > 1 && eligibleIds.length > 1;
@@ -45,7 +50,7 @@ function isOnOneProduct(offer: Offer): boolean {
   return BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) && !!buyIds?.[0]?.menuIds?.length;
 }
 
-/** The bag's products that count for the deal, or nothing when it holds no part of it. */
+/** Returns the bag's products that count for the deal, or `undefined` if the bag contains no part of it. */
 function productsBegunWith(offer: Offer, bagIds: readonly string[], products?: MenuProducts) {
   const done = fulfillmentOf(offer, bagIds, products);
   const isBegun = done.isFulfilledPartially || (BUY_X_AND_Y.includes(offer.type) && done.isBuyIdsFulfilled);
@@ -79,7 +84,10 @@ export function suggestOneProductDeal(
   return undefined;
 }
 
-/** Keeps the one suggestion whose offer ends first. Nobix breaks a tie by the order of the offers, the others by kind. */
+/**
+ * Keeps only the suggestion whose offer ends first. If several end at the same time, Nobix keeps the one that is first
+ * in `offers`, and the other brands go by the order of the kinds.
+ */
 export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly Offer[]): SuggestionsByKind {
   const byKind = Object.values(EAutoSuggestionsTypes).flatMap((kind) => {
     const offer = suggestions[kind]?.offer;
