@@ -13,7 +13,7 @@ import { checkIsCardExpired } from '@corvane/ui-kit';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
-import { getDisplayedOffers, getNationalRewards, isNational } from '../../utils/offers/offerLists';
+import { getDisplayedOffers, getNationalRewards, isValidAtAllStores } from '../../utils/offers/offerLists';
 import { isOfferUsable } from '../../utils/offers/usableOffers';
 
 const { bag, order, remoteConfig, user } = coreSelect;
@@ -60,7 +60,9 @@ export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?:
 /** The offers to show while no store is chosen. */
 export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offers) =>
   // The first question for the phone's zone is slow, and a start without offers need not ask it.
-  isBrandIn(BRAND_IDS.Nobix) && offers.length > 0 ? getNationalRewards(offers, phoneZone()) : offers.filter(isNational),
+  isBrandIn(BRAND_IDS.Nobix) && offers.length > 0
+    ? getNationalRewards(offers, phoneZone())
+    : offers.filter(isValidAtAllStores),
 );
 
 /** Offers tell of their use by a date, and certificates also by their status. */

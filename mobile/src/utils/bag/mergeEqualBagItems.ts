@@ -3,7 +3,7 @@ import { LINE_EQUALITY_RULES } from '../../config/constants/bag';
 import { groupByKey } from '../product/grouping';
 
 /** True if both lines are the same food at the same price, by the brand's `LINE_EQUALITY_RULES`. */
-export const isSameLine = (first: NewBagLine, second: NewBagLine): boolean =>
+export const isEqualLine = (first: NewBagLine, second: NewBagLine): boolean =>
   isItemEqual(first, second, LINE_EQUALITY_RULES);
 
 /**
@@ -14,7 +14,7 @@ export function mergeEqualBagItems<Line extends NewBagLine>(lines: readonly Line
   return groupByKey(lines, ({ productId }) => productId).flatMap((linesOfProduct) => {
     const merged: Line[] = [];
     for (const line of linesOfProduct) {
-      const position = merged.findIndex((kept) => isSameLine(kept, line));
+      const position = merged.findIndex((kept) => isEqualLine(kept, line));
       const equal = merged[position];
       if (equal)
         merged[position] = { ...withRemovedModifiersOf(equal, line), quantity: equal.quantity + line.quantity };

@@ -16,8 +16,12 @@ import { itemsBySlot } from '../product/itemsInSlots';
 import { modifierOnDish } from '../product/modifierItems';
 
 /** Returns what the modifier costs on this dish. Other dishes may charge another price for it. */
-export const priceOnDish = (dishId: string, groupId: string, modifierProductId: string, products?: MenuProducts) =>
-  modifierPrice(modifierOnDish(products?.[dishId], groupId, modifierProductId) ?? { modifierProductId }, products);
+export const modifierPriceOnDish = (
+  dishId: string,
+  groupId: string,
+  modifierProductId: string,
+  products?: MenuProducts,
+) => modifierPrice(modifierOnDish(products?.[dishId], groupId, modifierProductId) ?? { modifierProductId }, products);
 
 /**
  * Updates the prices of the chosen modifiers, and of their own modifiers, to what the product `parentId` or the
@@ -31,7 +35,7 @@ export const updateModifiersPrices = (
   (groups ?? []).map((group) => ({
     ...group,
     modifiers: (group.modifiers ?? []).map((modifier) => {
-      const price = priceOnDish(parentId, group.productId, modifier.productId, products) ?? modifier.price ?? 0;
+      const price = modifierPriceOnDish(parentId, group.productId, modifier.productId, products) ?? modifier.price ?? 0;
       return withModifierPrices({ ...modifier, price }, products);
     }),
   }));

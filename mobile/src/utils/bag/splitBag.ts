@@ -7,7 +7,7 @@ import {
 import { isProductAvailable } from '../product/availability';
 import { collectFilledChildGroups } from '../product/childSlots';
 import { getUnavailableItems } from './lineAvailability';
-import { isSameLine } from './mergeEqualBagItems';
+import { isEqualLine } from './mergeEqualBagItems';
 
 export type BagSplit = { bagItems: BagLine[]; unavailableBagItems: BagLine[]; unavailableBagProducts: MenuProducts };
 
@@ -64,7 +64,7 @@ export function generateUnavailableItems(
   validLines: readonly BagLine[],
   newLine: NewBagLine,
 ): BagLine[] {
-  const equal = unavailableLines.find((line) => isSameLine(line, newLine));
+  const equal = unavailableLines.find((line) => isEqualLine(line, newLine));
   if (!equal) return [...unavailableLines, getItemWithNextLineIds([...validLines, ...unavailableLines], newLine)];
   return unavailableLines.map((line) =>
     line === equal ? { ...line, quantity: line.quantity + newLine.quantity } : line,

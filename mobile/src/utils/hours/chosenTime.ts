@@ -10,11 +10,11 @@ import { findService, hoursOnWeekdayOf } from './serviceHours';
 import {
   addDays,
   atTime,
-  dateOf,
+  dateNumberOf,
   type Instant,
   inStoreZone,
+  inTimeZone,
   type MaybeStore,
-  timeIn,
   toUtcIso,
   weekdayOf,
 } from './zonedTime';
@@ -85,7 +85,8 @@ export function updatedSelectedDateTime(
     return eveningBefore && time < eveningBefore.close ? time : DateTime.max(time, pickupOn(store, day)?.open ?? time);
   };
   const firstOfDay = () =>
-    offered.find((time) => dateOf(time) === dateOf(day)) ?? getStoreOpenMoment(store, store?.storeTimezone, day);
+    offered.find((time) => dateNumberOf(time) === dateNumberOf(day)) ??
+    getStoreOpenMoment(store, store?.storeTimezone, day);
 
   const wanted = current.isValid ? sameTimeOfDay() : firstOfDay();
   const latest = offered.at(-1) ?? now;
@@ -98,18 +99,18 @@ export function getNextWeekDayIfTodayIs24Hrs(
   zone?: string,
   latestDate?: Instant,
 ) {
-  const selected = timeIn(selectedDate, zone);
+  const selected = inTimeZone(selectedDate, zone);
   return {
     isSelectedDateIs24hrs: is24hours(store, weekdayOf(selected)),
-    isNextDayIsAvailable: dateOf(selected) < dateOf(timeIn(latestDate, zone)),
+    isNextDayIsAvailable: dateNumberOf(selected) < dateNumberOf(inTimeZone(latestDate, zone)),
     nextWeekDay: weekdayOf(addDays(selected, 1)),
   };
 }
 
 /** Returns, for example, "Today (05/01) at 2:30 PM - 2:40 PM". */
 export function getSelectedDateFormattedString(time: Instant, zone?: string, minutes = 0, now?: Instant): string {
-  const start = timeIn(time, zone);
-  const day = dateOf(start) === dateOf(timeIn(now, zone)) ? 'Today' : start.toFormat(DAY_FORMAT);
+  const start = inTimeZone(time, zone);
+  const day = dateNumberOf(start) === dateNumberOf(inTimeZone(now, zone)) ? 'Today' : start.toFormat(DAY_FORMAT);
   const range = [start, start.plus({ minutes })].map((end) => end.toFormat(TIME_FORMAT)).join(' - ');
   return `${day} (${start.toFormat(MONTH_WITH_DAY)}) at ${range}`;
 }

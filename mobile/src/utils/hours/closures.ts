@@ -6,12 +6,12 @@ import type { TextLookup } from '../../locales/t';
 import { withTimes } from './holidays';
 import { type OpeningWindow, windowOn } from './openingWindow';
 import { formatTime } from './timeOfDay';
-import { dateOf, type Instant, inStoreZone, type MaybeStore, oncePerStore, weekdayOf } from './zonedTime';
+import { cachePerStore, dateNumberOf, type Instant, inStoreZone, type MaybeStore, weekdayOf } from './zonedTime';
 
 /** Stands for the date of the reopening if the store record doesn't contain one. */
 const UNTIL_FURTHER_NOTICE = '9999-12-31';
 
-const closuresOf = oncePerStore((store) =>
+const closuresOf = cachePerStore((store) =>
   (store.exceptions ?? [])
     .flatMap(({ temporaryCloseDate, reOpenDate }) =>
       temporaryCloseDate
@@ -50,8 +50,10 @@ export function splitByClosure(
   instant: DateTime,
   hours?: StoreHours,
 ): { before?: StoreHours; after?: StoreHours; current?: StoreHours } {
-  const date = dateOf(instant);
-  const closure = closuresOf(store).find(({ closes, reopens }) => dateOf(closes) <= date && date <= dateOf(reopens));
+  const date = dateNumberOf(instant);
+  const closure = closuresOf(store).find(
+    ({ closes, reopens }) => dateNumberOf(closes) <= date && date <= dateNumberOf(reopens),
+  );
   if (!hours || !closure) return { before: hours, current: hours };
 
   const { closes, reopens } = closure;
@@ -60,7 +62,7 @@ export function splitByClosure(
   const openingLate = withTimes(hours, { openTime: reopens.toFormat(PICKUP_TIME_FORMAT) });
   const hoursBefore = close <= closes ? hours : closingEarly;
   const hoursAfter = reopens <= open ? hours : openingLate;
-  const reopensToday = reopens < close && dateOf(reopens) === date;
+  const reopensToday = reopens < close && dateNumberOf(reopens) === date;
   const before = open < closes ? hoursBefore : undefined;
   const after = reopensToday ? hoursAfter : undefined;
 
@@ -73,8 +75,9 @@ export function splitByClosure(
  * covered.
  */
 export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
-  const date = dateOf(inStoreZone(store, instant));
-  return closuresOf(store).find(({ closes, reopens }) => dateOf(closes) <= date && date < dateOf(reopens))?.reOpenDate;
+  const date = dateNumberOf(inStoreZone(store, instant));
+  return closuresOf(store).find(({ closes, reopens }) => dateNumberOf(closes) <= date && date < dateNumberOf(reopens))
+    ?.reOpenDate;
 }
 
 /**

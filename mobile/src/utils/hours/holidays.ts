@@ -3,7 +3,7 @@ import type { DateTime } from 'luxon';
 import type { OpeningTimes } from './openingWindow';
 import { hoursOnWeekdayOf, isClosedOn } from './serviceHours';
 import { is24HoursStore } from './timeOfDay';
-import { addDays, atTime, inStoreZone, type MaybeStore, oncePerStore, weekdayOf } from './zonedTime';
+import { addDays, atTime, cachePerStore, inStoreZone, type MaybeStore, weekdayOf } from './zonedTime';
 
 /**
  * Returns the end of a holiday's range. If it has no time of day, or equals the start, the range includes the whole
@@ -14,7 +14,7 @@ function endOf(from: DateTime, to: DateTime, toText: string): DateTime {
   return isWholeDay ? addDays(to, 1).minus(1) : to;
 }
 
-export const holidaysOf = oncePerStore((store) =>
+export const holidaysOf = cachePerStore((store) =>
   (store.services ?? []).flatMap(({ serviceType, effectiveDateRange: range, hours }) => {
     if (serviceType !== EServiceType.HOLIDAY_HOURS || !range?.from || !range.to) return [];
     const from = inStoreZone(store, range.from);

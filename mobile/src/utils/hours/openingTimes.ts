@@ -11,12 +11,12 @@ import { formatTime } from './timeOfDay';
 import {
   addDays,
   atTime,
-  dateOf,
+  dateNumberOf,
   daysToWeekday,
   type Instant,
   inStoreZone,
+  inTimeZone,
   type MaybeStore,
-  timeIn,
   weekdayOf,
 } from './zonedTime';
 
@@ -61,7 +61,7 @@ export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): 
 
 /** The day's regular hours, without holidays and closures. @public */
 export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instant?: Instant) {
-  const day = timeIn(instant, zone);
+  const day = inTimeZone(instant, zone);
   const storeHours = hoursOnWeekdayOf(store?.locationHours, day);
   const { open, close } = windowOn(day, storeHours);
   return {
@@ -90,7 +90,7 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
   return (
     withoutClosures(store, [whole])
       // Leave out a part that begins after midnight, because it belongs to the next date.
-      .filter(({ open }) => dateOf(open) === dateOf(day))
+      .filter(({ open }) => dateNumberOf(open) === dateNumberOf(day))
       .map(({ open, close }) => ({
         // Keep the original string of a time that no closure has changed. Formatting it could change it in the night
         // when the clocks change.
@@ -101,6 +101,6 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
 }
 
 export function getStoreOpenMoment(store: MaybeStore, zone?: string, instant?: Instant): DateTime {
-  const day = timeIn(instant, zone);
+  const day = inTimeZone(instant, zone);
   return atTime(day, operationalHoursOn(store, day)?.openTime);
 }

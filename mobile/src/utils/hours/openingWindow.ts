@@ -2,7 +2,7 @@ import type { StoreHours } from '@corvane/core/domain';
 import { DateTime } from 'luxon';
 import { PICKUP_TIME_FORMAT } from '../../config/constants/time';
 import { parseMinutes, shiftTime, toMinutes } from './timeOfDay';
-import { addDays, atTime, daysToWeekday, type Instant, timeIn } from './zonedTime';
+import { addDays, atTime, daysToWeekday, type Instant, inTimeZone } from './zonedTime';
 
 /** A period that includes the instant `open`, but not the instant `close`. */
 export type OpeningWindow = { open: DateTime; close: DateTime };
@@ -23,7 +23,7 @@ export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = 
 
 export const isWithin = (instant: DateTime, { open, close }: OpeningWindow) => open <= instant && instant < close;
 
-export const overlap = (one: OpeningWindow, other = one): OpeningWindow => ({
+export const intersectWindows = (one: OpeningWindow, other = one): OpeningWindow => ({
   open: DateTime.max(one.open, other.open),
   close: DateTime.min(one.close, other.close),
 });
@@ -62,7 +62,7 @@ export function getTimeZoneOpenCloseTime(
   now?: Instant,
 ): { openTime?: DateTime; closeTime?: DateTime } {
   if (!hours) return {};
-  const today = timeIn(now, zone);
+  const today = inTimeZone(now, zone);
   const read = (text = '') => shiftTime('00:00', parseMinutes(text, pattern));
   const day = addDays(today, daysToWeekday(today, hours.dayOfWeek, 'Sunday'));
   const { open, close } = windowOn(day, { openTime: read(hours.openTime), closeTime: read(hours.closeTime) });

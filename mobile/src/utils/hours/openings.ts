@@ -5,9 +5,9 @@ import type { DateTime } from 'luxon';
 import { withoutClosures } from './closures';
 import { hasSchedule } from './daySchedule';
 import { withHolidayHours } from './holidays';
-import { isWithin, mergeWindows, type OpeningWindow, overlap, windowOn } from './openingWindow';
+import { intersectWindows, isWithin, mergeWindows, type OpeningWindow, windowOn } from './openingWindow';
 import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './serviceHours';
-import { addDays, atTime, dateOf, type MaybeStore } from './zonedTime';
+import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
 /**
  * The days to look at, relative to today. Yesterday's hours may continue after midnight, and two more days are enough
@@ -23,7 +23,7 @@ function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]
   const known = new WeakMap<object, { date: number; windows: OpeningWindow[] }>();
   return (store: MaybeStore, instant: DateTime): OpeningWindow[] => {
     if (!store || !hasSchedule(store)) return [];
-    const date = dateOf(instant);
+    const date = dateNumberOf(instant);
     const last = known.get(store);
     if (last?.date === date) return last.windows;
     const windows = find(store, atTime(instant, '12:00'));
@@ -50,7 +50,7 @@ export const openingWindowAt = (store: MaybeStore, instant: DateTime) =>
   openingWindowsAround(store, instant).find((opening) => isWithin(instant, opening));
 
 const overlaps = (some: OpeningWindow[], others: OpeningWindow[]) =>
-  some.flatMap((one) => others.map((other) => overlap(one, other)).filter(({ open, close }) => open < close));
+  some.flatMap((one) => others.map((other) => intersectWindows(one, other)).filter(({ open, close }) => open < close));
 
 function forEachOption(find: (option: EOrderOption) => (store: MaybeStore, noon: DateTime) => OpeningWindow[]) {
   const { PICKUP, DELIVERY } = EOrderOption;

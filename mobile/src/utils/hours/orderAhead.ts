@@ -18,7 +18,7 @@ import { closesWithin, isWithin, type OpeningWindow, windowOn } from './openingW
 import { orderAheadDays, orderAheadHoursAt } from './orderAheadHours';
 import { withThresholds } from './orderAheadThresholds';
 import { formatTime, minutesOfDay, parseMinutes } from './timeOfDay';
-import { type Instant, inStoreZone, type MaybeStore, timeIn } from './zonedTime';
+import { type Instant, inStoreZone, inTimeZone, type MaybeStore } from './zonedTime';
 
 const hasThresholds = isBrandIn(APPLY_ORDER_AHEAD_THRESHOLD);
 
@@ -67,7 +67,7 @@ export function isOAClosedForTheDay(
 ): boolean {
   const closing = parseMinutes(closingTime, TIME_PATTERN);
   if (closing <= parseMinutes(openingTime, TIME_PATTERN)) return false;
-  return closing < minutesOfDay(timeIn(now, zone));
+  return closing < minutesOfDay(inTimeZone(now, zone));
 }
 
 /**

@@ -3,9 +3,9 @@ import type { DateTime } from 'luxon';
 import { NOBIX_INTERVAL_STEP, PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
 import { formDates, openPeriodsOn, type StoreTimeFrame } from './daySchedule';
 import { orderingWindowsAround } from './openings';
-import { incrementStoreCloseDayIfStoreOpenGreater, overlap, windowOn } from './openingWindow';
+import { incrementStoreCloseDayIfStoreOpenGreater, intersectWindows, windowOn } from './openingWindow';
 import { getStoreWithOALocationHours } from './serviceHours';
-import { addDays, dateOf, type Instant, inStoreZone, type MaybeStore, toUtcIso } from './zonedTime';
+import { addDays, dateNumberOf, type Instant, inStoreZone, type MaybeStore, toUtcIso } from './zonedTime';
 
 /**
  * Returns the first slot after `start`. It is a multiple of `step` minutes, more than one step away (with a step of 5,
@@ -43,7 +43,7 @@ export function getTimeIntervals(
   const from = fromTime ? inStoreZone(store, fromTime) : undefined;
   const start = from?.isValid
     ? now.set({ hour: from.hour, minute: from.minute })
-    : openings.find(({ open }) => dateOf(open) === dateOf(now))?.open;
+    : openings.find(({ open }) => dateNumberOf(open) === dateNumberOf(now))?.open;
   if (!start || !(step > 0)) return [];
 
   // Calculate with timestamps, because a day has hundreds of slots, and date-times are slow.
@@ -81,6 +81,6 @@ export function getCombinedTimeDataMoments(shop?: StoreTimeFrame, orderAhead?: S
     open,
     close: incrementStoreCloseDayIfStoreOpenGreater(open, close),
   });
-  const combined = orderAhead && overlap(windowOf(orderAhead), shop && windowOf(shop));
+  const combined = orderAhead && intersectWindows(windowOf(orderAhead), shop && windowOf(shop));
   return { resultTimeDataOpenMoment: combined?.open, resultTimeDataCloseMoment: combined?.close };
 }

@@ -14,15 +14,15 @@ export type MaybeStore = Partial<StoreInfo> | null | undefined;
 const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
 
 /** Returns the instant as a date-time in a time zone. The defaults are the current time and the phone's zone. */
-export const timeIn = (instant?: Instant | null, zone?: string) => inZone(instant || Date.now(), zone);
+export const inTimeZone = (instant?: Instant | null, zone?: string) => inZone(instant || Date.now(), zone);
 
-export const inStoreZone = (store: MaybeStore, instant?: Instant | null) => timeIn(instant, store?.storeTimezone);
+export const inStoreZone = (store: MaybeStore, instant?: Instant | null) => inTimeZone(instant, store?.storeTimezone);
 
 /**
  * Caches what `read` returns for each store record. Parsing dates is slow, and a single status line needs them many
  * times.
  */
-export function oncePerStore<Item>(read: (store: Partial<StoreInfo>) => Item[]): (store: MaybeStore) => Item[] {
+export function cachePerStore<Item>(read: (store: Partial<StoreInfo>) => Item[]): (store: MaybeStore) => Item[] {
   const known = new WeakMap<object, Item[]>();
   return (store) => {
     if (!store) return [];
@@ -36,7 +36,7 @@ export function oncePerStore<Item>(read: (store: Partial<StoreInfo>) => Item[]):
 export const toUtcIso = (time: DateTime) => time.toUTC().toISO() ?? '';
 
 /** Returns the calendar date as a number, such as 20261224, so that dates can be compared. */
-export const dateOf = ({ year, month, day }: DateTime) => year * 10_000 + month * 100 + day;
+export const dateNumberOf = ({ year, month, day }: DateTime) => year * 10_000 + month * 100 + day;
 
 export const weekdayOf = (day: DateTime) => WEEKDAYS[day.weekday - 1] ?? '';
 
@@ -66,11 +66,11 @@ export function atTime(day: DateTime, time?: string, daysLater = 0): DateTime {
 }
 
 export const getMomentInTimeZone = (time: string | undefined, zone?: string, day?: Instant) =>
-  atTime(timeIn(day, zone), time);
+  atTime(inTimeZone(day, zone), time);
 
-export const getTodayDayOfWeek = (zone?: string, now?: Instant) => weekdayOf(timeIn(now, zone));
+export const getTodayDayOfWeek = (zone?: string, now?: Instant) => weekdayOf(inTimeZone(now, zone));
 
 export const getCurrentDateInString = (store: MaybeStore) => ({ currentMomentInStoreZone: inStoreZone(store) });
 
 export const isDateTomorrow = (instant: Instant, zone?: string, now?: Instant) =>
-  dateOf(timeIn(instant, zone)) === dateOf(addDays(timeIn(now, zone), 1));
+  dateNumberOf(inTimeZone(instant, zone)) === dateNumberOf(addDays(inTimeZone(now, zone), 1));

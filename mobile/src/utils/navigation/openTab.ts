@@ -154,7 +154,7 @@ export function openOverTabs({ over, params }: PageOverTabs): void {
 }
 
 /** Shows the home tab with the pages that the customer has opened there. */
-export const returnToHome = () =>
+export const showHomeTab = () =>
   navigationRef.current?.dispatch({ ...TabActions.jumpTo('HOME_STACK'), target: tabsState()?.key });
 
 export const openHome = () => openTab({ tab: 'HOME_STACK' });

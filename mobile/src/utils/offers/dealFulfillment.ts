@@ -2,7 +2,7 @@ import { isDeepEqual, isProductACondiment, type MenuProducts, type Offer } from 
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/offers';
 import {
-  countOf,
+  countOccurrences,
   getDiscountedIds,
   getMissingSteps,
   idsOfSteps,
@@ -40,7 +40,7 @@ export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (
 
 /** True if `ids` contains the same get product at least `count` times. */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
-  getIds.some((id) => countOf(id, ids) >= count);
+  getIds.some((id) => countOccurrences(id, ids) >= count);
 
 function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment {
   const { buyIds, getIds, isIncludesAll } = deal.applicability ?? {};
@@ -152,7 +152,7 @@ export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: re
   };
 }
 
-export const fulfillmentOf = (deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment =>
+export const dealFulfillmentOf = (deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment =>
   BUY_X_GET_Y_DEAL_TYPES.includes(deal.type)
     ? calculateBuyXGetYFulfillment(deal, bagIds, products)
     : calculateBuyXAndYFulfillment(deal, bagIds);
@@ -163,7 +163,7 @@ export const fulfillmentOf = (deal: Deal, bagIds: readonly string[], products?: 
  */
 export function holdsDealItems(deal: Deal, bagIds: readonly string[], products?: MenuProducts): boolean {
   const { isIncludesAll, buyIds } = deal.applicability ?? {};
-  const done = fulfillmentOf(deal, bagIds, products);
+  const done = dealFulfillmentOf(deal, bagIds, products);
   const namesNothingToBuy = BUY_X_GET_Y_DEAL_TYPES.includes(deal.type) && !buyIds?.length;
   return !!isIncludesAll || (done.isGetIdsFulfilled && (done.isBuyIdsFulfilled || namesNothingToBuy));
 }

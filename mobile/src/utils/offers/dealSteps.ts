@@ -14,7 +14,8 @@ export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
 export const idsOfSteps = (steps?: readonly DealStep[]): string[] =>
   (steps ?? []).flatMap(({ menuIds }) => getDiscountedIds(menuIds));
 
-export const countOf = (id: string, ids: readonly string[]): number => ids.filter((other) => other === id).length;
+export const countOccurrences = (id: string, ids: readonly string[]): number =>
+  ids.filter((other) => other === id).length;
 
 /** Removes the first occurrence of `id` from the array `ids`. Returns false if there was none. */
 export function removeFirstOccurrence(id: string | undefined, ids: string[]): boolean {
@@ -74,7 +75,7 @@ export function getMissingSteps(
   const freePlaces = [...places];
   const placedCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
   // The same unit can't count for both the buy side and the get side.
-  const mayBeGot = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOf(id, places);
+  const mayBeGot = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOccurrences(id, places);
 
   return {
     missingToBuy: unmatchedSteps(EDealStepType.BUY, buyIds, buyCount ?? 1, buyIdsIntersect),

@@ -2,7 +2,7 @@ import { type BagLine, EAutoSuggestionsTypes, type MenuProducts, type Offer } fr
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { calculateDealAlert, type DealAlertInput } from './dealAlert';
-import { fulfillmentOf } from './dealFulfillment';
+import { dealFulfillmentOf } from './dealFulfillment';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
 import { sortOffersByEndDate } from './offerLists';
 
@@ -52,7 +52,7 @@ function isOnOneProduct(offer: Offer): boolean {
 
 /** Returns the bag's products that count for the deal, or `undefined` if the bag contains no part of it. */
 function productsBegunWith(offer: Offer, bagIds: readonly string[], products?: MenuProducts) {
-  const done = fulfillmentOf(offer, bagIds, products);
+  const done = dealFulfillmentOf(offer, bagIds, products);
   const isBegun = done.isFulfilledPartially || (BUY_X_AND_Y.includes(offer.type) && done.isBuyIdsFulfilled);
   return isBegun ? done.buyIdsIntersect : undefined;
 }

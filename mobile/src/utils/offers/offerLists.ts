@@ -11,8 +11,8 @@ export const getDisplayedOffers = (offers: readonly Offer[] = [], timeZone?: str
   offers.filter((offer) => isOfferUsable(offer, timeZone) && !isAutoDiscount(offer));
 
 /** True if the offer can be redeemed at every store. */
-export const isNational = ({ locationRestrictions, isRedeemableOnline, isRedeemableInStore }: Offer) =>
+export const isValidAtAllStores = ({ locationRestrictions, isRedeemableOnline, isRedeemableInStore }: Offer) =>
   locationRestrictions?.isAllLocations && (isRedeemableOnline || isRedeemableInStore);
 
 export const getNationalRewards = (offers: readonly Offer[] = [], timeZone?: string): Offer[] =>
-  getDisplayedOffers(offers, timeZone).filter(isNational);
+  getDisplayedOffers(offers, timeZone).filter(isValidAtAllStores);

@@ -6,7 +6,7 @@ type SavedCard = { nickname?: string; cardType?: string; token?: string; maskedC
 export const nameOfCard = ({ nickname, cardType }: SavedCard) => nickname || cardType || '';
 
 /** Returns, for example, "****4242". */
-export const shortNumberOfCard = ({ maskedCardNumber = '' }: SavedCard) => `****${maskedCardNumber.slice(-4)}`;
+export const maskedNumberOfCard = ({ maskedCardNumber = '' }: SavedCard) => `****${maskedCardNumber.slice(-4)}`;
 
 /** Returns the card to pay with: the chosen one, or else the default card, or else the first one. */
 export const findCardToPay = (cards: readonly PaymentCard[], chosenToken?: string): PaymentCard | undefined =>

@@ -20,7 +20,7 @@ export const findModifier = (selection: Selection, groupId?: string, modifierId?
  * Returns the number of units chosen in a group, without those of the modifier `exceptId`. Returns `undefined` if the
  * selection doesn't contain the group.
  */
-export function groupTotal(selection: Selection, groupId: string, exceptId?: string): number | undefined {
+export function countChosenUnits(selection: Selection, groupId: string, exceptId?: string): number | undefined {
   const modifiers = modifiersIn(selection, groupId);
   return modifiers && sumOf(modifiers, ({ productId, quantity }) => (productId === exceptId ? 0 : quantity));
 }

@@ -11,7 +11,7 @@ import {
   sumOf,
 } from '@corvane/core';
 import { getFlatModifiers } from '../bag/lineContents';
-import { withRoomFor } from './groupPress';
+import { makeRoomFor } from './groupPress';
 
 type Groups = readonly AnyModifierGroup[];
 
@@ -108,7 +108,7 @@ export function displayedItemPrice(
   if (own) return own.chargedUnits > 0 ? price : 0;
 
   // If the group is full, another item has to be removed for this one, so calculate without that item.
-  const staying = group ? withRoomFor(chosen, group, item) : chosen;
+  const staying = group ? makeRoomFor(chosen, group, item) : chosen;
   const added = { productId: item.modifierProductId, quantity: 1, price };
   const costWith = (...more: SelectedModifier[]) =>
     costOfChoices(priceChoices(groups, [{ productId: groupId, modifiers: [...getFlatModifiers(staying), ...more] }]));

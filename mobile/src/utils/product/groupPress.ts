@@ -76,15 +76,15 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
 }
 
 /** Makes room for one more unit of the item. If the group is full, other modifiers lose units. */
-export function withRoomFor(selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection {
+export function makeRoomFor(selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection {
   const { first, comesBack } = findModifierToReplace(selection, group, item);
   if (!first || !isGroupFull(selection, group)) return selection;
   const { productGroupId } = group;
   const quantity = first.quantity - 1;
   const withPlace = changeModifier(selection, productGroupId, first.productId, { quantity });
-  if (comesBack) return withRoomFor(moveToFront(withPlace, productGroupId, item.modifierProductId), group, item);
+  if (comesBack) return makeRoomFor(moveToFront(withPlace, productGroupId, item.modifierProductId), group, item);
   const inOrder = quantity > 0 ? withPlace : moveToEnd(withPlace, productGroupId, first.productId);
-  return withRoomFor(moveToEnd(inOrder, productGroupId, item.modifierProductId), group, item);
+  return makeRoomFor(moveToEnd(inOrder, productGroupId, item.modifierProductId), group, item);
 }
 
 /**
@@ -163,7 +163,7 @@ export function outcomeOfListPress(
 const mostOf = (group: GroupLimits, item: FilledModifierItem) =>
   Math.min(item.maxQuantity ?? Infinity, group.maxQuantity ?? Infinity);
 
-export const canBeTakenTwice = (group: GroupLimits, item: FilledModifierItem) => mostOf(group, item) > 1;
+export const canChooseSeveral = (group: GroupLimits, item: FilledModifierItem) => mostOf(group, item) > 1;
 
 /**
  * Returns which buttons of a stepper are enabled. In a full group, "+" can replace a sold-out item. With

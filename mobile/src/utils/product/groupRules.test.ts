@@ -12,7 +12,7 @@ const {
   stepperState,
   outcomeOfTogglePress,
   unitsToAdd,
-  withRoomFor,
+  makeRoomFor: withRoomFor,
 } = rules.Mervos;
 
 const DEFAULT = { defaultQuantity: 1 };
