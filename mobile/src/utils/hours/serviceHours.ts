@@ -29,8 +29,8 @@ export function isClosedOn(week: StoreHours[] | undefined, day: DateTime): boole
 }
 
 /**
- * Returns the week's hours for the weekday of `day`, or `undefined` if it is closed or missing. A 24-hour day lasts
- * from "00:00" to "00:00".
+ * Returns the week's hours for the weekday of `day`, or `undefined` if it is closed or missing. A day that is marked as
+ * open 24 hours gets the times "00:00" to "00:00".
  */
 export function hoursOnWeekdayOf(week: StoreHours[] | undefined, day: DateTime): StoreHours | undefined {
   const sent = sentEntryFor(week, day);

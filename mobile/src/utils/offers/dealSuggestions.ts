@@ -34,7 +34,7 @@ export function allowsDifferentProducts({ type, applicability }: Offer): boolean
 const coversWholeBag = (offer: Offer) =>
   offer.applicability?.isIncludesAll || BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) || allowsDifferentProducts(offer);
 
-/** The first deal on the whole bag that the bag already meets. */
+/** Returns the first deal on the whole bag that the bag already fulfills. */
 export function suggestMetDeal(
   offers: readonly Offer[],
   bag: Omit<DealAlertInput, 'offer'>,
@@ -68,7 +68,7 @@ function lineToShowOn(lines: readonly BagLine[], productIds: readonly string[]):
   );
 }
 
-/** The first deal on one product that the bag meets in part or in full, with the line that shows it. */
+/** Returns the first deal on a single product that the bag fulfills at least in part, and the line that shows it. */
 export function suggestOneProductDeal(
   offers: readonly Offer[],
   bagIds: readonly string[],

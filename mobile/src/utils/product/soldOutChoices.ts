@@ -11,9 +11,9 @@ import { isAvailableWithRelated } from './selectionAvailability';
 type Selection = SelectedModifierGroup[];
 
 /**
- * Removes sold-out toppings on ZAQ's pages. A default topping stays in the selection with quantity 0, because the next
- * edit would bring it back otherwise. Modifiers that the dish requires or no longer lists stay chosen, so that no
- * burger is sold without its meat.
+ * Removes sold-out toppings from a dish's selection. A default topping stays with quantity 0, because the next edit
+ * would bring it back otherwise. Modifiers that the dish requires or no longer lists stay chosen, so that no burger is
+ * sold without its meat.
  */
 export const withoutOptionalSoldOut = (dishId: string, selection: Selection, products: MenuProducts): Selection =>
   selection.map((chosen) => {
