@@ -12,7 +12,7 @@ const {
   stepperState,
   outcomeOfTogglePress,
   unitsToAdd,
-  makeRoomFor: withRoomFor,
+  makeRoomFor,
 } = rules.Mervos;
 
 const DEFAULT = { defaultQuantity: 1 };
@@ -141,7 +141,7 @@ test.each([
   ],
   [{ egg: 1 }, { egg: 1 }],
 ])('in a group of two, %j becomes %j to make room for bacon, which is added last', (held, left) => {
-  expect(withRoomFor(holding(held), groupOf({ minQuantity: 2, maxQuantity: 2 }), bacon)).toEqual(holding(left));
+  expect(makeRoomFor(holding(held), groupOf({ minQuantity: 2, maxQuantity: 2 }), bacon)).toEqual(holding(left));
 });
 
 test.each`
@@ -159,7 +159,7 @@ test.each`
 
 test("fixed parts that the list doesn't contain are never replaced", () => {
   const group = aGroup('top', [bacon, anItem('egg')], { minQuantity: 2, maxQuantity: 2 });
-  expect(withRoomFor(holding({ patty: 1, egg: 1 }), group, bacon)).toEqual(holding({ patty: 1, egg: 0 }));
+  expect(makeRoomFor(holding({ patty: 1, egg: 1 }), group, bacon)).toEqual(holding({ patty: 1, egg: 0 }));
 });
 
 test('a list that is checked on Save may have too few items, but never too many', () => {
