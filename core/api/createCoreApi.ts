@@ -40,7 +40,7 @@ export function createCoreApi(config: CoreConfig) {
   const bag = createBagApi(api, config);
   const checkout = createCheckoutApi(api, config);
 
-  const families = [
+  const apis = [
     createLocationApi(api, config),
     createGeocodingApi(api, config),
     createStoreApi(api, config),
@@ -66,7 +66,7 @@ export function createCoreApi(config: CoreConfig) {
   ];
   return {
     api,
-    endpoints: merged(families.map(({ endpoints }) => endpoints)),
-    hooks: merged(families.map(({ hooks }) => hooks)),
+    endpoints: merged(apis.map(({ endpoints }) => endpoints)),
+    hooks: merged(apis.map(({ hooks }) => hooks)),
   };
 }

@@ -45,7 +45,7 @@ describe('breakfast, served until 10:59', () => {
   const validityIntervals = [
     { Date: [{ dayOfTheWeek, value: '2024-01-01/2024-12-31' }], Time: [{ dayOfTheWeek, value: '06:00/10:59' }] },
   ];
-  const sections = {
+  const slices = {
     userData: { store: aStore() },
     menu: { categories: [category('breakfast', { validityIntervals }), category('mains')] },
   };
@@ -53,7 +53,7 @@ describe('breakfast, served until 10:59', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date('2024-06-03T10:58:30-05:00') }));
 
   test('disappears from the menu in time, and until then the menu stays the same object', () => {
-    const state = aState(sections);
+    const state = aState(slices);
     const morning = served.menuListFilteredInvisibleItems(state);
     expect(idsOf(morning)).toEqual(['breakfast', 'mains']);
 
@@ -68,7 +68,7 @@ describe('breakfast, served until 10:59', () => {
     ['a later pickup', '2024-06-03T12:00:00-05:00', {}],
     ['time slots in a zone further east', '2024-06-03T10:58:30-05:00', { timezone: 'America/New_York' }],
   ])('is not offered with %s', (_, time, slots) => {
-    const state = aState({ ...sections, checkout: { timeslots: { [EOrderOption.PICKUP]: slots } } });
+    const state = aState({ ...slices, checkout: { timeslots: { [EOrderOption.PICKUP]: slots } } });
     expect(idsOf(createServedMenuSelectors(() => time).menuList(state))).toEqual(['mains']);
   });
 });

@@ -18,7 +18,7 @@ export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(
 export const hasTotal = (state: RootState) => tallyOriginal(state).total !== undefined;
 
 export const items = (state: RootState) => tallyOriginal(state).items ?? NO_ITEMS;
-/** @alias */
+/** The same selector as `items`, under another name. @alias */
 export const tallyOriginalItems = items;
 export const idempotentId = (state: RootState) => tallyOriginal(state).idempotentId ?? '';
 /** When the order will be ready, according to the back end. */

@@ -30,7 +30,10 @@ import { createSuggestedSellSlice } from './slices/suggestedSell';
 import { createTallySlice } from './slices/tally';
 import { createUserSlice } from './slices/userData';
 
-/** The state contains each slice under its `name`, which can differ from its key here, as with `favoriteItem`. */
+/**
+ * The state contains each slice under its `name`. This can differ from the key here: `favoriteItem` is
+ * `state.favoriteItems`.
+ */
 export const createSlices = (queryApi: CoreApi) => ({
   menu: createMenuSlice(queryApi),
   bag: createBagSlice(queryApi),

@@ -1,14 +1,21 @@
-// After a release, a page from before it asks for scripts that are gone. Loaded anew, it names the present ones.
+// After a release, pages of the earlier release request scripts that no longer exist. This script reloads such a page,
+// so that it loads the new scripts.
 
 const KEY = 'reloadedRelease';
 
-/** A host may answer for a file that it lacks with a page of its own. */
-async function isGone(address) {
-  const { ok, headers } = await fetch(address, { method: 'HEAD', cache: 'no-store' });
+/**
+ * True if the script no longer exists. Checks the content type, too, because some hosts respond to unknown URLs with an
+ * HTML page.
+ */
+async function isGone(url) {
+  const { ok, headers } = await fetch(url, { method: 'HEAD', cache: 'no-store' });
   return !ok || !headers.get('content-type')?.includes('javascript');
 }
 
-/** Once for each release: if the new page asks for a missing script too, another reload would not help. */
+/**
+ * Reloads the page, but only once for each release: if the new page lacks a script, too, another reload won't help.
+ * Returns false if it doesn't reload the page.
+ */
 function reloadOnce() {
   const release = document.querySelector('script[defer]').src;
   try {
@@ -21,7 +28,10 @@ function reloadOnce() {
   return true;
 }
 
-/** Before the app has started, nothing else could tell the customer. Later, its own pages do. */
+/**
+ * Shows a message and a button on the splash screen. Does nothing after the app has started, because then the app's own
+ * pages report the error.
+ */
 function offerReload() {
   const splash = document.querySelector('#splash:empty');
   if (!splash) return;

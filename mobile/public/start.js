@@ -1,17 +1,19 @@
-// Runs before anything is drawn, and stands in a file of its own because the page's policy allows no inline script.
+// Prepares the page before the first paint. This file exists because the page's content security policy forbids inline
+// scripts.
 
-// The build puts the brand's name and colour into the head; its mark is named after it.
+// Set the colour and the logo of the splash screen. The build adds the brand's name and colour to the page's head, and
+// the logo's file is named after the brand.
 {
   const { style } = document.documentElement;
   style.setProperty('--brand', document.querySelector('meta[name=theme-color]').content);
   style.setProperty('--mark', `url(/launcher/${document.title.toLowerCase().replace(/\W/g, '')}-mark.png)`);
 }
 
-// React Native takes the window's width from here, and the app must lay itself out for its column.
+// React Native for Web reads the window's width here, and the app must fit into its column.
 Object.defineProperty(visualViewport, 'width', {
   get: () => Math.min(document.documentElement.clientWidth, 480) / visualViewport.scale,
 });
 
-// Zod, which loads with the first form, would otherwise try whether the policy lets it compile code. This is the
-// record behind its `config`.
+// Don't let Zod compile code. Otherwise, when the first form loads, Zod tries whether the content security policy
+// allows that, and the browser reports a violation. `z.config()` changes this same object.
 globalThis.__zod_globalConfig = { jitless: true };

@@ -26,9 +26,9 @@ export type TallyArgs = {
   isLocationChange?: boolean;
 };
 
-type Families = { bag: BagApi; checkout: CheckoutApi };
+type Apis = { bag: BagApi; checkout: CheckoutApi };
 
-export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout }: Families) {
+export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout }: Apis) {
   async function requireTimeSlots(order: NextAvailableTimeArgs, call: Call): Promise<void> {
     const { data, error } = await call.dispatch(checkout.endpoints.getTimeSlots.initiate(order, { track: false }));
     if (error) throw new CallFailure(unsentErrorDueTo(error, ECustomErrorMessage.TIMESLOTS_API_ERROR));

@@ -5,9 +5,9 @@ import { isEmptyRecord, isRecord } from '../../rules/values/isRecord';
 // reads. Servers differ, so a value may come in several forms: an id as a number, an amount as a string, no value as ""
 // or -1.
 //
-// - `recordOf` omits a field that can't be parsed, so that the app uses the field's default. - `strictRecord` rejects
-// the whole record then, by returning `undefined`. Use it if price, quantity or choices depend on the field, or if the
-// record would be misleading without it.
+// - `recordOf` omits a field that can't be parsed, so that the app uses the field's default.
+// - `strictRecord` rejects the whole record then, by returning `undefined`. Use it if price, quantity or choices depend
+//   on the field, or if the record would be misleading without it.
 
 type Fields = Record<string, unknown>;
 type ReportOmitted = (entry: string | number) => void;

@@ -43,7 +43,7 @@ const runningOperations = new Map<string, Promise<unknown>>();
  *
  * - `unchecked`: The check with `findResult` failed, too.
  * - `rejectedUnchecked`: The check failed, too, but the back end has rejected each attempt. The app believes the
- * rejection.
+ *   rejection.
  * - `notFound`: The check found no result, but the back end may only be slow.
  */
 type UncertaintyReason = 'unchecked' | 'rejectedUnchecked' | 'notFound';

@@ -140,7 +140,7 @@ export function knownDetailsOf(args: PostOrderArgs): Partial<OrderRecord> {
   };
 }
 
-export function completeOrder(order: OrderRecord, known: Partial<OrderRecord>): OrderRecord {
+export function addKnownDetails(order: OrderRecord, known: Partial<OrderRecord>): OrderRecord {
   const submittedAt = new Date().toISOString();
   return {
     ...order,

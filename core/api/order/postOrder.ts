@@ -24,7 +24,7 @@ import { type Call, CallFailure, customError, exceptionAsError, unsentError } fr
 import type { CallError, Outcome } from '../client/request';
 import { findStatusIfPlaced } from './findStatusIfPlaced';
 import {
-  completeOrder,
+  addKnownDetails,
   knownDetailsOf,
   type PostOrderArgs,
   rebuildOrder,
@@ -151,7 +151,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
 
   function complete(placed: OrderRecord, submission: Submission, known: Partial<OrderRecord>): OrderRecord {
     try {
-      const order = { ...completeOrder(placed, known), ...(config.orderV4 && tallyDetailsOf(submission)) };
+      const order = { ...addKnownDetails(placed, known), ...(config.orderV4 && tallyDetailsOf(submission)) };
       return withSentLineDetails(order, submission.orderData);
     } catch (err) {
       meta = { ...meta, err };

@@ -18,7 +18,7 @@ import { findStores } from '../stores/findStores';
 import {
   type AddressValidation,
   type AddressValidationArgs,
-  describeDeliveryPlace,
+  loadDeliveryPlace,
   type PlaceArgs,
   validateDeliveryAddress,
 } from './deliveryAddress';
@@ -60,7 +60,7 @@ export function createGeocodingApi(api: RootApi, config: CoreConfig) {
 
   return addEndpoints(api, (build) => ({
     getPlaceLocationDetails: build.query<PlaceLocationDetails, PlaceArgs>({
-      queryFn: createQueryFn((args, call) => describeDeliveryPlace(args, call, config)),
+      queryFn: createQueryFn((args, call) => loadDeliveryPlace(args, call, config)),
       extraOptions: withoutRetries,
     }),
 

@@ -55,7 +55,7 @@ function checkDelivery(place: MapsPlace, address: GeocoderAddress, call: Call, c
   return call.sendOrThrow<DeliveryLocation | null>({ ...request, acceptsNotFound: true });
 }
 
-export async function describeDeliveryPlace(
+export async function loadDeliveryPlace(
   args: PlaceArgs,
   call: Call,
   config: CoreConfig,

@@ -7,7 +7,7 @@ export type BagLineEdit = Omit<BagLine, 'quantity'> & { quantity?: number };
 export type BagEditOptions = LineEqualityOptions & {
   /** True if the line is in `unavailableItems` before the edit. */
   isUnavailableItem?: boolean;
-  /** True if the line belongs into `unavailableItems` after the edit. */
+  /** True if the line belongs in `unavailableItems` after the edit. */
   isStillUnavailable?: boolean;
 };
 
@@ -42,7 +42,7 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   return { ...line, modifierGroups: [...groups.values()] };
 }
 
-/** Merges the edited line into an equal one. Returns `undefined` if there is none. */
+/** Returns the lines after merging the edited line into an equal one, or `undefined` if there is no equal line. */
 function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptions): BagLine[] | undefined {
   const sameLines = lines.filter((line) => isItemEqual(line, edited, options));
   const withQuantity = (target: BagLine, quantity: number) =>

@@ -38,6 +38,6 @@ export function isTotalUnannounced(state: TallyState): boolean {
 export function rememberSeenPrice(state: TallyState): KnownPrice {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined || isTotalUnannounced(state))
-    return { seenPrice: seenPrice, wasOrderRejected: wasOrderRejected };
+    return { seenPrice, wasOrderRejected };
   return { seenPrice: { total: original.total, decisions: getDecisionsKey(priceInputs) } };
 }

@@ -20,8 +20,7 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
  * Why an order may have been placed, although its submission failed.
  *
  * - `rejected`: The back end has rejected the request, but browsers and phones repeat a request by themselves, and the
- * first
- *   copy may have placed the order. If the back end doesn't know the order, it wasn't placed.
+ *   first copy may have placed the order. If the back end doesn't know the order, it wasn't placed.
  * - `unclear`: The error doesn't tell. Even if the back end doesn't know the order yet, the request may still arrive.
  * - `duplicate`: The back end already has the order.
  */

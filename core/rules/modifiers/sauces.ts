@@ -47,8 +47,10 @@ export function sauceVariantOf(
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
+/** True if the id has the marker of a sauce variant. */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
+/** True if the id has no marker of a sauce variant. */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
@@ -64,15 +66,19 @@ const isAnyChosen = (items: Items, selection: readonly SelectedModifier[]) =>
     ({ productId, quantity }) => quantity > 0 && items.some((item) => item.modifierProductId === productId),
   );
 
+/** True if a sauce on the side is chosen by default. */
 export const sosStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isSoSSauce).some(isPredefinedModifier);
 
+/** True if extra sauce is chosen by default. */
 export const extraStatusByDefaultQuantity = (items: Items = []): boolean =>
   items.filter(isExtraSauce).some(isPredefinedModifier);
 
+/** True if the selection contains a sauce on the side. */
 export const sosStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isSoSSauce), selection);
 
+/** True if the selection contains extra sauce. */
 export const extraStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isExtraSauce), selection);
 

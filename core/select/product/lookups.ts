@@ -18,6 +18,7 @@ export const byIds = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => Object.values(menu).filter(({ id }) => ids.includes(id))),
 );
 
+/** The products with these ids, in a record with the ids as keys. */
 export const byIdsNormalized = memoizeByArguments((ids: readonly string[]) =>
   derive([byIds(ids)], (found) => keyedBy(found, ({ id }) => id)),
 );

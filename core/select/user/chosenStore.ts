@@ -9,6 +9,7 @@ export const store = (state: RootState) => state.userData.store;
 export const storeId = (state: RootState) => store(state)?.storeId ?? '';
 export const storeName = (state: RootState) => store(state)?.displayName ?? '';
 export const storeTimezone = (state: RootState) => store(state)?.storeTimezone ?? '';
+/** The beers that the store has on tap. */
 export const storeLocalTapList = (state: RootState) => store(state)?.localTapList;
 export const storeContactDetails = (state: RootState) => store(state)?.contactDetails;
 export const addressLine1 = (state: RootState) => storeContactDetails(state)?.addressLine1 ?? '';

@@ -35,6 +35,7 @@ export const customerInfo = derive([name, lastName, email, activePhone], (firstN
 
 export const isCustomerInfoFull = (state: RootState) => Object.values(customerInfo(state)).every(Boolean);
 
+/** The customer's id in the order management system (OMS), or else the customer id. */
 export const userOMSProfileId = (state: RootState) =>
   userReferences(state).find(({ type }) => type === 'OMS')?.id || customerId(state);
 

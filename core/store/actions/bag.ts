@@ -36,7 +36,10 @@ export const addToBag = createActionWithMeta<NewBagLine, AddToBagMeta>('bag/addT
 export const addToBagQuick = createAction<QuickAddition>('bag/addToBagQuick');
 export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addMultipleToBag');
 export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
-/** The payload holds the wanted count by product id. */
+/**
+ * Changes how many units of each condiment are in the bag. The payload contains the wanted counts by product id. This
+ * never removes the last unit: to do so, remove the lines.
+ */
 export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineEqualityOptions>(
   'bag/setCondimentsCount',
 );

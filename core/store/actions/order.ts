@@ -16,7 +16,7 @@ export const INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD = 'order/initiatePostOrde
 
 export const clearAllOrders = createAction(CLEAR_ALL_ORDERS);
 export const clearFulfilledOrders = createAction(CLEAR_FULFILLED_ORDERS);
-/** `timestamp` is the time of the press on the pay button. */
+/** `timestamp` is when the customer pressed the pay button. */
 export const initiatePostOrderRequest = createAction<{ timestamp: number }>(INITIATE_POST_ORDER_REQUEST);
 export const initiatePostOrderWithSavedCreditCard = createAction<{ card: PaymentCard; timestamp: number }>(
   INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD,

@@ -1,5 +1,6 @@
 /**
- * Returns when the response arrived, as an ISO string. It is read from the action, because reducers need no clock then.
+ * Returns when the response arrived, as an ISO string. The time comes from the action, because reducers must not read
+ * the clock.
  */
 export const getResponseTime = (action: { meta: { fulfilledTimeStamp: number } }) =>
   new Date(action.meta.fulfilledTimeStamp).toISOString();

@@ -4,7 +4,7 @@ import { rememberSeenPrice } from '../../rules/bag/unannouncedTotal';
 import { failureKind } from '../../rules/errors/failureKind';
 import { logoutSuccess, suspendedOrderRestored } from '../actions/auth';
 import { priceRequested } from '../actions/tally';
-import { tallyInitialState } from '../state/tally';
+import { type TallyState, tallyInitialState } from '../state/tally';
 
 /**
  * Stores the price that the back end has calculated. Only the latest call counts, because the bag, the store or the
@@ -21,11 +21,15 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
        * Makes checkout request a new price. The old total stays visible, and the customer is told if the new one is
        * higher.
        */
-      requestNewPrice: (state) => ({ original: state.original, ...rememberSeenPrice(state) }),
+      requestNewPrice: (state): TallyState => ({ original: state.original, ...rememberSeenPrice(state) }),
       /**
        * Deletes the price after the back end has rejected an order. The customer is told the next total in any case.
        */
-      discardRejectedPrice: (state) => ({ ...tallyInitialState, ...rememberSeenPrice(state), wasRefused: true }),
+      discardRejectedPrice: (state): TallyState => ({
+        ...tallyInitialState,
+        ...rememberSeenPrice(state),
+        wasOrderRejected: true,
+      }),
       markTotalAnnounced(state) {
         state.seenPrice = undefined;
         state.wasOrderRejected = undefined;
@@ -37,16 +41,19 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
           state.priceInputs = payload;
         })
         // A sign-out aborts a pending call. This isn't an error, so forget the call.
-        .addCase(logoutSuccess, (state) => ({ original: state.original, ...rememberSeenPrice(state) }))
+        .addCase(logoutSuccess, (state): TallyState => ({ original: state.original, ...rememberSeenPrice(state) }))
         // Restore the old price, so that the next total is compared with what the customer has seen, and not with the
         // price after the sign-out.
         .addCase(suspendedOrderRestored, (_state, { payload }) => payload.tally)
-        .addMatcher(endpoints.postTally.matchPending, (state, { meta }) => ({
-          // The old price stays visible until the new one arrives, but can't be paid.
-          original: state.original,
-          ...rememberSeenPrice(state),
-          requestId: meta.requestId,
-        }))
+        .addMatcher(
+          endpoints.postTally.matchPending,
+          (state, { meta }): TallyState => ({
+            // The old price stays visible until the new one arrives, but can't be paid.
+            original: state.original,
+            ...rememberSeenPrice(state),
+            requestId: meta.requestId,
+          }),
+        )
         .addMatcher(endpoints.postTally.matchFulfilled, (state, { payload, meta }) => {
           if (meta.requestId !== state.requestId) return;
           state.original = payload;

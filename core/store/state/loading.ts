@@ -1,5 +1,5 @@
 export type LoadingEntry = {
-  /** True while the action runs. */
+  /** True from `_REQUEST` until `_SUCCESS`, `_FAILURE` or `_CANCEL`. */
   status?: boolean;
   error?: unknown;
   meta?: unknown;

@@ -32,8 +32,8 @@ export type CardPaymentData = Omit<HostedFormSession, 'sessionKey' | 'iframePayl
 export type GiftCardData = {
   addGCInitialization: { iframePayload?: string; sessionKey?: string; iframeURL?: string; error: boolean };
   /**
-   * The gift cards that are applied to this order. Each has another `maskedCardNumber`. `isSent` is true if an order
-   * was sent with the card.
+   * The gift cards that are applied to this order, told apart by `maskedCardNumber`. `isSent` is true if an order was
+   * sent with the card.
    */
   giftCards: (AppliedGiftCard & { isSent?: boolean })[];
   /** A notice for the customer, or the key of its text. */

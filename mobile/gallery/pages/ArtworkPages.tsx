@@ -48,7 +48,7 @@ const isAnimation = (asset: Asset) => typeof asset === 'object' && 'layers' in a
 const isPicture = (asset: Asset): asset is number =>
   typeof asset === 'number' || (typeof asset === 'object' && 'uri' in asset);
 
-function drawn(asset: Asset) {
+function renderAsset(asset: Asset) {
   if (isPicture(asset)) return <Image source={asset} resizeMode="contain" style={styles.box} />;
   if (isAnimation(asset)) return <LoopingAnimation source={asset} style={styles.box} />;
   if (typeof asset !== 'function') return null;
@@ -71,7 +71,7 @@ export function PicturesPage() {
       </Sample>
       <Sample title="Animations, drawings and pictures" row style={styles.grey}>
         {Object.entries(assets).map(([name, asset]) => {
-          const artwork = drawn(asset);
+          const artwork = renderAsset(asset);
           return (
             artwork && (
               <Tile key={name} name={name} width={80}>

@@ -13,14 +13,14 @@ const loadTheme = () => ({
   ...jest.requireActual<typeof import('./index')>('./index'),
 });
 
-/** Every text in a record, however deep, with the key that holds it. */
+/** Returns all strings in an object, at any depth, with their keys. */
 function textsIn(value: unknown, key = ''): [key: string, text: string][] {
   if (typeof value === 'string') return [[key, value]];
   if (typeof value !== 'object' || value === null) return [];
   return Object.entries(value).flatMap(([name, inner]) => textsIn(inner, name));
 }
 
-/** Starts the app; `draw` shows something with its store and its theme. */
+/** Starts the app. `draw` renders an element with the app's Redux store and theme. */
 async function startThemed(visit: Parameters<typeof startApp>[0] = {}) {
   const app = await startApp(visit);
   const theme = loadTheme();
@@ -35,7 +35,7 @@ async function startThemed(visit: Parameters<typeof startApp>[0] = {}) {
   return { app, draw, ...theme };
 }
 
-// None of these faults shows as an error: the kit draws black, the system's font, or the key.
+// None of these mistakes causes an error. The ui-kit would show black, the system's font, or the key of the text.
 describe.each([
   ['Mervos', mervosFaces],
   ['ZAQ', zaqFaces],

@@ -1,7 +1,7 @@
 import ExpoModulesCore
 import UIKit
 
-/** While the app holds this task, iOS gives it about half a minute in the background before it suspends it. */
+/** Lets the app run in the background for about half a minute. Without this task, iOS suspends it within seconds. */
 public final class BackgroundTaskModule: Module {
   private var task = UIBackgroundTaskIdentifier.invalid
 
@@ -10,7 +10,7 @@ public final class BackgroundTaskModule: Module {
 
     AsyncFunction("begin") {
       self.end()
-      // iOS ends an app whose task goes on when its time is up.
+      // End the task when its time is up. Otherwise, iOS kills the app.
       self.task = UIApplication.shared.beginBackgroundTask(withName: "Payment") { self.end() }
     }.runOnQueue(.main)
 

@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name = 'WebData'
   s.version = '1.0.0'
-  s.summary = 'Forgets what web views and answers have stored.'
+  s.summary = 'Deletes the data of web views and the cached responses.'
   s.author = 'Corvane'
   s.homepage = 'https://corvane.example'
   s.license = 'UNLICENSED'

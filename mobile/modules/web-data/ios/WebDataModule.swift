@@ -1,11 +1,11 @@
 import ExpoModulesCore
 import WebKit
 
-/** The system's cache ignores what a request says about storing its answer. */
-private final class AnswerCache: URLCache, @unchecked Sendable {
-  override func storeCachedResponse(_ answer: CachedURLResponse, for task: URLSessionDataTask) {
+/** Stores no response if the request has the header `Cache-Control: no-store`, which the system's cache ignores. */
+private final class ResponseCache: URLCache, @unchecked Sendable {
+  override func storeCachedResponse(_ response: CachedURLResponse, for task: URLSessionDataTask) {
     if task.originalRequest?.value(forHTTPHeaderField: "Cache-Control") != "no-store" {
-      super.storeCachedResponse(answer, for: task)
+      super.storeCachedResponse(response, for: task)
     }
   }
 }
@@ -14,17 +14,17 @@ public final class WebDataModule: Module {
   public func definition() -> ModuleDefinition {
     Name("WebData")
 
-    // Before the first request: connections keep the cache that they began with.
+    // Replace the cache before the first request, because existing connections keep their cache.
     OnCreate {
-      let usual = URLCache.shared
-      URLCache.shared = AnswerCache(
-        memoryCapacity: usual.memoryCapacity,
-        diskCapacity: usual.diskCapacity,
+      let standard = URLCache.shared
+      URLCache.shared = ResponseCache(
+        memoryCapacity: standard.memoryCapacity,
+        diskCapacity: standard.diskCapacity,
         directory: nil
       )
     }
 
-    // Cookies, cache, and whatever a page's scripts can store.
+    // Deletes cookies, cached responses, and all data that the scripts of web pages have stored.
     AsyncFunction("clear") { (promise: Promise) in
       URLCache.shared.removeAllCachedResponses()
       HTTPCookieStorage.shared.removeCookies(since: .distantPast)

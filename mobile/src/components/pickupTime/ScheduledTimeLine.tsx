@@ -9,14 +9,14 @@ import { select } from '../../store/select/select';
 import { theme } from '../../theme/navigationTheme';
 import { UnderlinedButton } from '../../theme/shared/appButtons';
 import { font, size, underlined } from '../../theme/textStyle';
-import { dateOf, timeIn } from '../../utils/hours/zonedTime';
+import { dateNumberOf, inTimeZone } from '../../utils/hours/zonedTime';
 
 const { header, headerBorder, tint } = theme.light.colors;
 
 /** Formats a time as "Today 12:30 PM" or "Thursday 6/11 12:30 PM". */
 function dayAndTime(time: string, zone: string): string {
-  const start = timeIn(time, zone);
-  const isToday = dateOf(start) === dateOf(timeIn(Date.now(), zone));
+  const start = inTimeZone(time, zone);
+  const isToday = dateNumberOf(start) === dateNumberOf(inTimeZone(Date.now(), zone));
   return `${isToday ? t('common.today') : start.toFormat('EEEE M/d')} ${start.toFormat(TIME_FORMAT)}`;
 }
 

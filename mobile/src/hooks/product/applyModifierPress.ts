@@ -1,12 +1,12 @@
 import type { FilledModifierItem, GroupLimits } from '@corvane/core';
 import { clearGroup, makeNextToBeReplaced } from '../../utils/product/changeSelection';
-import { type PressOutcome, unitsToAdd, withRoomFor } from '../../utils/product/groupPress';
+import { makeRoomFor, type PressOutcome, unitsToAdd } from '../../utils/product/groupPress';
 import { createModifierItem } from '../../utils/product/modifierItems';
 import type { SelectionHandler } from './useModifiersHandler';
 
 /** Adds one unit of the item. If the group is full, other items are removed for it. */
 export function addItemMakingRoom(handler: SelectionHandler, group: GroupLimits, item: FilledModifierItem) {
-  handler.change((selection) => withRoomFor(selection, group, item));
+  handler.change((selection) => makeRoomFor(selection, group, item));
   handler.increment(createModifierItem(item, group));
 }
 
@@ -25,7 +25,7 @@ export function applyModifierPress(
   const target = createModifierItem(item, group);
   if (outcome === 'chooseAlone') handler.change((latest) => clearGroup(latest, productGroupId));
   if (outcome === 'add' || outcome === 'chooseAlone') {
-    const selection = handler.change((latest) => withRoomFor(latest, group, item));
+    const selection = handler.change((latest) => makeRoomFor(latest, group, item));
     handler.increment(target, units ?? unitsToAdd(selection, group, item));
   } else if (outcome === 'goFirst') {
     handler.change((latest) => makeNextToBeReplaced(latest, productGroupId, target.productId));

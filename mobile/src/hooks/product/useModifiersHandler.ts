@@ -15,8 +15,8 @@ import {
   appendModifier,
   changeModifier,
   clearGroup,
+  countChosenUnits,
   findModifier,
-  groupTotal,
   replaceModifier,
 } from '../../utils/product/changeSelection';
 import { useLatestStateUpdater } from './useLatestStateUpdater';
@@ -114,9 +114,9 @@ export function useSelectionHandler(
       return { isSelected: quantity > 0, quantity };
     },
     getGroupMaxStatus: (groupId: string, maximum?: number) =>
-      maximum !== undefined && (groupTotal(modifiers, groupId) ?? 0) >= maximum,
+      maximum !== undefined && (countChosenUnits(modifiers, groupId) ?? 0) >= maximum,
     getGroupMinStatus: (groupId: string, minimum?: number) =>
-      minimum !== undefined && (groupTotal(modifiers, groupId) ?? 0) <= minimum,
+      minimum !== undefined && (countChosenUnits(modifiers, groupId) ?? 0) <= minimum,
     /** Returns the group's "nothing on it" item, if it is chosen. */
     getWithoutAnythingModifier(group: AnyModifierGroup) {
       const item = group.modifierItems?.find(({ withoutAnything }) => withoutAnything);
@@ -124,7 +124,7 @@ export function useSelectionHandler(
       return held?.quantity === 1 ? held : undefined;
     },
     checkIsModifierRemovable({ modifierGroupId, productId, minGroupQuantity }: Target & { minGroupQuantity?: number }) {
-      const others = groupTotal(modifiers, modifierGroupId, productId);
+      const others = countChosenUnits(modifiers, modifierGroupId, productId);
       return others !== undefined && others >= (minGroupQuantity ?? 0);
     },
   };

@@ -20,7 +20,7 @@ function readSources(folder: string): SourceFile[] {
 }
 
 test('every key that the code asks for has a text for every brand that can reach it', () => {
-  // The core looks nothing up, but its errors carry keys.
+  // The core doesn't look up any texts, but its errors contain text keys.
   const sources = ['mobile/src', 'core'].flatMap(readSources);
   expect(sources.some(({ code }) => /\bt\('/.test(code))).toBe(true);
 

@@ -80,7 +80,7 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
   }
 
   const observer = new MutationObserver((changes) => {
-    // A click beside the controls also removes the focus. The customer wants that.
+    // Don't restore the focus after a click beside the controls: the customer has removed it on purpose.
     if (!focused || findFocused() || (!place && wasLeftByCustomer(focused))) return;
     place ??= findPlace(focused, changes);
     timer ??= setTimeout(restoreFocus, focused.isConnected ? MAX_WAIT_MS : SETTLE_MS);

@@ -13,7 +13,7 @@ import { AccessibilityRole } from '../../navigation/headers/AccessibilityRole';
 import { renderHeader } from '../../navigation/headers/renderHeader';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { headers } from '../../theme/sheets/headers';
-import { returnToHome } from '../../utils/navigation/openTab';
+import { showHomeTab } from '../../utils/navigation/openTab';
 import { CompletedOrderDetails } from './completed/CompletedOrderDetails';
 import { OrderDetailsScreen } from './details/OrderDetailsScreen';
 import { OrdersScreen } from './list/OrdersScreen';
@@ -50,7 +50,7 @@ const CLOSING_ACTIONS = ['GO_BACK', 'POP'];
 const returnHomeOnClose = ({ route }: Pick<ScreenProps<'ORDER_DETAILS' | 'COMPLETED_ORDER_DETAILS'>, 'route'>) => ({
   beforeRemove({ data: { action } }: EventArg<'beforeRemove', true, { action: NavigationAction }>) {
     if (!route.params.isFromForYou || !isBrandIn(BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION)) return;
-    if (CLOSING_ACTIONS.includes(action.type)) returnToHome();
+    if (CLOSING_ACTIONS.includes(action.type)) showHomeTab();
   },
 });
 

@@ -13,7 +13,7 @@ import { checkIsCardExpired } from '@corvane/ui-kit';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
-import { getDisplayedOffers, getNationalRewards, isNational } from '../../utils/offers/offerLists';
+import { getDisplayedOffers, getNationalRewards, isValidAtAllStores } from '../../utils/offers/offerLists';
 import { isOfferUsable } from '../../utils/offers/usableOffers';
 
 const { bag, order, remoteConfig, user } = coreSelect;
@@ -63,7 +63,7 @@ export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?:
 /** The offers to show while no store is chosen. */
 export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offers) =>
   // Read the phone's time zone only if there are offers, because the first read is slow.
-  isBrandIn(BRAND_IDS.Nobix) && offers.length > 0 ? getNationalRewards(offers, phoneZone()) : offers.filter(isNational),
+  isBrandIn(BRAND_IDS.Nobix) && offers.length > 0 ? getNationalRewards(offers, phoneZone()) : offers.filter(isValidAtAllStores),
 );
 
 /** The statuses of rewards that were used or have ended. Certificates have them. Offers have an end date instead. */

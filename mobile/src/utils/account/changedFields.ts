@@ -1,4 +1,7 @@
-/** What the customer has changed in a form. The other fields may have been changed elsewhere since they were shown. */
+/**
+ * Returns only the fields that the customer has changed in a form. The other fields may have been changed elsewhere
+ * since the form was opened.
+ */
 export function changedFields<Values extends Record<string, string | undefined>>(
   values: Values,
   shown: Values,

@@ -13,6 +13,6 @@ test.each([
   [{ phones: [{ number: '3125550100' }] }, true],
   [{ phones: [{ isPreferred: true }] }, true],
   [{ termsAndConditions: undefined }, true],
-])('a profile with %j lacks something: %s', (changes, isLacking) => {
+])('a profile with %j is incomplete: %s', (changes, isLacking) => {
   expect(checkRequiredProfileData({ ...complete, ...changes })).toBe(isLacking);
 });

@@ -38,7 +38,7 @@ const burgerWith = (...modifiers: Parameters<typeof chosen>[1][]) =>
   aLine({ modifierGroups: chosen('top', ...modifiers) });
 const comboOf = (...childItems: NonNullable<BagLine['childItems']>) => aLine({ productId: 'combo', childItems });
 
-test('a product can be ordered when it is on the menu, available and not barred from sale', () => {
+test('a product can be ordered if it is on the menu, available and saleable', () => {
   const ids = ['burger', 'unstated', 'shake', 'notForSale', 'gone'];
   expect(ids.filter((productId) => isBagItemUnavailable({ productId }, products))).toEqual([
     'shake',
@@ -52,7 +52,7 @@ test('lines marked for removal do not count as unavailable', () => {
   expect(getUnavailableItemIds(products, lines, [1])).toEqual(['shake', 'shake']);
 });
 
-test("a sold-out modifier counts unless it is fixed or taken off; a child's fixed parts are known from the slots", () => {
+test("a sold-out modifier is listed unless it is fixed or removed; without slots, a child's fixed parts are listed too", () => {
   const menu = { ...products, ...aMenu({ bun: SOLD_OUT }) };
   const idsIn = (...[line, slots]: [BagLine, ReturnType<typeof collectFilledChildGroups>?]) =>
     getUnavailableItems(menu, line, slots).map(({ productId }) => productId);
@@ -91,11 +91,11 @@ test.each([
   ['the last drink', comboOf(aChild('burger'), aChild('shake')), { priceless: SOLD_OUT }, 'soldOut'],
   ['a part of the only entrée', comboOf(aChild('burger'), aChild('priceless')), { bun: SOLD_OUT }, 'soldOut'],
   ['nothing that was chosen', comboOf(aChild('burger'), aChild('priceless')), {}, 'inStock'],
-])('a line that has lost %s', (_, line, soldOut, stock) => {
+])('a line after this has run out: %s', (_, line, soldOut, stock) => {
   expect(orderabilityOf(line, { ...products, ...aMenu(soldOut) })).toBe(stock);
 });
 
-describe('what another restaurant’s dish has otherwise', () => {
+describe('a line at a restaurant whose dish differs', () => {
   const noOnion = { ...anItem('no-onion'), actionCodes: [ActionCodes.NO] };
   const menu = aMenu({
     classic: { modifiers: [aGroup('top', [{ ...anItem('onion'), modifierItems: [noOnion] }])] },
@@ -118,7 +118,7 @@ describe('what another restaurant’s dish has otherwise', () => {
   });
 });
 
-test('only Nobix judges a line by what was chosen with it; the others by the list of unavailable products', () => {
+test('Nobix checks what was chosen with a line, and the other brands check the list of unavailable products', () => {
   const validity = (line: BagLine, unavailable = {}) =>
     Object.values(rules).map(({ isValidItem }) => isValidItem(line, products, unavailable));
   expect(validity(burgerWith('bacon'))).toEqual([true, true, false]);
@@ -152,7 +152,7 @@ describe('splitting the bag', () => {
   });
 });
 
-test('an unavailable addition raises only the equal line, or is appended under the next free id', () => {
+test('an unavailable addition increases only the equal line, or is appended with the next free id', () => {
   const held = [burgerWith('bacon'), { ...burgerWith('cheese'), lineItemId: 201 }];
   const after = (addition: BagLine) =>
     rules.Mervos.generateUnavailableItems(held, [aLine({ lineItemId: 301 })], { ...addition, quantity: 2 }).map(

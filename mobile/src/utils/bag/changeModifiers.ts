@@ -1,10 +1,13 @@
 import type { ChildLine, MenuProducts, SelectedModifier, SelectedModifierGroup } from '@corvane/core';
 import { preselectedModifiers } from '../product/modifierItems';
 
-/** `carrier` is the line, or the combo's child, on which the modifier was chosen in that group. */
+/** `carrier` is the line, or the combo's child, that the modifier was chosen for. `groupId` is the modifier's group. */
 type ModifierChange = (modifier: SelectedModifier, carrier: ChildLine, groupId: string) => SelectedModifier;
 
-/** Makes a function that copies a line with every modifier changed, at any depth and on every child. */
+/**
+ * Returns a function that copies a line and applies `change` to all of its modifiers, also to nested ones and to those
+ * of a combo's children.
+ */
 export function updateBagItemModifiersWith(change: ModifierChange = (modifier) => modifier) {
   const changeGroups = (groups: SelectedModifierGroup[], carrier: ChildLine): SelectedModifierGroup[] =>
     groups.map((group) => ({
@@ -24,7 +27,10 @@ export function updateBagItemModifiersWith(change: ModifierChange = (modifier) =
   return changeLine;
 }
 
-/** What a product comes with is part of its price. Another group may offer more of the same, which is not. */
+/**
+ * Sets the price of default modifiers to 0, because the product's price covers them. The same modifier keeps its price
+ * in a group that doesn't include it by default.
+ */
 export function setZeroPriceToDefaultModifiers<Line extends ChildLine>(
   lines: readonly Line[] = [],
   products?: MenuProducts,

@@ -23,10 +23,11 @@ import { fillModifiersWithModifiers } from '../product/modifierGroups';
 import { isAvailableWithRelated } from '../product/selectionAvailability';
 import { getFlatModifiers } from './lineContents';
 
-// Whether a line can be ordered, and why not, is judged by `problemsOf` and `stockOf` in lineProblems.ts. These functions only tell
-// whether a dish or a part of it is to be had. An addition joins an equal line by them, and past orders offer "Reorder".
+// To find out whether a line can be ordered, and why not, use `orderabilityOf` and `problemsOf` in lineProblems.ts. The
+// functions in this file only check whether a dish or a part of it is available. Additions to the bag and the "Reorder"
+// buttons of past orders use them.
 
-/** Judges the line's own product only; `getUnavailableItems` judges what was chosen with it. */
+/** Checks only the line's own product. `getUnavailableItems` checks what was chosen with it. */
 export const isBagItemUnavailable = (line: { productId: string }, products?: MenuProducts): boolean =>
   !isProductAvailable(line.productId, products) || products?.[line.productId]?.isSaleable === false;
 
@@ -43,7 +44,7 @@ export const getUnavailableItemIds = (
     .filter((line) => !idsToRemove.includes(line.lineItemId) && !isProductAvailable(line.productId, products))
     .map(({ productId }) => productId);
 
-/** A fixed part of the product never counts. */
+/** False for a fixed part of the product (one that `baseCollection` contains), even if it is unavailable. */
 const isModifierUnavailable = (
   { productId, quantity }: SelectedModifier,
   products: MenuProducts | undefined,
@@ -59,7 +60,10 @@ export function getUnavailableModifiers(
   return getFlatModifiers(selection).filter((modifier) => isModifierUnavailable(modifier, products, baseCollection));
 }
 
-/** The line's unavailable modifiers and children. Without the combo's slots no modifier of a child counts as fixed. */
+/**
+ * Returns the line's unavailable modifiers and children. Pass the combo's `slots`: without them, the fixed parts of its
+ * children are checked too.
+ */
 export function getUnavailableItems(
   products: MenuProducts | undefined,
   line: Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems'>,
@@ -76,14 +80,20 @@ export function getUnavailableItems(
   ];
 }
 
-/** Whether a modifier or a combo's item can be had, by its brand's rule. */
+/**
+ * True if a modifier or a combo's item is available by the brand's rules. Nobix also checks its related products (see
+ * `isAvailableWithRelated`).
+ */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
   isAvailableWithNeededItems(products[productId], products) &&
   (!isBrandIn(BRAND_IDS.Nobix) || isAvailableWithRelated(productId, products));
 
 type Dish = { productId: string; childItems?: readonly unknown[] };
 
-/** Whether a dish can be had, if only after a change. A combo with items of the customer's choice needs no usual ones. */
+/**
+ * True if a dish can be ordered, perhaps only after the customer has changed something. If a combo's items are already
+ * chosen, its default items needn't be available.
+ */
 export const isDishOrderable = ({ productId, childItems }: Dish, products?: MenuProducts): boolean =>
   childItems?.length
     ? isProductAvailable(productId, products) && isChildItemsAvailable(products?.[productId]?.childProducts, products)

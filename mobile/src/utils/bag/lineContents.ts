@@ -5,7 +5,7 @@ type Customised = { productId: string; modifierGroups?: SelectedModifierGroup[] 
 export const getItemsProductsIds = (lines: readonly { productId: string }[] = []): string[] =>
   lines.map(({ productId }) => productId);
 
-/** One product id per unit. A combo's children count once for each unit of the combo. */
+/** Returns one product id for each unit. A combo's children are repeated for each unit of the combo. */
 export const flattenBagItems = (
   lines: readonly { productId: string; quantity: number; childItems?: readonly { productId: string }[] }[] = [],
 ): string[] =>
@@ -15,7 +15,7 @@ export const flattenBagItems = (
     ),
   );
 
-/** The modifiers of all groups, those of quantity 0 included. Nested groups are not opened. */
+/** Returns the modifiers of all groups, including those with quantity 0, but not the modifiers' own modifiers. */
 export const getFlatModifiers = (groups?: readonly SelectedModifierGroup[]): SelectedModifier[] =>
   (groups ?? []).flatMap((group) => group?.modifiers ?? []).filter(Boolean);
 
@@ -27,7 +27,10 @@ export const extractProductIdsFromChildItems = (line: { childItems?: readonly Cu
     .flatMap((child) => [...extractProductIdsFromModifierGroups(child), child.productId])
     .filter(Boolean);
 
-/** The line's product with what was chosen for it. A combo's choices are its items and what was chosen for those. */
+/**
+ * Returns the id of the line's product, and then those of its chosen modifiers or, for a combo, of its children and
+ * their modifiers.
+ */
 export const productIdsOf = (line: Customised & { childItems?: readonly Customised[] }): string[] => [
   line.productId,
   ...(line.childItems?.length ? extractProductIdsFromChildItems(line) : extractProductIdsFromModifierGroups(line)),

@@ -21,18 +21,20 @@ import { extractProductIdsFromModifierGroups, productIdsOf } from './lineContent
 /** A reason why a line can't be ordered as it was chosen. */
 export type Problem = {
   /**
-   * - `gone`: the dish has left the menu, or it has run out, or something that it can't do without has.
+   * What is wrong:
+   *
+   * - `gone`: the dish has left the menu or run out, or an item that it needs has run out.
    * - `soldOut`: a choice has run out.
-   * - `notTaken`: the dish doesn't take this choice here, or the combo has no place for this item.
-   * - `tooMany`: the dish takes this choice, but not so often.
-   * - `open`: a group of the dish, or a place in the combo, asks for a choice or for fewer.
+   * - `notTaken`: the dish doesn't offer this choice or requires more of it, or the combo has no slot for the item.
+   * - `tooMany`: the dish offers this choice, but not in this quantity.
+   * - `open`: a group of the dish has too few or too many choices, or a slot of the combo is empty.
    */
   why: 'gone' | 'soldOut' | 'notTaken' | 'tooMany' | 'open';
-  /** Whose problem it is: the line's dish, or a combo's item. */
+  /** The id of the product that has the problem: the line's dish, or an item of a combo. */
   dishId: string;
-  /** What pricing refuses for it. That is the dish itself if something is open. */
+  /** The id of the product that pricing rejects because of the problem. For `open`, this is the dish itself. */
   id: string;
-  /** What to call the choice, the group or place that is open, or the dish that is gone. */
+  /** The name to show: of the choice, of the group or slot that needs a choice, or of the dish that is gone. */
   name: string;
 };
 
@@ -42,7 +44,10 @@ export type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 
 export const nameOf = (product?: MenuProduct): string => product?.parentName ?? product?.displayName ?? '';
 
-/** The dish may well take one bacon, or the regular one, but not "Bacon (2)" or "Extra Bacon". */
+/**
+ * Names the quantity or the intensity too, as in "Bacon (2)" or "Extra Bacon", because the dish may still offer a
+ * single or a regular bacon.
+ */
 function titleOf({ productId, quantity }: SelectedModifier, products: MenuProducts): string {
   const { displayName, relatedItems } = products[productId] ?? {};
   const item = { modifierProductId: productId, displayName, relatedItems };
@@ -50,7 +55,7 @@ function titleOf({ productId, quantity }: SelectedModifier, products: MenuProduc
   return actionCode ? intensityTitle({ ...item, actionCodes: [actionCode] }).trim() : modifierTitle(item, quantity);
 }
 
-/** There is no extra cheese without cheese, but the burger can still be had with none. */
+/** An intensity such as "Extra cheese" has also run out if its ingredient has. "No cheese" can still be chosen. */
 function hasRunOut(item: ModifierItem, { modifiers = [] }: MenuProduct, products: MenuProducts): boolean {
   const isOut = ({ modifierProductId: id }: ModifierItem) => products[id]?.isAvailable === false;
   const ingredient = modifiers
@@ -66,14 +71,14 @@ function problemsOfChoice(dish: MenuProduct, groupId: string, choice: SelectedMo
     return [{ why, dishId: dish.id, id, name }];
   };
   const item = modifierOnDish(dish, groupId, productId);
-  // To go without something that the dish never has is no trouble.
+  // Removing an ingredient that the dish doesn't contain is no problem.
   if (!item) return quantity === 0 || isNeedlessRemoval(productId, dish, products) ? [] : problem('notTaken');
   const { minQuantity = 0, maxQuantity = Infinity, defaultQuantity = 0 } = item;
   if (quantity < minQuantity) return problem('notTaken');
   if (quantity === 0) return [];
   if (hasRunOut(item, dish, products)) return problem('soldOut');
   if (quantity > Math.max(maxQuantity, defaultQuantity)) return problem('tooMany');
-  // What was chosen for a choice, such as the heat of a sauce, need not be on the menu.
+  // A nested choice, such as the heat of a sauce, may be missing from the menu. That doesn't mean that it has run out.
   return extractProductIdsFromModifierGroups({ modifierGroups }).flatMap((id) =>
     products[id]?.isAvailable === false ? problem('soldOut', id) : [],
   );
@@ -99,7 +104,10 @@ function problemsOfDish(dish: Dish, menu: Menu, place = ''): Problem[] {
   ];
 }
 
-/** All that keeps a line from being ordered as it was chosen. The bag, checkout and the list of the bag's changes go by this. */
+/**
+ * Returns everything that keeps a line from being ordered as it was chosen. The bag, checkout and the list of the bag's
+ * changes use it.
+ */
 export function problemsOf(line: Line, menu: Menu): Problem[] {
   const { productId: dishId, childItems = [] } = line;
   const slots = menu.products?.[dishId]?.childProducts;
@@ -113,16 +121,16 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
     if (isOffered) return problemsOfDish(item, menu, place);
     return [{ why: 'notTaken', dishId: id, id, name: nameOf(menu.products?.[id]) || place }];
   });
-  // No page offers groups of the combo itself.
+  // Other problems of the combo itself are ignored, because no page lets the customer choose in the combo's own groups.
   return [...problemsOfDish({ productId: dishId }, menu).filter(({ why }) => why === 'gone'), ...problemsOfItems];
 }
 
-/** Whether a dish can be ordered with what was chosen for it, or after a change, or not at all. */
+/** Whether a dish can be ordered as it was chosen (`inStock`), only after a change, or not at all. */
 export type Orderability = 'inStock' | 'needsChange' | 'soldOut';
 
 /**
- * The one answer that tiles, pages and the bag show. While there is time to choose, some brands are stricter than pricing. Whether an
- * addition joins an equal line is decided without it.
+ * Tells whether a line can be ordered. Tiles, pages and the bag all use this function, so that they agree. For some
+ * brands it is stricter than pricing, because the customer still has time to choose.
  */
 export function orderabilityOf(line: Line, products?: MenuProducts): Orderability {
   if (!isDishOrderable(line, products)) return 'soldOut';
@@ -130,14 +138,14 @@ export function orderabilityOf(line: Line, products?: MenuProducts): Orderabilit
   const [, ...choices] = productIdsOf(line);
   const isFine =
     problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
-    // What has run out is judged by the brand's own rule. It also finds a topping that has left the menu, and an ingredient that has run
-    // out while one of its levels, such as extra, is chosen.
+    // Sold-out choices are ignored above, because the brand's own rule checks them here. It also finds a topping that
+    // has left the menu, and an ingredient that has run out while one of its intensities, such as "extra", is chosen.
     choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&
     !parts.some((part) => lacksChoice(part, products));
   return isFine ? 'inStock' : 'needsChange';
 }
 
-/** The lines that the bag shows as unavailable: line id to product id. */
+/** Returns the lines that the bag shows as unavailable, as a map from line id to product id. */
 export const findUnavailableProductIds = (
   lines: readonly BagLine[] | undefined,
   products?: MenuProducts,

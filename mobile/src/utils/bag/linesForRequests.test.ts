@@ -17,7 +17,7 @@ test('equal lines merge into the first, and products keep the order of their fir
   expect(mergeEqualBagItems(lines)).toEqual([lines[0], { ...lines[1], quantity: 3 }, lines[2], lines[3]]);
 });
 
-test('of two equal lines that become one, both stay without what was taken off them', () => {
+test('two merged lines keep the removed modifiers of both', () => {
   const lines = ['onion', 'pickles'].map((topping, lineItemId) =>
     aLine({ lineItemId, modifierGroups: chosen('top', 'bacon', aChoice(topping, { quantity: 0 })) }),
   );
@@ -30,7 +30,7 @@ test("a combo's children count once for each of its units", () => {
   expect(flattenBagItems([combo])).toEqual(['P', 'P', 'C1', 'C1', 'C2', 'C2']);
 });
 
-test('a modifier is free, at any depth, only on the product that comes with it', () => {
+test('a modifier is free only for the product that includes it by default, also if it is nested', () => {
   const products = aMenu({
     burger: {
       modifiers: [
@@ -59,7 +59,7 @@ test('a modifier is free, at any depth, only on the product that comes with it',
   ]);
 });
 
-test("the pricing call gets a line's order fields only; of its children too for Nobix", () => {
+test('the pricing request contains only the order fields of a line and, for Nobix, of its children', () => {
   const rules = inEachBrand<typeof import('./generateTallyProducts')>(() => require('./generateTallyProducts'));
   const child = aChild('fries', { metadata: { COMBO_DEFAULT_BUILD: 'true' } });
   const line = aLine({

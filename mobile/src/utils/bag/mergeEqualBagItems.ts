@@ -2,19 +2,19 @@ import { isItemEqual, type NewBagLine, withRemovedModifiersOf } from '@corvane/c
 import { LINE_EQUALITY_RULES } from '../../config/constants/bag';
 import { groupByKey } from '../product/grouping';
 
-/** The same food at the same price, by this brand's settings. */
-export const isSameLine = (first: NewBagLine, second: NewBagLine): boolean =>
+/** True if both lines are the same food at the same price, by the brand's `LINE_EQUALITY_RULES`. */
+export const isEqualLine = (first: NewBagLine, second: NewBagLine): boolean =>
   isItemEqual(first, second, LINE_EQUALITY_RULES);
 
 /**
- * Equal lines become the first of them, with the quantities summed and what any of them is without. The lines of a product stand
- * together, in the place of its first one.
+ * Merges equal lines into the first of them. The merged line has the sum of their quantities, and lists the removed
+ * modifiers of all of them. Lines of the same product are moved next to its first line.
  */
 export function mergeEqualBagItems<Line extends NewBagLine>(lines: readonly Line[] = []): Line[] {
   return groupByKey(lines, ({ productId }) => productId).flatMap((linesOfProduct) => {
     const merged: Line[] = [];
     for (const line of linesOfProduct) {
-      const position = merged.findIndex((kept) => isSameLine(kept, line));
+      const position = merged.findIndex((kept) => isEqualLine(kept, line));
       const equal = merged[position];
       if (equal)
         merged[position] = { ...withRemovedModifiersOf(equal, line), quantity: equal.quantity + line.quantity };

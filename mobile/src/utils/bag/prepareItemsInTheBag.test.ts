@@ -80,7 +80,7 @@ test.each<[string, BagLine[], DiscountLine[], string[] | undefined]>([
   expect(prepareItemsInTheBag(lines, answer, products, offers)?.map(written)).toEqual(expected);
 });
 
-test("the parts of a split combo number their children from their own ids, clear of the reserved lines'", () => {
+test("the parts of a split combo derive their children's ids from their own, and avoid the reserved ids", () => {
   const combo = aLine({ quantity: 2, childItems: [aChild('cheese', { lineItemId: 102 })] });
   const lines = prepareItemsInTheBag([combo], [at('3', 'deal', plain(101, 1))], products, offers, [201]);
   expect(lines).toMatchObject([

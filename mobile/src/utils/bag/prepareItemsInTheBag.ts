@@ -13,13 +13,14 @@ import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups } 
 import { mergeEqualBagItems } from './mergeEqualBagItems';
 import { updateBagItemsPrices, withPrice } from './refreshPrices';
 
-/** A line of the answer with the bag's units that it prices. */
+/** A line of the discount response, with the bag's units that it prices. */
 type Claim = { priced: DiscountLine; missing: number; taken: BagLine[] };
 
 const choicesOf = (line: BagLine) =>
   [...extractProductIdsFromModifierGroups(line), ...extractProductIdsFromChildItems(line)].sort().join();
 
-// The answer merges equal lines and gives new ids to those that it splits, so the id alone does not find every unit.
+// The rules that match the bag's units to a line of the response, the most certain rule first. The id alone doesn't
+// find every unit, because the response merges equal lines and gives new ids to the lines that it splits.
 const MATCHES_BY_CERTAINTY: ((line: BagLine, priced: DiscountLine) => boolean)[] = [
   (line, priced) => line.lineItemId === priced.lineItemId,
   (line, priced) => choicesOf(line) === choicesOf(priced),
@@ -44,9 +45,9 @@ function claimUnits(lines: readonly BagLine[], discountLines: readonly DiscountL
   return { claims, unclaimed: stock.filter(({ quantity }) => quantity > 0) };
 }
 
-function linesAtAnswerPrice({ priced, taken }: Claim, offers: readonly Offer[]) {
+function linesWithResponsePrice({ priced, taken }: Claim, offers: readonly Offer[]) {
   const name = priced.offers?.[0]?.code;
-  const offer = offers.find((held) => hasIdOrCode(held, name));
+  const offer = offers.find((candidate) => hasIdOrCode(candidate, name));
   const price = Number(priced.discountedPrice ?? priced.price) || 0;
   return taken.map((line) => ({
     ...withPrice(line, price, isAutoDiscount(offer) ? PriceType.HAPPY_HOUR : undefined),
@@ -67,8 +68,9 @@ function withDistinctIds(lines: readonly BagLine[], reservedIds: readonly number
 }
 
 /**
- * The bag's lines as the back end's discount response prices them: the discounted ones first, and last what the response doesn't name,
- * such as a sold-out dish, at its menu price. Returns undefined if the response names units that the bag doesn't hold.
+ * The bag's lines as the back end's discount response prices them: the discounted ones first, and last what the
+ * response doesn't name, such as a sold-out dish, at its menu price. Returns undefined if the response names units that
+ * the bag doesn't hold.
  */
 export function prepareItemsInTheBag(
   lines: readonly BagLine[],
@@ -80,7 +82,7 @@ export function prepareItemsInTheBag(
   const { claims, unclaimed } = claimUnits(updateBagItemsPrices(lines, products), discountLines);
   if (claims.some(({ missing }) => missing > 0)) return undefined;
 
-  const repriced = mergeEqualBagItems(claims.flatMap((claim) => linesAtAnswerPrice(claim, offers)))
+  const repriced = mergeEqualBagItems(claims.flatMap((claim) => linesWithResponsePrice(claim, offers)))
     .sort((a, b) => Number(b.isDiscounted) - Number(a.isDiscounted))
     .map(({ isDiscounted: _, ...line }) => line);
   return withDistinctIds([...repriced, ...unclaimed], reservedIds);

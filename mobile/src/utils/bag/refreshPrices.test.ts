@@ -26,12 +26,12 @@ describe.each(Object.entries(rules))('%s', (brand, { updateBagItemsPrices }) => 
     ['a promotion of 0', { defaultPrice: 5.49, promoPrice: 0 }, 5.49, undefined],
     ['a default price of 0', { defaultPrice: 0 }, 3, undefined],
     ['no product', undefined, 3, undefined],
-  ])('a line that stood at 3, with %s', (_, burger, price, priceType) => {
+  ])('the new price of a line that cost 3, with %s', (_, burger, price, priceType) => {
     const line = aLine({ price: 3, priceType: PriceType.PROMO });
     expect(updateBagItemsPrices([line], burger && aMenu({ burger }), true)).toEqual([{ ...line, price, priceType }]);
   });
 
-  test('a modifier costs what its dish charges, else its own price, else what it cost before', () => {
+  test("a modifier has its dish's price, or else its own, or else its previous price", () => {
     const top = aGroup('top', [
       anItem('onions', { modifierItems: [anItem('extraOnions', { price: 0.3 })] }),
       anItem('bacon', { price: 0 }),
@@ -56,24 +56,27 @@ describe.each(Object.entries(rules))('%s', (brand, { updateBagItemsPrices }) => 
     ['built', 0, 4],
     ['notInSlot', 1.5, 2.5],
     ['gone', 0, 0],
-  ])("a combo's child %s costs what it adds for Nobix (%d), else its full price (%d)", (childId, upcharge, full) => {
-    const entries = [
-      { id: 'regular', price: 1 },
-      { id: 'large', price: 1.79 },
-      { id: 'small', price: 0.5 },
-      { id: 'built', price: 4, metadata: { COMBO_DEFAULT_BUILD: 'true' } },
-    ];
-    const products = aMenu({
-      combo: { defaultPrice: undefined, childProducts: [{ products: entries }] },
-      notInSlot: 2.5,
-    });
-    const line = aLine({ productId: 'combo', price: 8, childItems: [aChild(childId, { price: 9 })] });
-    expect(updateBagItemsPrices([line], products)).toMatchObject([
-      { price: isNobix ? 8 : 0, childItems: [{ price: isNobix ? upcharge : full }] },
-    ]);
-  });
+  ])(
+    "a combo's child %s has its upcharge as price for Nobix (%d), and its full price for other brands (%d)",
+    (childId, upcharge, full) => {
+      const entries = [
+        { id: 'regular', price: 1 },
+        { id: 'large', price: 1.79 },
+        { id: 'small', price: 0.5 },
+        { id: 'built', price: 4, metadata: { COMBO_DEFAULT_BUILD: 'true' } },
+      ];
+      const products = aMenu({
+        combo: { defaultPrice: undefined, childProducts: [{ products: entries }] },
+        notInSlot: 2.5,
+      });
+      const line = aLine({ productId: 'combo', price: 8, childItems: [aChild(childId, { price: 9 })] });
+      expect(updateBagItemsPrices([line], products)).toMatchObject([
+        { price: isNobix ? 8 : 0, childItems: [{ price: isNobix ? upcharge : full }] },
+      ]);
+    },
+  );
 
-  test('a product that two slots of a combo offer costs in each what that slot asks', () => {
+  test('a product that two slots of a combo offer has the price of each slot', () => {
     const slotAt = (price: number) => ({ products: [{ id: 'wrap' }, { id: 'fries', price }] });
     const products = aMenu({ combo: { childProducts: [slotAt(1), slotAt(2)] } });
     const line = aLine({ productId: 'combo', childItems: [aChild('fries'), aChild('fries')] });

@@ -15,11 +15,18 @@ import { getChildUpcharge } from '../product/childSlots';
 import { itemsBySlot } from '../product/itemsInSlots';
 import { modifierOnDish } from '../product/modifierItems';
 
-/** What the modifier costs on this dish. Another may charge less. */
-export const priceOnDish = (dishId: string, groupId: string, modifierProductId: string, products?: MenuProducts) =>
-  modifierPrice(modifierOnDish(products?.[dishId], groupId, modifierProductId) ?? { modifierProductId }, products);
+/** Returns what the modifier costs on this dish. Other dishes may charge another price for it. */
+export const modifierPriceOnDish = (
+  dishId: string,
+  groupId: string,
+  modifierProductId: string,
+  products?: MenuProducts,
+) => modifierPrice(modifierOnDish(products?.[dishId], groupId, modifierProductId) ?? { modifierProductId }, products);
 
-/** The chosen modifiers, and those of the modifiers, at what their dish charges. */
+/**
+ * Updates the prices of the chosen modifiers, and of their own modifiers, to what the product `parentId` or the
+ * modifier charges for them.
+ */
 export const updateModifiersPrices = (
   products: MenuProducts | undefined,
   groups: readonly SelectedModifierGroup[] | undefined,
@@ -28,7 +35,7 @@ export const updateModifiersPrices = (
   (groups ?? []).map((group) => ({
     ...group,
     modifiers: (group.modifiers ?? []).map((modifier) => {
-      const price = priceOnDish(parentId, group.productId, modifier.productId, products) ?? modifier.price ?? 0;
+      const price = modifierPriceOnDish(parentId, group.productId, modifier.productId, products) ?? modifier.price ?? 0;
       return withModifierPrices({ ...modifier, price }, products);
     }),
   }));
@@ -38,7 +45,10 @@ const withModifierPrices = <Line extends ChildLine>(line: Line, products?: MenuP
     ? { ...line, modifierGroups: updateModifiersPrices(products, line.modifierGroups, line.productId) }
     : line;
 
-/** The line at its new price. Where the back end has refused that one, the price that it named stands in its place. */
+/**
+ * Returns the line with a new price. If the back end has already rejected this price, the line gets the price that the
+ * back end named instead.
+ */
 export function withPrice<Line extends NewBagLine>(line: Line, price: number, priceType?: PriceType): Line {
   const { refusedPrice, namedPrice } = line;
   if (price !== refusedPrice || namedPrice === undefined) return { ...line, price, priceType };
@@ -46,8 +56,9 @@ export function withPrice<Line extends NewBagLine>(line: Line, price: number, pr
 }
 
 /**
- * What was refused and named counts only until the menu gives another price. A back end that takes the discounts off by
- * itself is sent the regular one, so that is what it refuses.
+ * Returns the line with the menu's price. The back end's correction applies only while the menu still has the price
+ * that was rejected. Back ends that subtract discounts themselves are sent the regular price, so it is the regular
+ * price that they reject.
  */
 function atMenuPrice<Line extends NewBagLine>(
   line: Line,
@@ -76,7 +87,10 @@ function priceCombo<Line extends NewBagLine>(line: Line, combo: MenuProduct, pro
   };
 }
 
-/** The lines at the prices of the current menu. A product without a menu price keeps the line's. */
+/**
+ * Returns the lines with the prices of the current menu. If the menu has no price for a product, the line keeps its
+ * own.
+ */
 export const updateBagItemsPrices = <Line extends NewBagLine>(
   lines: readonly Line[] = [],
   products?: MenuProducts,

@@ -44,7 +44,7 @@ const products = aMenu({
   },
 });
 
-test('a burger bought at 5 comes back as a new line', () => {
+test('a burger that was ordered for 5 becomes a new line', () => {
   const [line] = getAddToBagItems([aLine({ quantity: 2, description: 'Big burger' })], products);
   expect(line).toMatchObject({ productId: 'burger', displayName: 'Big burger', quantity: 2, price: 6 });
   expect(line).not.toHaveProperty('lineItemId');
@@ -81,7 +81,7 @@ test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
   expect(modifiers.map(({ productId, quantity, price }) => `${productId} x${quantity} ${price}`)).toEqual(expected);
 });
 
-test('what was chosen for a modifier comes back with it', () => {
+test('nested choices of a modifier are reordered too', () => {
   const large = aChoice('large', { price: 0.5, sizeGroupId: 'L' });
   const hot = aChoice('hot', { price: 0, modifierGroups: chosen('size', large) });
   const [line] = getAddToBagItems([aLine({ modifierGroups: chosen('sauce', hot) })], products);
@@ -102,7 +102,7 @@ test.each([
   expect(line?.childItems?.map(({ price }) => price)).toEqual(prices);
 });
 
-test('a line taken over as it is keeps a special price, and loses empty groups', () => {
+test('transformOrderItemToBagItem keeps a special price, and removes empty groups', () => {
   const line = aLine({ priceType: PriceType.PROMO, description: 'Big burger', modifierGroups: chosen('top') });
   expect(transformOrderItemToBagItem(line, products.burger)).toEqual({
     productId: 'burger',
@@ -123,7 +123,7 @@ test.each<[string, SelectedModifier[], string[]]>([
   ['only what was added', [aChoice('bacon')], ['bacon x1', 'onion x1', 'lettuce x1']],
   ['a part of what comes with it', [aChoice('lettuce')], ['lettuce x1']],
   ['what was taken off', [aChoice('onion', { quantity: 0 })], ['onion x0']],
-])('of an order that names %s, the rest is as it usually comes, or was taken off', (_, named, expected) => {
+])('if an order lists %s, the other toppings are either the defaults or removed', (_, named, expected) => {
   const top = aGroup('top', [anItem('onion', BY_DEFAULT), anItem('lettuce', BY_DEFAULT), anItem('bacon')]);
   const { modifierGroups } = withDefaultToppings(
     aLine({ modifierGroups: chosen('top', ...named) }),

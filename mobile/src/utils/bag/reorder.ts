@@ -44,7 +44,10 @@ function childLineOf({ productId, price, quantity, modifierGroups }: ChildLine, 
   };
 }
 
-/** A line of a past order as a new bag line: at today's default price, unless it had a special one. */
+/**
+ * Turns a line of a past order into a new bag line. It gets today's default price, unless it was ordered at a special
+ * price.
+ */
 export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<MenuProduct>): NewBagLine {
   const { productId, price, priceType, quantity, modifierGroups, childItems } = line;
   const hasGroups = isBrandIn(INCLUDE_EMPTY_MODIFIERS_ON_REORDER) || !!modifierGroups?.length;
@@ -59,7 +62,10 @@ export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<M
   };
 }
 
-/** An order may list a group or a modifier in several entries. The last one of a modifier counts. */
+/**
+ * Merges repeated entries, because an order may list the same group or modifier several times. Of a modifier, the last
+ * entry counts.
+ */
 const withEachOnce = (ordered: readonly SelectedModifierGroup[]) =>
   groupByProductId(ordered).map((entries) => ({
     productId: entries[0].productId,
@@ -69,7 +75,7 @@ const withEachOnce = (ordered: readonly SelectedModifierGroup[]) =>
     }),
   }));
 
-/** The lines of a past order as new bag lines, with their modifiers fitted to the current menu. */
+/** Turns the lines of a past order into new bag lines, and fits their modifiers to the current menu. */
 export function getAddToBagItems(
   lines: readonly OrderLine[] = [],
   products?: MenuProducts,

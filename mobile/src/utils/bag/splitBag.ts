@@ -7,7 +7,7 @@ import {
 import { isProductAvailable } from '../product/availability';
 import { collectFilledChildGroups } from '../product/childSlots';
 import { getUnavailableItems } from './lineAvailability';
-import { isSameLine } from './mergeEqualBagItems';
+import { isEqualLine } from './mergeEqualBagItems';
 
 export type BagSplit = { bagItems: BagLine[]; unavailableBagItems: BagLine[]; unavailableBagProducts: MenuProducts };
 
@@ -34,7 +34,7 @@ function splitBag(
   isOrderAheadAvailable: boolean | undefined,
   isValid: (line: BagLine) => boolean,
 ): BagSplit {
-  // A bag without a section for unavailable lines shows them in place.
+  // These brands have no separate section for unavailable lines, so every line stays in its place.
   const keepsEveryLine = isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE);
   const kept = lines.filter((line) => keepsEveryLine || (isOrderAheadAvailable && isValid(line)));
   const others = lines.filter((line) => !kept.includes(line));
@@ -51,17 +51,20 @@ export const filterBagItems = (
     isValidItem(line, products, unavailableProducts),
   );
 
-/** As `filterBagItems`, but the menu alone decides; `unavailableProducts` only supplies the result's products. */
+/**
+ * Like `filterBagItems`, but only the menu decides which lines are available. `unavailableProducts` just supplies the
+ * products of the result.
+ */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 
-/** The unavailable lines with one more addition, which raises an equal line or becomes a line of its own. */
+/** Adds a line to the unavailable ones. If an equal line exists, only its quantity grows. */
 export function generateUnavailableItems(
   unavailableLines: readonly BagLine[],
   validLines: readonly BagLine[],
   newLine: NewBagLine,
 ): BagLine[] {
-  const equal = unavailableLines.find((line) => isSameLine(line, newLine));
+  const equal = unavailableLines.find((line) => isEqualLine(line, newLine));
   if (!equal) return [...unavailableLines, getItemWithNextLineIds([...validLines, ...unavailableLines], newLine)];
   return unavailableLines.map((line) =>
     line === equal ? { ...line, quantity: line.quantity + newLine.quantity } : line,

@@ -3,7 +3,7 @@ import { sumOf } from '@corvane/core';
 type PricedProduct = {
   price?: number;
   quantity: number;
-  /** Each row's `price` is that of one unit. */
+  /** The rows printed under the product. The `price` of a row is for one unit. */
   displayItems?: readonly { price?: number; quantity: number }[];
 };
 

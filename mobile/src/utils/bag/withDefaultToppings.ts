@@ -12,8 +12,8 @@ import { getFlatModifiers } from './lineContents';
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: Part[] };
 
 /**
- * An order that names bacon on a burger, and nothing that comes with the burger, lists only what was added. One that names a part of
- * what comes with it leaves out what was taken off.
+ * Adds the group's default modifiers if the order lists only extras, such as bacon on a burger. If it lists some of the
+ * defaults, the others were removed, so they aren't added.
  */
 function withUnnamedDefaults(
   ordered: SelectedModifierGroup,
@@ -28,7 +28,10 @@ function withUnnamedDefaults(
   return { ...ordered, modifiers: [...modifiers, ...withPlace.filter((modifier) => !isNamed(modifier))] };
 }
 
-/** A line of which nobody knows the toppings counts as the dish comes. With no topping at all, it names no group. */
+/**
+ * Adds the default toppings that an order doesn't list. A line without `modifierGroups` gets all defaults of the dish,
+ * but an empty list means that it has no toppings.
+ */
 export function withDefaultToppings<Line extends Part>(line: Line, products?: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;
   const groups = fillModifiers(products?.[productId], products);

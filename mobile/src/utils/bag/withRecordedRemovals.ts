@@ -8,7 +8,10 @@ import {
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: ChildLine[] };
 
-/** A line of the bag or a favourite that also names what it is without at the chosen restaurant, in its items and choices too. */
+/**
+ * Also lists the removed default modifiers, with quantity 0, so that the chosen restaurant leaves them out. Works on a
+ * bag line or a favourite, with its nested modifiers and children.
+ */
 export const withRecordedRemovals = <Saved extends Part>(part: Saved, products?: MenuProducts): Saved => ({
   ...part,
   ...(part.modifierGroups && {

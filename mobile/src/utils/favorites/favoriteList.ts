@@ -16,7 +16,9 @@ type MenuAtTime = [
 const modifiersOf = (parts: readonly Pick<FavoriteChildItem, 'modifierGroups'>[]) =>
   parts.flatMap(({ modifierGroups }) => getFlatModifiers(modifierGroups)).filter(({ productId }) => productId);
 
-/** All that the favourite is made of: a combo's children, the modifiers, and the modifiers of those. */
+/**
+ * Returns everything that a favorite consists of: a combo's children, the modifiers, and the modifiers' own modifiers.
+ */
 export function extractFavoriteItemModifiersAndPrice(favorite: Pick<FavoriteItem, 'modifierGroups' | 'childItems'>): {
   flattenedModifiers: FavoriteChildItem[];
 } {
@@ -33,7 +35,8 @@ export function partitionByAvailability(
   const isAvailable = (favorite: FavoriteItem) => {
     const product = products?.[favorite.productId];
     const parts = extractFavoriteItemModifiersAndPrice(favorite).flattenedModifiers;
-    // A part that the menu no longer has is left out when the favourite is opened.
+    // Only parts that are in the menu can be sold out. A part that has left the menu is removed when the favorite is
+    // opened.
     const isSoldOut = (id: string) => !!products?.[id] && !isProductAvailable(id, products);
     return (
       !!product &&
@@ -47,14 +50,17 @@ export function partitionByAvailability(
   return { availableItems, unavailableItems: listed.filter((favorite) => !availableItems.includes(favorite)) };
 }
 
-/** One without a date has only just been saved. */
+/** Returns the favorites with the newest first. A favorite without a date has just been saved. */
 function newestFirst(favorites: readonly FavoriteItem[]): FavoriteItem[] {
   const isAfter = ({ createdDate: first }: FavoriteItem, { createdDate: second }: FavoriteItem) =>
     !!second && (!first || first > second);
   return [...favorites].reverse().sort((a, b) => Number(isAfter(b, a)) - Number(isAfter(a, b)));
 }
 
-/** The favourites category's list, the available ones first. Memoised: lists draw again when it changes identity. */
+/**
+ * Returns the list of the favorites category, with the available favorites first. It is memoized, because lists render
+ * again when they get another array.
+ */
 export const transformFavoriteListData = lruMemoize(
   (favorites: readonly FavoriteItem[] | undefined, ...menu: MenuAtTime): (FavoriteItem & { id: string })[] => {
     const { availableItems, unavailableItems } = partitionByAvailability(favorites, ...menu);

@@ -10,7 +10,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { filterSelectedModifiers } from '../product/modifierGroups';
 
-/** The most favourite items, and the most favourite stores, that a customer keeps. */
+/** The maximum number of favorite items, and also of favorite stores, that a customer can save. */
 export const MAX_FAVORITES = 50;
 
 export type AddFavoriteInput = ProductConfiguration & {
@@ -24,7 +24,7 @@ export type FavoriteItemPayload = { isAddedToFavorites?: boolean } & Pick<
   'productId' | 'favHashCode' | 'quantity' | 'customerFavLabel' | 'childItems' | 'modifierGroups' | 'favItemUuid'
 >;
 
-/** Leaves out empty lists. */
+/** Removes the lists of modifiers and children if they are empty. */
 export const preparePayloadForFavourite = ({
   modifierGroups,
   childItems,
@@ -35,7 +35,10 @@ export const preparePayloadForFavourite = ({
   ...(!!childItems?.length && { childItems }),
 });
 
-/** The items of a combo as a favourite stores them. Hearts find a favourite by exactly these. */
+/**
+ * Returns a combo's items in the form in which a favorite stores them. The heart button finds a favorite only if this
+ * form is exactly the same.
+ */
 export const favoriteItemsOf = (items: readonly ChildLine[], products: MenuProducts): ChildLine[] =>
   items.map((item) => ({
     ...item,
@@ -54,7 +57,7 @@ const plainPart = ({ productId, quantity, modifierGroups }: FavoriteChildItem): 
 const plainGroups = (groups: readonly SelectedModifierGroup[] = []): SelectedModifierGroup[] =>
   groups.map(({ productId, modifiers = [] }) => ({ productId, modifiers: modifiers.map(plainPart) }));
 
-/** The favourite as its endpoints take it: what was chosen and how many, without prices. */
+/** Returns the favorite in the format of the favorites endpoints, without prices. */
 export const createFavoriteItemPayload = ({
   isAddedToFavorites,
   productId,

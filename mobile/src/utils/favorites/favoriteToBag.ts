@@ -8,7 +8,10 @@ import {
 import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../config/constants/menu';
 import { updateModifiersPrices } from '../bag/refreshPrices';
 
-/** One unit of the favourite at the menu's prices. `slots` are those of its combo; `index` is its place in the list. */
+/**
+ * Turns a favorite into a new bag line, with one unit at the menu's prices. `slots` are the slots of its combo, and
+ * `index` is its position in the list of favorites.
+ */
 export function transformFavoriteItemToBagItemPayload(
   { productId, childItems, modifierGroups }: Pick<FavoriteItem, 'productId' | 'childItems' | 'modifierGroups'>,
   products?: MenuProducts,

@@ -44,7 +44,7 @@ describe('the identity of a favourite', () => {
     expect(getProductHashBase(parts)).toBe(text);
   });
 
-  test('is found among the saved ones by its SHA-256, unless the heart was cleared', () => {
+  test('is found among the saved favourites by its SHA-256, unless it was removed', () => {
     const favHashCode = createHash('sha256').update('100_12:1_55:1_7:2').digest('hex');
     const saved = aFavorite({ productId: '100', favHashCode, isFavorite: true });
     expect(generateUniqueHash(configuration)).toBe(favHashCode);
@@ -118,7 +118,7 @@ describe('the list of favourites', () => {
     ]);
   });
 
-  test('follows the menu and the time of day, though the favourites stay the same', () => {
+  test('changes with the menu and the time of day, even if the favourites stay the same', () => {
     const favorites = [aFavorite({ productId: 'coffee' }), aFavorite({ productId: 'waffle' })];
     expect(labelsOf(favorites, products, MORNING, true)).toEqual(['waffle', 'coffee']);
     expect(labelsOf(favorites, products, EVENING, true)).toEqual(['coffee', 'waffle']);
@@ -127,7 +127,7 @@ describe('the list of favourites', () => {
   });
 });
 
-test('a favourite goes to the bag as one unit, each part priced by the product that carries it', () => {
+test('a favourite is added to the bag as one unit, and each modifier has the price of its product', () => {
   const onions = (price: number) => [
     aGroup('top', [anItem('onions', { modifierItems: [anItem('extra', { price })] })]),
   ];

@@ -17,7 +17,10 @@ import { isNeedlessRemoval } from '../product/selectionAvailability';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
-/** An entry of quantity 0 stays: it takes off what the dish comes with. So does "No onions", also where the dish never has any. */
+/**
+ * Removes the modifiers that the dish no longer offers. Entries with quantity 0 stay, because they remove defaults of
+ * the dish. Choices such as "No onions" stay too, even if the dish never contains onions.
+ */
 const withOfferedModifiers = <Saved extends Part>(part: Saved, products: MenuProducts = {}): Saved => ({
   ...part,
   ...(part.modifierGroups && {
@@ -45,8 +48,9 @@ function fillSlot(slot: FilledChildSlot, saved?: ChildLine | null, products?: Me
 }
 
 /**
- * Fits a saved favourite to what its dish offers today. A modifier that is gone is left out, and a combo's item gives
- * way to the default of its slot. Only one that `isAsSaved` may be sold without a look at it.
+ * Adapts a saved favorite to the current menu. Modifiers that the dish no longer offers are removed, and items that a
+ * combo no longer offers are replaced with the default of their slot. Only if `isAsSaved` is true, the favorite may be
+ * added to the bag without showing it to the customer first.
  */
 export function fitToDish(saved: NewBagLine, products?: MenuProducts, slots: readonly FilledChildSlot[] = []) {
   const fitted = withOfferedModifiers(withRecordedRemovals(saved, products), products);

@@ -24,7 +24,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
-test('a favourite Nobix combo can be had as long as its own hot dog is there, whatever became of the usual one', async () => {
+test('a favourite Nobix combo is available as long as its own hot dog is, even if the default hot dog is sold out', async () => {
   const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
   const { dispatch, endpoints, read, select } = app;
   const childIds = ['desert-dog', 'drive-in-cola-small', 'soft-serve-cone'];

@@ -28,7 +28,7 @@ test.each([
   ['18:00-02:00', '20:00', '20:00'],
   ['18:00-02:00', '01:00', '01:00'],
   ['18:00-02:00', '12:00', '18:00'],
-])('with pickup hours %s the time %s becomes %s', (hours, time, expected) => {
+])('with the pickup hours %s, the time %s becomes %s', (hours, time, expected) => {
   const store = aStoreOpen(week('05:00-06:00', { Friday: hours }));
   const lateOnFriday = chicago(`${FRI} 23:00`);
   expect(checkValidStoreTime(false, lateOnFriday, time, store, true).hours).toBe(expected);
@@ -47,7 +47,7 @@ test.each([
   expect(onStoreClock(updatedSelectedDateTime(date, current, store, true, offered))).toBe(expected);
 });
 
-test("holiday hours hold for a whole date, though the holiday's end is written in UTC", () => {
+test("holiday hours apply to the whole date, even if the holiday's end is written in UTC", () => {
   const holiday = {
     serviceType: EServiceType.HOLIDAY_HOURS,
     hours: week('11:00-18:00'),
@@ -67,7 +67,7 @@ test.each([
   expect(onStoreClock(updatedSelectedDateTime(date, night, store, true, [night]))).toBe(expected);
 });
 
-test("a chosen date is judged in the store's zone", () => {
+test("a chosen date is read in the store's time zone", () => {
   const store = aStoreOpen(week('10:00-22:00', { Friday: '00:00-00:00' }));
   expect(getNextWeekDayIfTodayIs24Hrs(store, chicago(`${FRI} 23:00`), store.storeTimezone, SAT)).toEqual({
     isSelectedDateIs24hrs: true,

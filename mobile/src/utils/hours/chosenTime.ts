@@ -10,23 +10,29 @@ import { findService, hoursOnWeekdayOf } from './serviceHours';
 import {
   addDays,
   atTime,
-  dateOf,
+  dateNumberOf,
   type Instant,
   inStoreZone,
+  inTimeZone,
   type MaybeStore,
-  timeIn,
   toUtcIso,
   weekdayOf,
 } from './zonedTime';
 
-/** Holiday times come first. Nothing on a weekday without pickup hours. */
+/**
+ * Returns the day's pickup hours and the time window that they cover, or `undefined` if there are none. Holiday hours
+ * replace the regular ones.
+ */
 function pickupOn(store: MaybeStore, day: DateTime) {
   const regular = hoursOnWeekdayOf(findService(store, EServiceType.PICKUP)?.hours, day);
   const times = regular && withHolidayHours(store, day, regular);
   return times && { ...times, ...windowOn(day, times) };
 }
 
-/** Keeps the time "HH:mm" where it lies inside the date's pickup hours, else takes their opening. */
+/**
+ * Returns the time ("HH:mm") if it is inside the date's pickup hours, and otherwise the time at which they begin. Only
+ * the times of future orders are checked.
+ */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,
   date: Day,
@@ -44,8 +50,9 @@ export function checkValidStoreTime<Day extends Instant>(
 }
 
 /**
- * The fulfilment time after the customer has picked another date: the same time of day where the store allows it,
- * and never later than the last offered time. "ASAP" has no time of day and becomes the date's first one.
+ * Returns the fulfillment time after the customer has picked another date. This is the same time of day if the store
+ * allows it, but never later than the last offered time. "ASAP" has no time of day, and becomes the first time of the
+ * date.
  */
 export function updatedSelectedDateTime(
   date: Instant,
@@ -72,12 +79,14 @@ export function updatedSelectedDateTime(
     );
     const time = atTime(day, hours);
     if (isTwentyFourHours || !isFutureOrder) return time;
-    // The small hours of a date belong to the evening before, which may end earlier than the date's own.
+    // A time after midnight may still belong to the hours of the day before. Otherwise, it must not be earlier than the
+    // date's own opening.
     const eveningBefore = pickupOn(store, addDays(day, -1));
     return eveningBefore && time < eveningBefore.close ? time : DateTime.max(time, pickupOn(store, day)?.open ?? time);
   };
   const firstOfDay = () =>
-    offered.find((time) => dateOf(time) === dateOf(day)) ?? getStoreOpenMoment(store, store?.storeTimezone, day);
+    offered.find((time) => dateNumberOf(time) === dateNumberOf(day)) ??
+    getStoreOpenMoment(store, store?.storeTimezone, day);
 
   const wanted = current.isValid ? sameTimeOfDay() : firstOfDay();
   const latest = offered.at(-1) ?? now;
@@ -90,18 +99,18 @@ export function getNextWeekDayIfTodayIs24Hrs(
   zone?: string,
   latestDate?: Instant,
 ) {
-  const selected = timeIn(selectedDate, zone);
+  const selected = inTimeZone(selectedDate, zone);
   return {
     isSelectedDateIs24hrs: is24hours(store, weekdayOf(selected)),
-    isNextDayIsAvailable: dateOf(selected) < dateOf(timeIn(latestDate, zone)),
+    isNextDayIsAvailable: dateNumberOf(selected) < dateNumberOf(inTimeZone(latestDate, zone)),
     nextWeekDay: weekdayOf(addDays(selected, 1)),
   };
 }
 
-/** "Today (05/01) at 2:30 PM - 2:40 PM" */
+/** Returns, for example, "Today (05/01) at 2:30 PM - 2:40 PM". */
 export function getSelectedDateFormattedString(time: Instant, zone?: string, minutes = 0, now?: Instant): string {
-  const start = timeIn(time, zone);
-  const day = dateOf(start) === dateOf(timeIn(now, zone)) ? 'Today' : start.toFormat(DAY_FORMAT);
+  const start = inTimeZone(time, zone);
+  const day = dateNumberOf(start) === dateNumberOf(inTimeZone(now, zone)) ? 'Today' : start.toFormat(DAY_FORMAT);
   const range = [start, start.plus({ minutes })].map((end) => end.toFormat(TIME_FORMAT)).join(' - ');
   return `${day} (${start.toFormat(MONTH_WITH_DAY)}) at ${range}`;
 }

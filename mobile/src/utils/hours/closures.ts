@@ -1,4 +1,4 @@
-// Temporary closures; the back end calls them exceptions.
+// Temporary closures of a store, which the back end calls "exceptions".
 import type { StoreHours } from '@corvane/core/domain';
 import { DateTime } from 'luxon';
 import { PICKUP_TIME_FORMAT, TIME_PATTERN } from '../../config/constants/time';
@@ -6,12 +6,12 @@ import type { TextLookup } from '../../locales/t';
 import { withTimes } from './holidays';
 import { type OpeningWindow, windowOn } from './openingWindow';
 import { formatTime } from './timeOfDay';
-import { dateOf, type Instant, inStoreZone, type MaybeStore, oncePerStore, weekdayOf } from './zonedTime';
+import { cachePerStore, dateNumberOf, type Instant, inStoreZone, type MaybeStore, weekdayOf } from './zonedTime';
 
-/** The date of a reopening that the record does not name. */
+/** Stands for the date of the reopening if the store record doesn't contain one. */
 const UNTIL_FURTHER_NOTICE = '9999-12-31';
 
-const closuresOf = oncePerStore((store) =>
+const closuresOf = cachePerStore((store) =>
   (store.exceptions ?? [])
     .flatMap(({ temporaryCloseDate, reOpenDate }) =>
       temporaryCloseDate
@@ -28,7 +28,7 @@ const closuresOf = oncePerStore((store) =>
 export const isInClosure = (store: MaybeStore, instant: DateTime) =>
   closuresOf(store).some(({ closes, reopens }) => closes <= instant && instant < reopens);
 
-/** What the closures leave of the openings. */
+/** Returns the parts of the windows that are outside of all closures. */
 export const withoutClosures = (store: MaybeStore, openings: OpeningWindow[]): OpeningWindow[] =>
   closuresOf(store).reduce(
     (left, { closes, reopens }) =>
@@ -42,36 +42,48 @@ export const withoutClosures = (store: MaybeStore, openings: OpeningWindow[]): O
   );
 
 /**
- * What a closure leaves of a day's hours: a stretch `before` it, one `after` it, both or neither.
- * `current` is the one on whose side of the closure `instant` lies.
+ * Returns the parts of a day's hours `before` and `after` a closure. Either may be missing. `current` is the part on
+ * the same side of the closure as `instant`, or `undefined` during the closure.
  */
 export function splitByClosure(
   store: MaybeStore,
   instant: DateTime,
   hours?: StoreHours,
 ): { before?: StoreHours; after?: StoreHours; current?: StoreHours } {
-  const date = dateOf(instant);
-  const closure = closuresOf(store).find(({ closes, reopens }) => dateOf(closes) <= date && date <= dateOf(reopens));
+  const date = dateNumberOf(instant);
+  const closure = closuresOf(store).find(
+    ({ closes, reopens }) => dateNumberOf(closes) <= date && date <= dateNumberOf(reopens),
+  );
   if (!hours || !closure) return { before: hours, current: hours };
 
   const { closes, reopens } = closure;
   const { open, close } = windowOn(instant, hours);
   const closingEarly = withTimes(hours, { closeTime: closes.toFormat(PICKUP_TIME_FORMAT) });
   const openingLate = withTimes(hours, { openTime: reopens.toFormat(PICKUP_TIME_FORMAT) });
-  const before = open < closes ? (close <= closes ? hours : closingEarly) : undefined;
-  const after = reopens < close && dateOf(reopens) === date ? (reopens <= open ? hours : openingLate) : undefined;
+  const hoursBefore = close <= closes ? hours : closingEarly;
+  const hoursAfter = reopens <= open ? hours : openingLate;
+  const reopensToday = reopens < close && dateNumberOf(reopens) === date;
+  const before = open < closes ? hoursBefore : undefined;
+  const after = reopensToday ? hoursAfter : undefined;
 
   if (instant <= closes) return { before, after, current: before };
   return { before, after, current: instant >= reopens ? after : undefined };
 }
 
-/** The `reOpenDate` of the closure that covers the instant's date. The date of the reopening is not covered. */
+/**
+ * Returns the `reOpenDate` of the closure that covers the instant's date. The date of the reopening itself isn't
+ * covered.
+ */
 export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
-  const date = dateOf(inStoreZone(store, instant));
-  return closuresOf(store).find(({ closes, reopens }) => dateOf(closes) <= date && date < dateOf(reopens))?.reOpenDate;
+  const date = dateNumberOf(inStoreZone(store, instant));
+  return closuresOf(store).find(({ closes, reopens }) => dateNumberOf(closes) <= date && date < dateNumberOf(reopens))
+    ?.reOpenDate;
 }
 
-/** "Thursday at 6:00AM": the weekday of the date as it is written, and that weekday's regular opening. */
+/**
+ * Returns, for example, "Thursday at 6:00AM": the weekday of `reOpenDate`, and `openTime` or else the regular opening
+ * time of that weekday.
+ */
 export function getExceptionDateTime(
   store: MaybeStore,
   reOpenDate: string,

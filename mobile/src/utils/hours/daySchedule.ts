@@ -8,7 +8,7 @@ import { type OpeningWindow, windowOn } from './openingWindow';
 import { hoursOnWeekdayOf } from './serviceHours';
 import { addDays, daysToWeekday, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
-/** A day's hours, set on their date. */
+/** A day's hours, together with the instants at which they begin and end. */
 export type OpenDay = OpeningWindow & { hours: StoreHours };
 
 const appliesExceptions = isBrandIn(APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS);
@@ -18,14 +18,17 @@ export const hasSchedule = (store: MaybeStore) => Boolean(store?.storeTimezone &
 export const openDayOn = (day: DateTime, hours?: StoreHours): OpenDay | undefined =>
   hours && { ...windowOn(day, hours), hours };
 
-/** A day's hours after holiday hours and closures, whatever the brand. */
+/** Returns a day's hours with holiday hours and closures applied, for every brand. */
 export const effectiveHours = (
   store: MaybeStore,
   instant: DateTime,
   regular = hoursOnWeekdayOf(store?.locationHours, instant),
 ) => splitByClosure(store, instant, withHolidayHours(store, instant, regular));
 
-/** The hours that hold at the instant; nothing on a day without any, or during a closure. */
+/**
+ * Returns the hours of the instant's date with holiday hours and closures applied, or `undefined` on a day without
+ * hours and during a closure.
+ */
 export const applyHolidaysAndExceptions = (store: MaybeStore, instant: DateTime, regular?: StoreHours) =>
   effectiveHours(store, instant, regular).current;
 
@@ -36,23 +39,25 @@ function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean
   return { before: regular, current: regular };
 }
 
-/** The hours that hold at the instant for this brand. */
+/** Returns the hours of the instant's date. Only some brands apply holiday hours and closures. */
 export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = true) =>
   brandHours(store, instant, applyHolidays).current;
 
-/** The day's stretches of opening in order: two only where a closure splits it. */
+/**
+ * Returns the periods in which the store is open on a day, in their order. There are two if a closure splits the day.
+ */
 export function openPeriodsOn(store: MaybeStore, day: DateTime, applyHolidays = true): StoreHours[] {
   const { before, after } = brandHours(store, day, applyHolidays);
   return [before, after].filter((hours) => hours !== undefined);
 }
 
-/** Yesterday's hours, which may run past midnight into today. */
+/** Returns yesterday's last hours, which may continue after midnight. */
 export function yesterdaysHours(store: MaybeStore, now: DateTime, applyHolidays = true): OpenDay | undefined {
   const yesterday = addDays(now, -1);
   return openDayOn(yesterday, openPeriodsOn(store, yesterday, applyHolidays).at(-1));
 }
 
-/** The hours of the first of the following days for which `hoursOn` gives any. */
+/** Returns the hours of the next day that has any, beginning with tomorrow. */
 export function findNextDay(now: DateTime, hoursOn: (day: DateTime) => StoreHours | undefined, maxDays = 7) {
   for (let daysAhead = 1; daysAhead <= maxDays; daysAhead++) {
     const hours = hoursOn(addDays(now, daysAhead));
@@ -67,13 +72,19 @@ export const nextOpenDayHours = (store: MaybeStore, now: DateTime, applyHolidays
 const daysWithinWeek = (now: DateTime, weekday = '') =>
   daysToWeekday(now, weekday, isBrandIn(START_WEEK_FROM_MONDAY) ? 'Monday' : 'Sunday');
 
-/** That weekday of the current week, which begins on the brand's first day; today without a weekday. */
+/**
+ * Returns the date of a weekday in the current week, or today if `weekday` is missing. The brand decides whether a week
+ * begins on Monday or Sunday.
+ */
 export const dateOnWeekday = (now: DateTime, weekday?: string) => addDays(now, daysWithinWeek(now, weekday));
 
 export type StoreTimeFrame = {
   storeLocationHours?: StoreHours;
   storeLocationHoursNextDay?: StoreHours;
-  /** Moved to the weekday that was asked for. The four below stay on the date of the reference instant. */
+  /**
+   * The reference instant, moved to the requested weekday. The four times below aren't moved: they belong to the
+   * reference date and to the day before it.
+   */
   currentMomentInStoreZone: DateTime;
   openMomentInStoreZone: DateTime;
   closeMomentInStoreZone: DateTime;
@@ -81,7 +92,7 @@ export type StoreTimeFrame = {
   previousCloseMomentInStoreZone: DateTime;
 };
 
-/** Everything about one day at once. A day without hours gets the window from midnight to midnight. */
+/** Returns all times of one day together. A day without hours gets a window from midnight to midnight. */
 export function formDates(
   store: MaybeStore,
   weekday?: string,

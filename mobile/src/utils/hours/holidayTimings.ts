@@ -3,8 +3,8 @@ import type { OpeningTimes } from './openingWindow';
 import { hoursOnWeekdayOf } from './serviceHours';
 import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
-// The answers of `storeTimeHandler` about a date's holiday times. The app's own screens ask `withHolidayHours`, which judges the date's
-// noon. These judge its midnight, and a range includes its end.
+// These functions belong to `storeTimeHandler`. They check whether midnight of the date is inside a holiday's range,
+// which includes its end. The app's own screens use `withHolidayHours` instead, which checks noon.
 
 export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): OpeningTimes[] {
   return holidaysOf(store).flatMap(({ from, to, hours }) => {

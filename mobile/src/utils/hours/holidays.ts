@@ -3,15 +3,18 @@ import type { DateTime } from 'luxon';
 import type { OpeningTimes } from './openingWindow';
 import { hoursOnWeekdayOf, isClosedOn } from './serviceHours';
 import { is24HoursStore } from './timeOfDay';
-import { addDays, atTime, inStoreZone, type MaybeStore, oncePerStore, weekdayOf } from './zonedTime';
+import { addDays, atTime, cachePerStore, inStoreZone, type MaybeStore, weekdayOf } from './zonedTime';
 
-/** A date without a time includes that day, and a range that ends as it begins is one day. */
+/**
+ * Returns the end of a holiday's range. If it has no time of day, or equals the start, the range includes the whole
+ * day.
+ */
 function endOf(from: DateTime, to: DateTime, toText: string): DateTime {
   const isWholeDay = !toText.includes(':') || +to === +from;
   return isWholeDay ? addDays(to, 1).minus(1) : to;
 }
 
-export const holidaysOf = oncePerStore((store) =>
+export const holidaysOf = cachePerStore((store) =>
   (store.services ?? []).flatMap(({ serviceType, effectiveDateRange: range, hours }) => {
     if (serviceType !== EServiceType.HOLIDAY_HOURS || !range?.from || !range.to) return [];
     const from = inStoreZone(store, range.from);
@@ -19,21 +22,25 @@ export const holidaysOf = oncePerStore((store) =>
   }),
 );
 
-/** Each time of the first holiday entry where it has one, else the regular one. */
+/**
+ * Returns the opening and closing time of the first holiday entry. If the entry lacks one of them, the regular time is
+ * used.
+ */
 export const getStoreOperationalHrs = (regular?: OpeningTimes, holidays?: OpeningTimes[]): OpeningTimes => ({
   openTime: holidays?.[0]?.openTime || regular?.openTime,
   closeTime: holidays?.[0]?.closeTime || regular?.closeTime,
 });
 
-/** The same day with other times. Whether it is open round the clock follows from them. */
+/** Returns the day's hours with other times, and updates `isTwentyFourHourService` to match them. */
 export function withTimes(hours: StoreHours, times: OpeningTimes): StoreHours {
   const changed = { ...hours, ...times };
   return { ...changed, isTwentyFourHourService: is24HoursStore(changed.openTime, changed.closeTime) };
 }
 
 /**
- * The day's hours under the holiday whose range holds its noon: one that is written in UTC begins and ends in the evening.
- * A holiday without any hours is closed.
+ * Returns the day's hours with holiday hours applied, or `undefined` if the store is closed. A holiday applies if its
+ * range contains noon of this day, because a range that is written in UTC begins and ends in the evening. A holiday
+ * without hours means that the store is closed.
  */
 export function withHolidayHours(store: MaybeStore, day: DateTime, regular?: StoreHours): StoreHours | undefined {
   const noon = atTime(day, '12:00');

@@ -9,8 +9,9 @@ import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime'
 const LONGEST_ASAP_WAIT_HOURS = 6;
 
 /**
- * Whether the store is open at the instant; at present for none, or for a text that is no date, such as "ASAP".
- * With the thresholds it is no longer open for the last minutes, in which it takes no orders.
+ * True if the store is open at the instant. Without an instant, or if it isn't a date (such as "ASAP"), this checks the
+ * current time. With `applyThresholds`, the last minutes before closing don't count, because the store takes no more
+ * orders then.
  */
 export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyThresholds = false): boolean {
   const given = inStoreZone(store, instant);
@@ -29,7 +30,7 @@ export const isStoreClosed = (store: MaybeStore, now?: Instant) => !isStoreOpen(
 export const is24hours = (store: MaybeStore, weekday?: string, applyHolidays = true, now?: Instant) =>
   hoursAt(store, dateOnWeekday(inStoreZone(store, now), weekday), applyHolidays)?.isTwentyFourHourService ?? false;
 
-/** Holidays do not move the happy hour. It only holds while the store is open. */
+/** True during the happy hour, as long as the store is open. Holiday hours don't change the happy hour. */
 export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolean {
   const isHappyHours = ({ serviceType, isActive }: StoreService) => serviceType === EServiceType.HAPPY_HOUR && isActive;
   const happyHours = store?.services?.find(isHappyHours)?.hours;
@@ -37,8 +38,9 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
 }
 
 /**
- * The running hours in which the store hands such orders over; nothing while an order for now is too late.
- * The service stops a little before its own hours end. Where it has none that day, the shop's count to their end.
+ * Returns the current hours in which the store hands over pickup or delivery orders, or `undefined` if an order for now
+ * isn't possible. If the service has its own hours on this day, it stops taking orders some minutes before they end.
+ * Otherwise, the store's hours count up to their end.
  */
 export function handOverWindowAt(
   store: MaybeStore,
@@ -52,13 +54,14 @@ export function handOverWindowAt(
   );
 }
 
-/** Whether the restaurant is still open, but has taken the last such order of the day. */
+/** True if the restaurant is still open, but has taken its last pickup or delivery order of the day. */
 export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);
   if (!opening || handOverWindowAt(store, option, now)) return false;
   const handOvers = handOverWindowsAround(store, now, option).filter(({ close }) => close > opening.open);
-  // A restaurant that never closes hands over again in the morning.
+  // If the hand-over begins again later today, the last order hasn't been taken yet. This happens at restaurants that
+  // never close.
   const isBackToday = handOvers.some(({ open }) => open > now && open < opening.close && open.hasSame(now, 'day'));
   return !isBackToday && handOvers.some(({ open }) => open <= now);
 }
@@ -67,8 +70,9 @@ export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>
   !!handOverWindowAt(store, EOrderOption.PICKUP, now);
 
 /**
- * Until when an order placed now counts as "as soon as possible", in milliseconds: to the end of the running hours.
- * Nothing where the food would be ready only after it. A restaurant that never closes still has no "soon" next morning.
+ * Returns until when an order that is placed now counts as ASAP, in milliseconds since 1970. This is the end of the
+ * current hours, but at most `LONGEST_ASAP_WAIT_HOURS` from now, because some restaurants never close. Returns
+ * `undefined` if the food wouldn't be ready before the hours end.
  */
 export function getAsapDeadline(
   store: MaybeStore,
@@ -82,7 +86,7 @@ export function getAsapDeadline(
   return Math.min(running.close.toMillis(), now.plus({ hours: LONGEST_ASAP_WAIT_HOURS }).toMillis());
 }
 
-/** Whether today is a 24-hour day that tomorrow does not continue. @public */
+/** True if the store is open 24 hours today, but closes at midnight. @public */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);

@@ -11,12 +11,12 @@ import { formatTime } from './timeOfDay';
 import {
   addDays,
   atTime,
-  dateOf,
+  dateNumberOf,
   daysToWeekday,
   type Instant,
   inStoreZone,
+  inTimeZone,
   type MaybeStore,
-  timeIn,
   weekdayOf,
 } from './zonedTime';
 
@@ -35,7 +35,10 @@ export function getOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, applyH
   return formatTime(nextOpenDayHours(store, inStoreZone(store, now), applyHolidays)?.openTime, pattern);
 }
 
-/** "at 6:00AM" for today or tomorrow, else "Thursday at 6:00AM"; "" when the store stays closed for a week. */
+/**
+ * Returns when the store opens next, such as "at 6:00AM" or "Thursday at 6:00AM", or an empty string if it stays closed
+ * for a week.
+ */
 export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   let next: OpeningWindow | undefined;
@@ -58,7 +61,7 @@ export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): 
 
 /** The day's regular hours, without holidays and closures. @public */
 export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instant?: Instant) {
-  const day = timeIn(instant, zone);
+  const day = inTimeZone(instant, zone);
   const storeHours = hoursOnWeekdayOf(store?.locationHours, day);
   const { open, close } = windowOn(day, storeHours);
   return {
@@ -69,13 +72,13 @@ export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instan
   };
 }
 
-/** The date's holiday times, else its regular ones, whatever the brand. */
+/** Returns the date's holiday hours, or else its regular hours, for every brand. */
 export const operationalHoursOn = (store: MaybeStore, day: DateTime) =>
   withHolidayHours(store, day, hoursOnWeekdayOf(store?.locationHours, day));
 
 /**
- * The opening times on the next such weekday, which can be today, after holidays and closures: none on a closed day, two
- * where a closure splits it.
+ * Returns the opening times on the next date with this weekday, which can be today. Holiday hours and closures are
+ * applied. The list is empty on a closed day, and has two entries if a closure splits the day.
  */
 export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant): OpeningTimes[] {
   const today = inStoreZone(store, now);
@@ -86,10 +89,11 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
   const whole = windowOn(day, hours);
   return (
     withoutClosures(store, [whole])
-      // What a closure leaves of the following night doesn't open the day.
-      .filter(({ open }) => dateOf(open) === dateOf(day))
+      // Leave out a part that begins after midnight, because it belongs to the next date.
+      .filter(({ open }) => dateNumberOf(open) === dateNumberOf(day))
       .map(({ open, close }) => ({
-        // Uncut times stay as they are written, also in the night in which the clocks change.
+        // Keep the original string of a time that no closure has changed. Formatting it could change it in the night
+        // when the clocks change.
         openTime: +open === +whole.open ? hours.openTime : open.toFormat(PICKUP_TIME_FORMAT),
         closeTime: +close === +whole.close ? hours.closeTime : close.toFormat(PICKUP_TIME_FORMAT),
       }))
@@ -97,6 +101,6 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
 }
 
 export function getStoreOpenMoment(store: MaybeStore, zone?: string, instant?: Instant): DateTime {
-  const day = timeIn(instant, zone);
+  const day = inTimeZone(instant, zone);
   return atTime(day, operationalHoursOn(store, day)?.openTime);
 }

@@ -2,29 +2,33 @@ import type { StoreHours } from '@corvane/core/domain';
 import { DateTime } from 'luxon';
 import { PICKUP_TIME_FORMAT } from '../../config/constants/time';
 import { parseMinutes, shiftTime, toMinutes } from './timeOfDay';
-import { addDays, atTime, daysToWeekday, type Instant, timeIn } from './zonedTime';
+import { addDays, atTime, daysToWeekday, type Instant, inTimeZone } from './zonedTime';
 
-/** From `open` to just before `close`. */
+/** A period that includes the instant `open`, but not the instant `close`. */
 export type OpeningWindow = { open: DateTime; close: DateTime };
 
 export type OpeningTimes = Pick<StoreHours, 'openTime' | 'closeTime'>;
 
-/** Hours that close at or before their opening end on the next calendar day. A missing time is midnight. */
+/**
+ * Returns the hours as a window that begins on the date of `day`. If the closing time isn't later than the opening
+ * time, the window ends on the next date. A missing time means midnight.
+ */
 export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = {}): OpeningWindow {
   const endsNextDay = (toMinutes(closeTime) || 0) <= (toMinutes(openTime) || 0);
-  // Luxon keeps the offset of what it changes. So of a time that the clocks show twice, the first counts.
+  // Start from midnight, because Luxon keeps the UTC offset of the date-time that it changes. So if a time occurs twice
+  // when the clocks change, the first one is used.
   const midnight = day.startOf('day');
   return { open: atTime(midnight, openTime), close: atTime(midnight, closeTime, endsNextDay ? 1 : 0) };
 }
 
 export const isWithin = (instant: DateTime, { open, close }: OpeningWindow) => open <= instant && instant < close;
 
-export const overlap = (one: OpeningWindow, other = one): OpeningWindow => ({
+export const intersectWindows = (one: OpeningWindow, other = one): OpeningWindow => ({
   open: DateTime.max(one.open, other.open),
   close: DateTime.min(one.close, other.close),
 });
 
-/** Makes one of two windows, given in their order, where the second starts before the first has ended. */
+/** Merges windows that overlap or touch. They must be sorted by `open`. */
 export function mergeWindows(windows: readonly OpeningWindow[]): OpeningWindow[] {
   const result: OpeningWindow[] = [];
   for (const next of windows) {
@@ -40,14 +44,17 @@ export function closesWithin(minutes: number, now: DateTime, { close }: OpeningW
   return millisecondsLeft > 0 && millisecondsLeft <= minutes * 60_000;
 }
 
-/** The closing, moved to the next day when it is not after the opening. */
+/** Returns the closing time, moved to the next day if it isn't after the opening time. */
 export const incrementStoreCloseDayIfStoreOpenGreater = (open: DateTime, close: DateTime) =>
   close <= open ? addDays(close, 1) : close;
 
 export const isOpenAtThatMoment = (instant: DateTime, open: DateTime, close: DateTime) =>
   isWithin(instant, { open, close: incrementStoreCloseDayIfStoreOpenGreater(open, close) });
 
-/** The hours, whose times are written in `pattern`, on their weekday of the current week. */
+/**
+ * Returns the hours as date-times, on their weekday of the current week. `pattern` is the format in which their times
+ * are written.
+ */
 export function getTimeZoneOpenCloseTime(
   zone: string | undefined,
   hours?: StoreHours,
@@ -55,7 +62,7 @@ export function getTimeZoneOpenCloseTime(
   now?: Instant,
 ): { openTime?: DateTime; closeTime?: DateTime } {
   if (!hours) return {};
-  const today = timeIn(now, zone);
+  const today = inTimeZone(now, zone);
   const read = (text = '') => shiftTime('00:00', parseMinutes(text, pattern));
   const day = addDays(today, daysToWeekday(today, hours.dayOfWeek, 'Sunday'));
   const { open, close } = windowOn(day, { openTime: read(hours.openTime), closeTime: read(hours.closeTime) });

@@ -1,22 +1,29 @@
-// Whether a restaurant is open at an instant. Whatever asks for the present, for a slot or for the next closing asks here.
+// Finds out when a restaurant is open. Use these functions for the current status, for time slots and for the next
+// closing time, so that they always agree.
 import { EFacilityStatus, EOrderOption, EServiceType } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { withoutClosures } from './closures';
 import { hasSchedule } from './daySchedule';
 import { withHolidayHours } from './holidays';
-import { isWithin, mergeWindows, type OpeningWindow, overlap, windowOn } from './openingWindow';
+import { intersectWindows, isWithin, mergeWindows, type OpeningWindow, windowOn } from './openingWindow';
 import { findService, getStoreWithOALocationHours, hoursOnWeekdayOf } from './serviceHours';
-import { addDays, atTime, dateOf, type MaybeStore } from './zonedTime';
+import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 
-/** Yesterday's hours may run past midnight, and two days on is later than any question about the next closing. */
+/**
+ * The days to look at, relative to today. Yesterday's hours may continue after midnight, and two more days are enough
+ * to find the next closing time.
+ */
 const DAYS_AROUND = [-1, 0, 1, 2];
 
-/** A status line asks several times, and the answer holds all day: this works it out once for each record and date. */
+/**
+ * Caches the windows for each store record and its last requested date, because a single status line needs them several
+ * times.
+ */
 function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]) {
   const known = new WeakMap<object, { date: number; windows: OpeningWindow[] }>();
   return (store: MaybeStore, instant: DateTime): OpeningWindow[] => {
     if (!store || !hasSchedule(store)) return [];
-    const date = dateOf(instant);
+    const date = dateNumberOf(instant);
     const last = known.get(store);
     if (last?.date === date) return last.windows;
     const windows = find(store, atTime(instant, '12:00'));
@@ -25,7 +32,10 @@ function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]
   };
 }
 
-/** From opening to closing, around the instant. Hours that go on into the next day's have no closing between them. */
+/**
+ * Returns the windows in which the store is open on the days around the instant. If the hours of one day continue into
+ * those of the next, they are a single window.
+ */
 export const openingWindowsAround = oncePerDay((store, noon) => {
   const days = DAYS_AROUND.flatMap((offset) => {
     const day = addDays(noon, offset);
@@ -35,12 +45,12 @@ export const openingWindowsAround = oncePerDay((store, noon) => {
   return withoutClosures(store, mergeWindows(days));
 });
 
-/** The one that holds at the instant; nothing while the restaurant is closed. */
+/** Returns the window that contains the instant, or `undefined` if the restaurant is closed then. */
 export const openingWindowAt = (store: MaybeStore, instant: DateTime) =>
   openingWindowsAround(store, instant).find((opening) => isWithin(instant, opening));
 
 const overlaps = (some: OpeningWindow[], others: OpeningWindow[]) =>
-  some.flatMap((one) => others.map((other) => overlap(one, other)).filter(({ open, close }) => open < close));
+  some.flatMap((one) => others.map((other) => intersectWindows(one, other)).filter(({ open, close }) => open < close));
 
 function forEachOption(find: (option: EOrderOption) => (store: MaybeStore, noon: DateTime) => OpeningWindow[]) {
   const { PICKUP, DELIVERY } = EOrderOption;
@@ -50,22 +60,26 @@ function forEachOption(find: (option: EOrderOption) => (store: MaybeStore, noon:
 
 const { TEMP_CLOSED, CLOSED } = EFacilityStatus;
 
-/** Whether the store is closed whatever its hours say. */
+/** True if the back end has marked the store as closed, whatever its opening hours are. */
 export const isOutOfService = (store: MaybeStore) =>
   store?.facilityStatus === TEMP_CLOSED || store?.facilityStatus === CLOSED;
 
-/** When orders are handed over: the shop is open, and so is the service, which may keep shorter hours. */
+/**
+ * Returns the windows in which orders are handed over. Both the store and the service (pickup or delivery) must be
+ * open.
+ */
 export const handOverWindowsAround = forEachOption((option) => (store, noon) => {
   if (isOutOfService(store)) return [];
   const openings = openingWindowsAround(store, noon);
-  // The first entry of a weekday counts, so the shop's hours stand in where the service has none of its own.
+  // For each weekday, the first entry counts. So the hours of the "STORE" service are only used on weekdays for which
+  // the pickup or delivery service has none.
   const locationHours = [option, EServiceType.STORE].flatMap((type) => findService(store, type)?.hours ?? []);
   return locationHours.length > 0
     ? overlaps(openingWindowsAround({ ...store, locationHours }, noon), openings)
     : openings;
 });
 
-/** The hand-overs for which orders are taken ahead. */
+/** Returns the windows in which orders are handed over and the order-ahead service is open. */
 export const orderingWindowsAround = forEachOption((option) => (store, noon) => {
   const orderAhead = openingWindowsAround(getStoreWithOALocationHours(store), noon);
   return overlaps(orderAhead, handOverWindowsAround(store, noon, option));

@@ -18,13 +18,16 @@ import { closesWithin, isWithin, type OpeningWindow, windowOn } from './openingW
 import { orderAheadDays, orderAheadHoursAt } from './orderAheadHours';
 import { withThresholds } from './orderAheadThresholds';
 import { formatTime, minutesOfDay, parseMinutes } from './timeOfDay';
-import { type Instant, inStoreZone, type MaybeStore, timeIn } from './zonedTime';
+import { type Instant, inStoreZone, inTimeZone, type MaybeStore } from './zonedTime';
 
 const hasThresholds = isBrandIn(APPLY_ORDER_AHEAD_THRESHOLD);
 
 const orderable = (day: OpeningWindow) => (hasThresholds ? withThresholds(day) : day);
 
-/** When the last order is taken on that weekday; without one, in the hours that are running. */
+/**
+ * Returns the time of the last order on a weekday. Without `weekday`, it is the time of the last order in the current
+ * hours, or else today.
+ */
 export function getOAClosingTime(
   store: MaybeStore,
   weekday?: string,
@@ -39,7 +42,10 @@ export function getOAClosingTime(
   return formatTime(closeTime, pattern, shift) || formatTime(OA_CLOSE_MARGIN, pattern);
 }
 
-/** When orders start on the next day with hours. The brands with thresholds name today's until it has closed. */
+/**
+ * Returns when orders begin on the next day that has order-ahead hours. For brands with order-ahead thresholds, this is
+ * today until today's hours have ended.
+ */
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
   const { today } = orderAheadDays(store, now);
@@ -49,7 +55,10 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
   return formatTime(hours?.openTime, pattern, shift) || formatTime(OA_OPEN_MARGIN, pattern);
 }
 
-/** Whether today's closing is past. Only `openingTime` tells a closing after midnight, which is never past today. */
+/**
+ * True if today's closing time has passed. If it isn't later than `openingTime`, the store closes after midnight, so
+ * this returns false.
+ */
 export function isOAClosedForTheDay(
   zone: string | undefined,
   closingTime: string,
@@ -58,10 +67,13 @@ export function isOAClosedForTheDay(
 ): boolean {
   const closing = parseMinutes(closingTime, TIME_PATTERN);
   if (closing <= parseMinutes(openingTime, TIME_PATTERN)) return false;
-  return closing < minutesOfDay(timeIn(now, zone));
+  return closing < minutesOfDay(inTimeZone(now, zone));
 }
 
-/** Like `isOrderAheadOpen`, but the closing minute counts, closures do not, and margins fill in for hours. @public */
+/**
+ * Like `isOrderAheadOpen`, but it includes the closing minute, ignores a closure that is in effect, and uses default
+ * times on days without order-ahead hours. @public
+ */
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
   const { yesterday, today } = orderAheadDays(store, now);
@@ -77,7 +89,7 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
   return !!ordering && isWithin(now, orderable(ordering));
 }
 
-/** Counts to the closing itself, not to the last order. */
+/** True if the order-ahead hours end within `minutes`. The last order may be taken earlier than that. */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const ordering = orderingWindowAt(store, now);

@@ -1,4 +1,5 @@
-// Orders are taken ahead ("OA") while the order-ahead service, the shop and its pickup are open.
+// "OA" stands for "order ahead". The store takes such orders while its order-ahead service, the store itself and its
+// pickup service are all open.
 import { EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { effectiveHours, type OpenDay, openDayOn } from './daySchedule';
@@ -15,7 +16,10 @@ function closesAt(hours: StoreHours): number {
   return minutes <= opensAt(hours) ? minutes + MINUTES_PER_DAY : minutes;
 }
 
-/** The later opening and the earlier closing; nothing where the two do not overlap. */
+/**
+ * Returns the hours in which both are open, or `undefined` if there are none. Without `shop`, `orderAhead` is returned
+ * unchanged.
+ */
 function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefined {
   if (!orderAhead || !shop || shop.isTwentyFourHourService) return orderAhead;
   const opener = opensAt(shop) >= opensAt(orderAhead) && shop.openTime ? shop : orderAhead;
@@ -24,29 +28,35 @@ function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefi
   return withTimes(orderAhead, { openTime: opener.openTime ?? '', closeTime: closer.closeTime ?? '' });
 }
 
-/** The order-ahead hours of a day on which the shop keeps `shop`. Pickup may end before the shop closes. */
-function narrowedOn(store: MaybeStore, day: DateTime, shop?: StoreHours): StoreHours | undefined {
+/**
+ * Returns a day's order-ahead hours, limited to the store's hours on this day (`shop`) and to its pickup hours, which
+ * may end earlier.
+ */
+function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): StoreHours | undefined {
   const pickupWeek = findService(store, EServiceType.PICKUP)?.hours;
   if (isClosedOn(pickupWeek, day)) return undefined;
   const orderAhead = hoursOnWeekdayOf(weeklyHoursOf(store, EServiceType.ORDER_AHEAD), day);
   return narrow(narrow(orderAhead, shop), hoursOnWeekdayOf(pickupWeek, day));
 }
 
-/** The narrowed hours of the instant's date. */
+/** Returns the order-ahead hours of the instant's date, limited to the hours of the store and of its pickup service. */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
-  narrowedOn(store, instant, effectiveHours(store, instant).current);
+  limitedHoursOn(store, instant, effectiveHours(store, instant).current);
 
 export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: OpenDay; today?: OpenDay } {
   if (!store?.storeTimezone) return {};
   const yesterday = addDays(now, -1);
   const { before, after } = effectiveHours(store, yesterday);
   return {
-    yesterday: openDayOn(yesterday, narrowedOn(store, yesterday, after ?? before)),
+    yesterday: openDayOn(yesterday, limitedHoursOn(store, yesterday, after ?? before)),
     today: openDayOn(now, orderAheadHoursAt(store, now)),
   };
 }
 
-/** The store with the narrowed hours of the current week, Monday to Sunday, as its opening hours. */
+/**
+ * Returns the store with its limited order-ahead hours (see `orderAheadHoursAt`) as its opening hours, for the current
+ * week from Monday to Sunday.
+ */
 export function getStoreWithMinimalLocationHours(store: MaybeStore, instant?: Instant) {
   const now = inStoreZone(store, instant);
   const locationHours = (weeklyHoursOf(store, EServiceType.ORDER_AHEAD) ?? []).flatMap(

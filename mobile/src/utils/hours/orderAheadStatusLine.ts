@@ -34,7 +34,10 @@ const highlighted = (storeStatus: string, isOrderAvailable = false) => ({
   isOrderAvailable,
 });
 
-/** What the rules below ask. The functions among it are computed only for a line that needs them. */
+/**
+ * Returns everything that the status lines below depend on. Values that not every line needs are functions, so that
+ * they are computed only if needed.
+ */
 function situationOf(store: MaybeStore, t: TextLookup, isDetails: boolean, now: DateTime, opening: OpeningWindow) {
   const schedule = (status: string, nextStatus: string, time?: string) =>
     t('storesList.schedulePattern', { status, nextStatus, time });
@@ -66,7 +69,10 @@ function closedLine(store: MaybeStore, t: TextLookup, now: DateTime): StoreStatu
   return highlighted(time ? t('storesList.schedulePattern', { status, nextStatus, time }) : `${status}.`);
 }
 
-/** Nothing once the closing that ends the last 24-hour day is near. */
+/**
+ * Returns the status line of a store that is open 24 hours, or `undefined` if it closes soon. Then `ordinaryLine` tells
+ * so.
+ */
 function allDayLine(situation: Situation): StoreStatusLine | undefined {
   const { t, isDetails, isClosingNear, isOrderable, isOrderingOpen } = situation;
   const allDay = t('storesList.store24h');
@@ -101,7 +107,7 @@ function ordinaryLine(situation: Situation): StoreStatusLine {
   return plain(t('storesList.openSchedulePattern', { status, nextStatus, time: closingTime }), takesOrders);
 }
 
-/** The status line that also knows the order-ahead hours, and says whether an order can be placed now. */
+/** Returns a status line that considers the order-ahead hours, and tells whether an order can be placed now. */
 export function storeWorkingScheduleHelperNobix({
   store,
   t = appT,

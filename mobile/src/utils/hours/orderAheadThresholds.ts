@@ -11,7 +11,7 @@ export const addOAOpeningThreshold = (open: DateTime, minutes = MINUTES_LEFT_BEF
 export const addOAClosingThreshold = (close: DateTime, minutes = MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING) =>
   close.minus({ minutes });
 
-/** The part of a window in which orders are taken. */
+/** Returns the part of an opening window in which the store takes orders. */
 export const withThresholds = ({ open, close }: OpeningWindow): OpeningWindow => ({
   open: addOAOpeningThreshold(open),
   close: addOAClosingThreshold(close),

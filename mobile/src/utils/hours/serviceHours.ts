@@ -11,42 +11,53 @@ function sentEntryFor(week: StoreHours[] | undefined, day: DateTime): StoreHours
   return week?.find(({ dayOfWeek }) => dayOfWeek === weekday);
 }
 
-/** Some servers can't send "24:00", and end a full day at "23:59". */
+/** True for a 24-hour day. Some servers can't send "24:00", and end such a day at "23:59". */
 const isFullDay = ({ isTwentyFourHourService, openTime, closeTime }: StoreHours) =>
   isTwentyFourHourService || (toMinutes(openTime) === 0 && toMinutes(closeTime) === MINUTES_PER_DAY - 1);
 
-/** A closed day has no times, or a word such as "Closed" in their place. */
+/** True if the store is closed on this day. Then the entry has no times, or a word such as "Closed" instead. */
 const isClosed = (hours: StoreHours) =>
   !isFullDay(hours) && ![hours.openTime, hours.closeTime].some((time) => /\d/.test(time ?? ''));
 
-/** Whether the week names the weekday of `day` as closed. One that it leaves out may have its hours elsewhere. */
+/**
+ * True if the week marks the weekday of `day` as closed. False if the week doesn't contain the weekday, because other
+ * hours may apply then.
+ */
 export function isClosedOn(week: StoreHours[] | undefined, day: DateTime): boolean {
   const sent = sentEntryFor(week, day);
   return !!sent && isClosed(sent);
 }
 
-/** The hours that a week has for the weekday of `day`; nothing where it is closed. A full day ends at midnight. */
+/**
+ * Returns the week's hours for the weekday of `day`, or `undefined` if it is closed or missing. A day that is marked as
+ * open 24 hours gets the times "00:00" to "00:00".
+ */
 export function hoursOnWeekdayOf(week: StoreHours[] | undefined, day: DateTime): StoreHours | undefined {
   const sent = sentEntryFor(week, day);
   if (!sent || isClosed(sent)) return undefined;
   if (isFullDay(sent)) return { ...sent, openTime: '00:00', closeTime: '00:00', isTwentyFourHourService: true };
-  // A day round the clock may also begin at six, and then keeps its times.
+  // Equal opening and closing times also mean 24 hours, even if they aren't midnight, such as "06:00". They are kept.
   return is24HoursStore(sent.openTime, sent.closeTime) ? { ...sent, isTwentyFourHourService: true } : sent;
 }
 
-/** A service's hours, which are the shop's where it has none of its own. Nothing without the service. */
+/**
+ * Returns the weekly hours of a service. If it has none of its own, these are the store's. Returns `undefined` if the
+ * store doesn't have the service.
+ */
 export function weeklyHoursOf(store: MaybeStore, type: EServiceType): StoreHours[] | undefined {
   const service = findService(store, type);
   if (!service) return undefined;
   return service.hours?.length ? service.hours : store?.locationHours;
 }
 
-/** The store as if its order-ahead hours were its opening hours. */
+/** Returns the store with its order-ahead hours as its opening hours. */
 export const getStoreWithOALocationHours = (store: MaybeStore) => ({
   ...store,
   locationHours: weeklyHoursOf(store, EServiceType.ORDER_AHEAD),
 });
 
-/** The store with the hours of its "STORE" service; nothing without one. */
+/**
+ * Returns the store with the hours of its "STORE" service as its opening hours, or `undefined` without such a service.
+ */
 export const getStoreWithStoreLocationHours = (store: MaybeStore) =>
   findService(store, EServiceType.STORE) && { ...store, locationHours: weeklyHoursOf(store, EServiceType.STORE) };

@@ -29,7 +29,10 @@ function statusText(store: MaybeStore, t: TextLookup, now: DateTime): string {
   });
 }
 
-/** The status line that goes by the opening hours alone. It never stands out and never refuses an order. */
+/**
+ * Returns a status line that ignores the order-ahead hours. It is never highlighted, and never keeps the customer from
+ * ordering.
+ */
 export function storeWorkingScheduleHelper(store: MaybeStore, t: TextLookup, now?: Instant): StoreStatusLine {
   return { storeStatus: statusText(store, t, inStoreZone(store, now)), isHighlighted: false, isOrderAvailable: true };
 }

@@ -10,17 +10,20 @@ import { addDays, type MaybeStore } from './zonedTime';
 
 export type StoreStatusLine = { storeStatus: string; isHighlighted: boolean; isOrderAvailable: boolean };
 
-/** Whether the next closing is too far off for a time of day to name it. */
+/**
+ * True if the status line should say "open 24 hours": the store closes more than a day from now, or today is a 24-hour
+ * day.
+ */
 export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: OpeningWindow) =>
   close > addDays(now, 1) || is24hours(store, undefined, true, now);
 
-/** Whether the store has closed for a while without saying until when. */
+/** True if the store is marked as closed, and no closure with dates explains why. */
 export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
   isOutOfService(store) && !isInClosure(store, now);
 
 export const closingText = ({ close }: OpeningWindow) => close.toFormat(TIME_PATTERN);
 
-/** Reduces a status line to the words that decide the picture beside it. */
+/** Returns the words of a status line that decide which image is shown beside it, and whether there is one. */
 export function showInformativeImageInStoreStatus(storeStatus = '') {
   const firstWords = storeStatus.split(' ').slice(0, 2).join(' ').replace(/[.:]/g, '');
   const storeStatusMessage = firstWords.includes(EStoreStatus.CLOSED_NOW) ? EStoreStatus.CLOSED_NOW : firstWords;

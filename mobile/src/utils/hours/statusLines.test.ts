@@ -163,6 +163,6 @@ test.each([
   ['Closing Soon: 11:00PM. Online Order: Until 10:40PM', 'Closing Soon', true],
   ['Temporarily Closed', 'Closed', false],
   ['Open Now - Closes at 10:00PM', 'Open Now', false],
-])('"%s" comes down to "%s"', (line, storeStatusMessage, showInformativeImage) => {
+])('"%s" is shortened to "%s"', (line, storeStatusMessage, showInformativeImage) => {
   expect(showInformativeImageInStoreStatus(line)).toEqual({ storeStatusMessage, showInformativeImage });
 });

@@ -37,7 +37,7 @@ describe("a day's hours", () => {
     [[`${WED} 23:00`, `${FRI} 05:00`], `${FRI} 12:00`, '06:00-22:00'],
     [[`${WED} 05:00`, `${FRI} 23:00`], `${WED} 04:00`, undefined],
     [[`${WED} 05:00`, `${FRI} 23:00`], `${FRI} 23:30`, undefined],
-  ])('with a closure %j, judged at %s from another week, are %s', (closure, time, hours) => {
+  ])('with a closure %j, at %s in another week, are %s', (closure, time, hours) => {
     freezeClockAt('2026-06-01 12:00');
     expect(
       span(Mervos.formDates(aStoreOpen('06:00-22:00', { closure }), undefined, chicago(time))?.storeLocationHours),
@@ -113,7 +113,7 @@ test.each<[Brand, string, string, boolean]>([
   expect(brands[brand].isPickupAvailable(aStoreOpen(hours))).toBe(isOn);
 });
 
-test("on a day without pickup hours the shop's count, to their end", () => {
+test("on a day without pickup hours, the store's hours apply up to their end", () => {
   const services = [{ serviceType: EServiceType.PICKUP, hours: week('', { Monday: '10:00-12:00' }) }];
   expect(ZAQ.isPickupAvailable(aStoreOpen('10:00-22:00', { services }), chicago(`${WED} 21:50`))).toBe(true);
 });
@@ -127,11 +127,14 @@ test.each([
   ['10:00-02:00', '10:00-02:00', '01:50', true],
   ['00:00-00:00', '08:00-22:00', '23:30', true],
   ['00:00-00:00', '08:00-22:00', '07:30', false],
-])('open at %s with pickup at %s, at %s the last order of the night is past: %s', (opening, pickup, time, isPast) => {
-  const services = [{ serviceType: EServiceType.PICKUP, hours: week(pickup) }];
-  const store = aStoreOpen(opening, { services });
-  expect(isAfterLastOrder(store, EOrderOption.PICKUP, chicago(`${WED} ${time}`))).toBe(isPast);
-});
+])(
+  'open at %s with pickup at %s: at %s, the last order of the night has been taken: %s',
+  (opening, pickup, time, isPast) => {
+    const services = [{ serviceType: EServiceType.PICKUP, hours: week(pickup) }];
+    const store = aStoreOpen(opening, { services });
+    expect(isAfterLastOrder(store, EOrderOption.PICKUP, chicago(`${WED} ${time}`))).toBe(isPast);
+  },
+);
 
 test.each([
   [true, '16:00', true],
@@ -152,7 +155,7 @@ test.each([
   expect(Mervos.isHappyHour(store, chicago(`${WED} ${time}`))).toBe(isOn);
 });
 
-test('a closing-soon span may cross midnight', () => {
+test('the closing-soon period may cross midnight', () => {
   const times = ['22:00', '23:30', '00:05', '00:30', '00:31'];
   expect(times.filter((time) => ZAQ.isStoreClosingSoon(time, '23:30', '00:30'))).toEqual(['23:30', '00:05', '00:30']);
 });
@@ -166,7 +169,7 @@ describe('ordering ahead', () => {
     ['', '06:00-23:00', '06:00-23:00'],
     ['08:00-14:00', '00:00-00:00', '08:00-14:00'],
     ['08:00-14:00', '18:00-22:00', undefined],
-  ])('shop hours %p narrow %s to %s', (shop, orderAhead, narrowed) => {
+  ])('store hours %p limit %s to %s', (shop, orderAhead, narrowed) => {
     const { locationHours } = ZAQ.getStoreWithMinimalLocationHours(aStoreOpen(shop, { orderAhead: week(orderAhead) }));
     expect(span(locationHours[0])).toBe(narrowed);
     expect(locationHours.some((day) => day.isTwentyFourHourService)).toBe(false);
@@ -194,7 +197,7 @@ describe('ordering ahead', () => {
     expect(Mervos.isOrderingUnavailableDueWorkingHours(store)).toBe(false);
   });
 
-  test('is refused by Nobix during a closure, and where the store has switched it off', () => {
+  test('is impossible at Nobix during a closure, or if the store has switched it off', () => {
     freezeClockAt(`${THU} 12:00`);
     const closed = aStoreOpen('06:00-22:00', { closure: [`${WED} 15:00`, `${FRI} 10:00`] });
     expect(Nobix.isOrderAheadOpen(closed)).toBe(false);
@@ -258,7 +261,7 @@ describe('slots computed on the phone', () => {
     expect([slots[0], slots.at(-1)]).toEqual([first, last]);
   });
 
-  test('after midnight finish the night and skip the closed day', () => {
+  test('after midnight include the rest of the night, and skip the closed day', () => {
     const slots = slotsAt(`${SAT} 01:36`, aStoreOpen('18:00-02:00'));
     expect(slots.slice(0, 4)).toEqual(['06-13 01:45', '06-13 01:50', '06-13 01:55', '06-13 18:00']);
     expect(slots.at(-1)).toBe('06-14 01:55');
@@ -269,7 +272,7 @@ describe('slots computed on the phone', () => {
     expect(slots.slice(0, 2)).toEqual(['03-08 01:55', '03-08 03:00']);
   });
 
-  test('expire once too near or past the closing; ASAP never does', () => {
+  test('expire if they are too near or after the closing time, but ASAP never does', () => {
     freezeClockAt(`${WED} 14:03`);
     const chosen = [...['14:05', '14:10', '22:00', '22:05'].map((time) => chicago(`${WED} ${time}`)), 'ASAP'];
     expect(chosen.map((time) => Nobix.isStartTimeExpired(daytime, 5, time))).toEqual([true, false, false, true, false]);

@@ -19,7 +19,10 @@ import { is24HoursStore, isStoreClosingSoon } from './timeOfDay';
 import * as timeSlots from './timeSlots';
 import { getCurrentDateInString, getMomentInTimeZone, getTodayDayOfWeek, isDateTomorrow } from './zonedTime';
 
-/** Every question about a store's hours, answered in its own zone. Without an instant, a rule judges the present. */
+/**
+ * All functions about a store's hours. They calculate in the store's time zone. Without an instant, they use the
+ * current time.
+ */
 export const storeTimeHandler = {
   ...openRules,
   ...openingTimes,

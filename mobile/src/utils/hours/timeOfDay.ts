@@ -1,10 +1,13 @@
-// Opening hours are wall-clock texts, "HH:mm". These rules need neither a date nor a zone.
+// Opening hours are local times of day in the format "HH:mm". These functions need neither a date nor a time zone.
 import { DateTime } from 'luxon';
 import { PICKUP_TIME_FORMAT } from '../../config/constants/time';
 
 export const MINUTES_PER_DAY = 24 * 60;
 
-/** Minutes since midnight; NaN, which compares false with everything, for a text that is no time. */
+/**
+ * Returns the minutes since midnight, or `NaN` if the string isn't a time. Comparing `NaN` with `<` or `>` is always
+ * false.
+ */
 export function toMinutes(time?: string): number {
   const [hour, minute = 0] = time ? time.split(':') : [];
   return Number(hour) * 60 + Number(minute);
@@ -12,7 +15,10 @@ export function toMinutes(time?: string): number {
 
 export const minutesOfDay = ({ hour, minute }: DateTime) => hour * 60 + minute;
 
-/** The time, moved round the clock by `shift` minutes, in a Luxon pattern; "" for a text that is no time. */
+/**
+ * Adds `shift` minutes to a time of day, and formats it with a Luxon pattern. Returns an empty string if `time` isn't a
+ * time.
+ */
 export function formatTime(time: string | undefined, pattern: string, shift = 0): string {
   const minutes = toMinutes(time) + shift;
   if (Number.isNaN(minutes)) return '';
@@ -21,14 +27,14 @@ export function formatTime(time: string | undefined, pattern: string, shift = 0)
 
 export const shiftTime = (time: string | undefined, minutes: number) => formatTime(time, PICKUP_TIME_FORMAT, minutes);
 
-/** Minutes since midnight of a text written in a Luxon pattern. */
+/** Parses a time of day that is written in a Luxon pattern. Returns its minutes since midnight. */
 export const parseMinutes = (text: string, pattern: string) =>
   minutesOfDay(DateTime.fromFormat(text, pattern, { zone: 'utc', locale: 'en-US' }));
 
 export const is24HoursStore = (openTime?: string, closeTime?: string) =>
   toMinutes(openTime) % MINUTES_PER_DAY === toMinutes(closeTime) % MINUTES_PER_DAY;
 
-/** Whether `time` lies from `start` to `end`, both included. The span may cross midnight. */
+/** True if `time` is between `start` and `end`, both included. This period may cross midnight. */
 export function isStoreClosingSoon(time: string, start: string, end: string): boolean {
   const sinceStart = (other: string) => (toMinutes(other) - toMinutes(start) + MINUTES_PER_DAY) % MINUTES_PER_DAY;
   return sinceStart(time) <= sinceStart(end);

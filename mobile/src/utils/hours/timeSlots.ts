@@ -1,13 +1,16 @@
-// The slots of the brands that compute them on the phone.
+// Time slots for the brands that compute them on the phone.
 import type { DateTime } from 'luxon';
 import { NOBIX_INTERVAL_STEP, PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
 import { formDates, openPeriodsOn, type StoreTimeFrame } from './daySchedule';
 import { orderingWindowsAround } from './openings';
-import { incrementStoreCloseDayIfStoreOpenGreater, overlap, windowOn } from './openingWindow';
+import { incrementStoreCloseDayIfStoreOpenGreater, intersectWindows, windowOn } from './openingWindow';
 import { getStoreWithOALocationHours } from './serviceHours';
-import { addDays, dateOf, type Instant, inStoreZone, type MaybeStore, toUtcIso } from './zonedTime';
+import { addDays, dateNumberOf, type Instant, inStoreZone, type MaybeStore, toUtcIso } from './zonedTime';
 
-/** On the grid of `step`, more than one step away (with a step of 5, 14:00 to 14:04 give 14:10), and once food is ready. */
+/**
+ * Returns the first slot after `start`. It is a multiple of `step` minutes, more than one step away (with a step of 5,
+ * 14:00 to 14:04 lead to 14:10), and not before the food is ready.
+ */
 function firstSlotAfter(start: DateTime, step: number, prepTime = step): DateTime {
   const ready = start.plus({ minutes: prepTime });
   let slot = start.plus({ minutes: 2 * step - (start.minute % step) }).startOf('minute');
@@ -15,13 +18,19 @@ function firstSlotAfter(start: DateTime, step: number, prepTime = step): DateTim
   return slot;
 }
 
-/** When the last of today's hours end. Those of last night can be the only ones. */
+/**
+ * Returns when the last of today's hours end, as a timestamp. Yesterday's hours are included, because their part after
+ * midnight may be the only one today.
+ */
 const lastClosing = (store: MaybeStore, now: DateTime) =>
   Math.max(
     ...[addDays(now, -1), now].flatMap((day) => openPeriodsOn(store, day).map((hours) => +windowOn(day, hours).close)),
   );
 
-/** The slots from today's `fromTime` on (else from the opening): the rest of last night's hours, then today's. */
+/**
+ * Returns today's slots, beginning at `fromTime` or else when the store opens. Hours that began yesterday and end after
+ * midnight are included.
+ */
 export function getTimeIntervals(
   store: MaybeStore,
   step: number,
@@ -34,10 +43,10 @@ export function getTimeIntervals(
   const from = fromTime ? inStoreZone(store, fromTime) : undefined;
   const start = from?.isValid
     ? now.set({ hour: from.hour, minute: from.minute })
-    : openings.find(({ open }) => dateOf(open) === dateOf(now))?.open;
+    : openings.find(({ open }) => dateNumberOf(open) === dateNumberOf(now))?.open;
   if (!start || !(step > 0)) return [];
 
-  // A day has hundreds of slots, and date-times would take a slow phone a tenth of a second.
+  // Calculate with timestamps, because a day has hundreds of slots, and date-times are slow.
   const slots: string[] = [];
   const end = lastClosing(store, now);
   for (let slot = +firstSlotAfter(start, step, prepTime); slot < end; slot += step * 60_000) {
@@ -47,7 +56,10 @@ export function getTimeIntervals(
   return slots;
 }
 
-/** Whether a chosen time is earlier than the first slot by now, or later than today's order-ahead hours. */
+/**
+ * True if the chosen time isn't possible any more: it is earlier than the first slot from now on, or later than today's
+ * order-ahead hours.
+ */
 export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: Instant, now?: Instant): boolean {
   const frame = formDates(getStoreWithOALocationHours(store), undefined, now);
   if (!frame) return false;
@@ -69,6 +81,6 @@ export function getCombinedTimeDataMoments(shop?: StoreTimeFrame, orderAhead?: S
     open,
     close: incrementStoreCloseDayIfStoreOpenGreater(open, close),
   });
-  const combined = orderAhead && overlap(windowOf(orderAhead), shop && windowOf(shop));
+  const combined = orderAhead && intersectWindows(windowOf(orderAhead), shop && windowOf(shop));
   return { resultTimeDataOpenMoment: combined?.open, resultTimeDataCloseMoment: combined?.close };
 }

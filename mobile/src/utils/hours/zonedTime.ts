@@ -2,21 +2,27 @@ import { inZone, type StoreInfo } from '@corvane/core';
 import type { DateTime } from 'luxon';
 import { MINUTES_PER_DAY, minutesOfDay, toMinutes } from './timeOfDay';
 
-/** A text is ISO; without an offset it is wall-clock time in the zone that it is read in. */
+/**
+ * A point in time. A string must be in ISO format. If it has no offset, it is a local time in the zone in which it is
+ * read.
+ */
 export type Instant = DateTime | Date | string | number;
 
-/** The state holds no store, or an empty one, until the customer has picked one. */
+/** A store that may be missing or empty, as in the Redux store before the customer has chosen a restaurant. */
 export type MaybeStore = Partial<StoreInfo> | null | undefined;
 
 const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
 
-/** The instant (the present, when there is none) in the zone (the phone's, when there is none). */
-export const timeIn = (instant?: Instant | null, zone?: string) => inZone(instant || Date.now(), zone);
+/** Returns the instant as a date-time in a time zone. The defaults are the current time and the phone's zone. */
+export const inTimeZone = (instant?: Instant | null, zone?: string) => inZone(instant || Date.now(), zone);
 
-export const inStoreZone = (store: MaybeStore, instant?: Instant | null) => timeIn(instant, store?.storeTimezone);
+export const inStoreZone = (store: MaybeStore, instant?: Instant | null) => inTimeZone(instant, store?.storeTimezone);
 
-/** Reading date texts is slow, and one status line asks for them many times: this reads them once for each record. */
-export function oncePerStore<Item>(read: (store: Partial<StoreInfo>) => Item[]): (store: MaybeStore) => Item[] {
+/**
+ * Caches what `read` returns for each store record. Parsing dates is slow, and a single status line needs them many
+ * times.
+ */
+export function cachePerStore<Item>(read: (store: Partial<StoreInfo>) => Item[]): (store: MaybeStore) => Item[] {
   const known = new WeakMap<object, Item[]>();
   return (store) => {
     if (!store) return [];
@@ -26,26 +32,26 @@ export function oncePerStore<Item>(read: (store: Partial<StoreInfo>) => Item[]):
   };
 }
 
-/** "" for an invalid date-time. */
+/** Returns an ISO string in UTC, or an empty string for an invalid date-time. */
 export const toUtcIso = (time: DateTime) => time.toUTC().toISO() ?? '';
 
-/** The calendar date as a number that sorts like it: 20261224. */
-export const dateOf = ({ year, month, day }: DateTime) => year * 10_000 + month * 100 + day;
+/** Returns the calendar date as a number, such as 20261224, so that dates can be compared. */
+export const dateNumberOf = ({ year, month, day }: DateTime) => year * 10_000 + month * 100 + day;
 
 export const weekdayOf = (day: DateTime) => WEEKDAYS[day.weekday - 1] ?? '';
 
-/** Calendar days: the wall-clock time stays, also over a clock change. */
+/** Adds calendar days. The local time of day stays the same, even if the clocks change in between. */
 export const addDays = (day: DateTime, days: number) => (days === 0 ? day : day.set({ day: day.day + days }));
 
-/** How many days lie between `day` and that weekday of the same week; negative when it is past. */
+/** Returns the number of days from `day` to a weekday of the same week. It is negative if the weekday has passed. */
 export function daysToWeekday(day: DateTime, weekday: string, firstDay: 'Monday' | 'Sunday'): number {
   const position = (name: string) => (WEEKDAYS.indexOf(name) - WEEKDAYS.indexOf(firstDay) + 7) % 7;
   return WEEKDAYS.includes(weekday) ? position(weekday) - position(weekdayOf(day)) : 0;
 }
 
 /**
- * The wall-clock time "HH:mm" (midnight without one) on the date of `day`, or `daysLater` days on. Where the clocks skip
- * it, that is the moment at which they do.
+ * Returns the local time "HH:mm" (by default midnight) on the date of `day`, or `daysLater` days after it. If the
+ * clocks skip this time, it returns the moment at which they change.
  */
 export function atTime(day: DateTime, time?: string, daysLater = 0): DateTime {
   const minutes = toMinutes(time) || 0;
@@ -60,11 +66,11 @@ export function atTime(day: DateTime, time?: string, daysLater = 0): DateTime {
 }
 
 export const getMomentInTimeZone = (time: string | undefined, zone?: string, day?: Instant) =>
-  atTime(timeIn(day, zone), time);
+  atTime(inTimeZone(day, zone), time);
 
-export const getTodayDayOfWeek = (zone?: string, now?: Instant) => weekdayOf(timeIn(now, zone));
+export const getTodayDayOfWeek = (zone?: string, now?: Instant) => weekdayOf(inTimeZone(now, zone));
 
 export const getCurrentDateInString = (store: MaybeStore) => ({ currentMomentInStoreZone: inStoreZone(store) });
 
 export const isDateTomorrow = (instant: Instant, zone?: string, now?: Instant) =>
-  dateOf(timeIn(instant, zone)) === dateOf(addDays(timeIn(now, zone), 1));
+  dateNumberOf(inTimeZone(instant, zone)) === dateNumberOf(addDays(inTimeZone(now, zone), 1));

@@ -6,7 +6,10 @@ type Sequenced = { sequenceID: number };
 
 type CategoryEntry = Sequenced & {
   categoryId?: string;
-  /** "HH:mm". From `startTime` until just before `endTime` the category moves to `elevatedSequenceID`. */
+  /**
+   * The category moves to `elevatedSequenceID` from `startTime` until just before `endTime`. Both are in the format
+   * "HH:mm".
+   */
   startTime?: string;
   endTime?: string;
   elevatedSequenceID?: number;
@@ -14,7 +17,7 @@ type CategoryEntry = Sequenced & {
 
 type Keyed<Key extends string> = Partial<Record<Key, unknown>>;
 
-/** The items in the experiment's order. Those that it does not name come first. */
+/** Returns the items in the experiment's order. Items that the experiment doesn't name come first. */
 export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
   entries: readonly (Keyed<NoInfer<Key>> & Sequenced)[] | undefined,
@@ -27,7 +30,9 @@ export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key
 const hasContent = (value: unknown) =>
   typeof value === 'string' ? value !== '' : isRecord(value) && !isEmptyRecord(value);
 
-/** The items with `field` taken from the experiment's entry, where that has something in it. */
+/**
+ * Replaces the `field` of each item with the value from the experiment's entry, unless the value is missing or empty.
+ */
 export const getOptimizelySectionName = <Key extends string, Field extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
   entries: readonly Keyed<NoInfer<Key | Field>>[] | undefined,
@@ -40,7 +45,7 @@ export const getOptimizelySectionName = <Key extends string, Field extends strin
     return hasContent(value) ? { ...item, [field]: value } : item;
   });
 
-/** Raises the category whose hours have come, and moves those that it passes one place down. */
+/** Moves a category to its `elevatedSequenceID` during its hours. The categories that it passes move down by one. */
 export function updateCategorySequence<Entry extends CategoryEntry>(
   entries: readonly Entry[],
   timeZone?: string,

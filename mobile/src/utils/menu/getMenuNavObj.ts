@@ -14,7 +14,10 @@ function productNamed(products: MenuProducts, category: MenuCategory | undefined
   return product && productPage(product, { id: product.id });
 }
 
-/** Where the segments after "menu" lead in a link's path; home, when the menu lacks one of them. */
+/**
+ * Returns the pages that a link leads to. `menuSegments` are the parts of its path after "menu". If the menu doesn't
+ * contain one of them, the link leads to the home tab.
+ */
 export function getMenuNavObj(
   products: MenuProducts,
   categories: readonly MenuCategory[],

@@ -15,7 +15,7 @@ type OrderItem = { productId?: string; id?: string; childItems?: readonly OrderI
 export const isCategoryEqual = (first?: string, second?: string): boolean =>
   first !== undefined && first.toUpperCase() === second?.toUpperCase();
 
-/** False only when every one of the product's categories is known not to be offered at that time. */
+/** True unless all of the product's categories are known to be unavailable at this time. */
 export function isSelectedItemValidAtDate(
   categories: readonly MenuCategory[] | undefined,
   time: TimeInput,
@@ -32,8 +32,9 @@ export type Menu = { products: MenuProducts; categories: readonly MenuCategory[]
 export type ServedDish = Partial<Pick<BagLine, 'productId' | 'categoryValidity'>>;
 
 /**
- * Whether a dish is served at that time: by its own hours, and by those of the list that it was chosen from or of any other of
- * its categories. A dessert that was chosen from the breakfast list can be had all day.
+ * True if a dish is served at this time. The time must be inside the dish's own hours, and also inside the hours of the
+ * category from which it was chosen, or of another of its categories. So a dessert that was chosen from the breakfast
+ * category may be available all day.
  */
 export function isServedAt(
   { productId = '', categoryValidity }: ServedDish,
@@ -45,14 +46,17 @@ export function isServedAt(
   if (!isValidAtTime(product, time, timeZone)) return false;
   if (!categoryValidity?.length) return isSelectedItemValidAtDate(categories, time, timeZone, product?.categoryIds);
 
-  // A parent has no list of its own, and so no hours.
+  // Leave out parent categories. They have no hours, so they would count as always available.
   const otherLists = categories.filter(
     ({ categoryId, hasNestedCategories }) => !hasNestedCategories && product?.categoryIds?.includes(categoryId),
   );
   return [{ validityIntervals: categoryValidity }, ...otherLists].some((list) => isValidAtTime(list, time, timeZone));
 }
 
-/** Those of `categories` that hold the items' products, each once. `allCategories` supplies the nested ones. @public */
+/**
+ * Returns the categories that contain the items' products, without duplicates. `allCategories` supplies the nested
+ * categories. @public
+ */
 export function getOrderItemsCategories(
   categories: readonly MenuCategory[] = [],
   allCategories: readonly MenuCategory[] = [],

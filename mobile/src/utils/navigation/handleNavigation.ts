@@ -1,7 +1,10 @@
 import { EModalScreens } from '../../config/navigation/routes';
 import { openBag, openMenu } from './openTab';
 
-/** Leaves a page after an addition to the bag, to where `OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT` says. */
+/**
+ * Leaves a page after something was added to the bag. `decision` comes from
+ * `OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT`.
+ */
 export function handleNavigation(navigation: { goBack: () => void }, decision: string, from?: string) {
   const target = decision.toUpperCase();
 

@@ -8,7 +8,7 @@ const CUSTOMERS_PAGES = ['ACCOUNT_STACK', 'UPDATE_PROFILE_PROMPTS_STACK'];
 
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
-/** The first screens of these load whenever they come to the front. */
+/** The first screens of these tabs load their data whenever they are focused. */
 const LOADED_IN_FRONT = ['ORDERS_STACK', 'REWARDS_STACK'];
 
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
@@ -18,20 +18,23 @@ function routeInFront() {
   return routes[index];
 }
 
-/** The pages that lie on the first screen of the tab in front. */
+/** Returns the pages on top of the current tab's first screen. */
 const pagesInFront = () => routeInFront()?.state?.routes.slice(1) ?? [];
 
-/** The tab that the customer sees, or would see if nothing lay over the tabs. */
+/** Returns the current tab, even while another page covers the tabs. */
 export function getCurrentTab(): TabTarget['tab'] | undefined {
   const name = routeInFront()?.name;
   return name && isTab(name) ? name : undefined;
 }
 
-/** Whether the customer is where `openTab` leads, or would be if nothing lay over the tabs. */
+/** True if this tab is the current one and shows its first screen. Pages that cover the tabs are ignored. */
 export const isAtFirstScreen = (tab: TabTarget['tab']): boolean =>
   getCurrentTab() === tab && pagesInFront().length === 0;
 
-/** The stacks that lie over the tabs. A modal is no place where a customer goes: the app opens some by itself. */
+/**
+ * Returns the stacks that cover the tabs, such as checkout. Modals are left out, because the app opens some of them
+ * without the customer's doing.
+ */
 export function getStacksOverTabs() {
   const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
   return over.filter(({ name }) => Object.hasOwn(STACK_ROUTES, name));
@@ -39,11 +42,14 @@ export function getStacksOverTabs() {
 
 export const isInCheckout = () => getStacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
-/** Tells the place where the customer is from others, to see whether they have gone elsewhere. */
+/**
+ * Returns a string that identifies the page where the customer is. Compare it with an earlier one to find out whether
+ * the customer has gone elsewhere.
+ */
 export const getCurrentPlace = (): string =>
   [getCurrentTab(), ...[...pagesInFront(), ...getStacksOverTabs()].map(({ key }) => key)].join(' ');
 
-/** Ends when this holds of the tabs and what lies over them. */
+/** Resolves as soon as `hold` returns true for the root routes, which are the tabs and everything that covers them. */
 export function waitForRoutes(hold: (routes: readonly { key: string; name: string }[]) => boolean): Promise<void> {
   const navigation = navigationRef.current;
   const isSo = () => hold(navigation?.getRootState()?.routes ?? []);
@@ -57,13 +63,16 @@ export function waitForRoutes(hold: (routes: readonly { key: string; name: strin
   });
 }
 
-/** Ends when nothing lies over the tabs, such as a question that the customer answers first. This route may. */
+/**
+ * Resolves when nothing covers the tabs any more, for example a question that the customer has to answer first. The
+ * route `besides` may still be open.
+ */
 export const waitUntilTabsAreInFront = (besides?: string): Promise<void> =>
   waitForRoutes((routes) => routes.every(({ name }, index) => index === 0 || name === besides));
 
 /**
- * Ends when the customer has gone on from the bag, also to the choice of a deal's items. What only asks or tells them something over it is
- * no other place.
+ * Resolves when the customer has left the bag, or has opened the page for choosing a deal's items. Questions and
+ * messages that cover the bag don't count.
  */
 export const waitUntilBagIsLeft = (): Promise<void> =>
   waitForRoutes(
@@ -74,15 +83,16 @@ export const waitUntilBagIsLeft = (): Promise<void> =>
   );
 
 /**
- * Closes whatever lies over the tabs, and shows this tab with nothing but these pages on its first screen. The pages are
- * new, also when one of the same name was open. A tab that this brand lacks is not opened.
+ * Closes everything that covers the tabs, and shows this tab with only `pages` on top of its first screen. They are
+ * opened anew, even if a page with the same name was open. Does nothing if the brand doesn't have this tab.
  */
 export function openTab({ tab, params, pages = [] }: TabTarget): void {
   const tabs = tabsState();
   const route = tabs?.routes.find(({ name }) => name === tab);
   if (tabs && !route) return;
 
-  // The first screen stays, with the customer's place in it, unless it is opened again to be loaded again.
+  // Reuse the tab's first screen, so that it keeps its state. But if the customer is already there and it loads its
+  // data on focus, replace it, so that the data is loaded again.
   const isInFront = isAtFirstScreen(tab) && navigationRef.current?.getRootState()?.routes.length === 1;
   const isOpenedAgain = isInFront && pages.length === 0 && LOADED_IN_FRONT.includes(tab);
   const opened = isOpenedAgain ? undefined : route?.state?.routes[0];
@@ -91,7 +101,8 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
     name,
     params,
   }));
-  // An open stack refuses names that it lacks, such as a member's page for a guest. A new one passes them over.
+  // Remove the pages that an open stack doesn't have, such as a member's page for a guest, because it can't open them.
+  // A new stack ignores them by itself.
   const routes = [...first, ...pages].filter(({ name }) => route?.state?.routeNames?.includes(name) ?? true);
 
   // Without `pop`, a second set of tabs would open on top.
@@ -99,13 +110,13 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
   navigationRef.current?.dispatch(CommonActions.navigate('APP_TABS', stack, { pop: true }));
 }
 
-/** Shows the tabs as the customer left them. */
+/** Closes everything that covers the tabs. The tabs stay as the customer left them. */
 export function closeAllOverTabs(): void {
   const root = navigationRef.current?.getRootState();
   if (root && root.routes.length > 1) navigationRef.current?.dispatch({ ...StackActions.popToTop(), target: root.key });
 }
 
-/** Closes the pages that belong to a customer, with what they have typed there and all that lies on them. */
+/** Closes the pages with the customer's own data and inputs, such as the account, and everything on top of them. */
 export function closeAccountPages(): void {
   const root = navigationRef.current?.getRootState();
   const first = root?.routes.findIndex(({ name }) => CUSTOMERS_PAGES.includes(name)) ?? -1;
@@ -113,10 +124,10 @@ export function closeAccountPages(): void {
   navigationRef.current?.dispatch({ ...StackActions.pop(root.routes.length - first), target: root.key });
 }
 
-/** What has become of a payment, a check-in or the bag. Whoever misses it may wait for food that is not coming. */
+/** Messages about a payment, a check-in or the bag. A customer who misses them may wait for food that isn't coming. */
 const NEWS = ['CHECKIN_RESPONSE_MODAL', 'CHECKOUT_ERROR_MODAL', 'SESSION_END_MODAL'];
 
-/** Opens a page, and leaves the news in front that the customer has not closed yet. Closing them leads to the page. */
+/** Opens a page beneath the messages that the customer hasn't closed yet. When they are closed, the page is visible. */
 export function openBeneathNotices(open: () => void): void {
   const rootState = () => navigationRef.current?.getRootState();
   const news = rootState()?.routes.filter(({ name }) => NEWS.includes(name)) ?? [];
@@ -130,7 +141,10 @@ export function openBeneathNotices(open: () => void): void {
   });
 }
 
-/** Opens a page over the tabs, alone. Closing it leads back to where the customer was in them, such as a dish. */
+/**
+ * Opens a page over the tabs, and closes everything else that covers them. Closing the page leads back to where the
+ * customer was, such as a dish.
+ */
 export function openOverTabs({ over, params }: PageOverTabs): void {
   const root = navigationRef.current?.getRootState();
   if (!root?.routeNames.includes(over)) return;
@@ -139,8 +153,8 @@ export function openOverTabs({ over, params }: PageOverTabs): void {
   navigationRef.current?.dispatch({ ...StackActions.push(over, params), target: root.key });
 }
 
-/** Shows the home tab with whatever the customer has open there. */
-export const returnToHome = () =>
+/** Shows the home tab with the pages that the customer has opened there. */
+export const showHomeTab = () =>
   navigationRef.current?.dispatch({ ...TabActions.jumpTo('HOME_STACK'), target: tabsState()?.key });
 
 export const openHome = () => openTab({ tab: 'HOME_STACK' });

@@ -2,7 +2,10 @@ import { navigationRef } from '../../config/navigation/navigationRef';
 
 const waiting: (() => void)[] = [];
 
-/** For what must not get lost while the start-up loader or its error page stands in for the navigators. */
+/**
+ * Runs `navigate` now, or as soon as the navigators are shown. While the app starts, a loader or an error page takes
+ * their place, and a navigation would be lost.
+ */
 export function runWhenNavigationIsReady(navigate: () => void): void {
   if (navigationRef.current?.isReady()) navigate();
   else waiting.push(navigate);

@@ -37,11 +37,14 @@ export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<Discount
 export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | undefined =>
   discount?.items?.find(({ offers }) => offers);
 
-/** A discounted line names its offer by the customer's own id of it, at some back ends by the offer's code. */
+/**
+ * True if `name` is the customer's own id of the offer, or its code. Back ends use either of them to name the offer of
+ * a discounted line.
+ */
 export const hasIdOrCode = ({ code, userOfferId }: Pick<Offer, 'code' | 'userOfferId'>, name: string | undefined) =>
   !!name && (name === userOfferId || name === code);
 
-/** The automatic discounts that cover these lines, each once. @public */
+/** Returns the automatic discounts that cover these lines, without duplicates. @public */
 export function getAppliedAutoDiscounts(
   lines: readonly { productId: string }[],
   autoDiscountOf: (productId: string) => Pick<Offer, 'id' | 'code'> | null | undefined,

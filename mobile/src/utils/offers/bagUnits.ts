@@ -1,9 +1,12 @@
 import { LINE_ID_STEP } from '@corvane/core';
 
-/** One unit of a line, under an id of its own. */
+/** One unit of a line, with a line id of its own. */
 export type BagUnit<Item> = { item: Item; lineId: number };
 
-/** Cuts the items into units numbered 101, 201, …, leaving out the hundred of every reserved id. */
+/**
+ * Splits the items into units with the line ids 101, 201, 301 and so on. If a reserved id is in the same hundred, the
+ * id is skipped.
+ */
 export function splitOrderItems<Item>(
   items: readonly Item[],
   quantityOf: (item: Item) => number,
@@ -22,7 +25,10 @@ export function splitOrderItems<Item>(
   );
 }
 
-/** The units of these products (of all, without ids), cheapest first and those without a price last. */
+/**
+ * Returns the units of these products, or all units if there are no `productIds`. The cheapest come first, and units
+ * without a price last.
+ */
 export function selectDiscountedBagItems<Item, Unit extends BagUnit<Item>>(
   units: readonly (Unit & BagUnit<Item>)[],
   priceOf: (item: Item) => number | undefined,

@@ -8,7 +8,10 @@ import { convertToDiscountBagItems } from './discountLines';
 
 type Unit = { price: number; isGet: boolean; isBuy: boolean };
 
-/** 100 different products, each with a few modifiers, under a deal whose payers must be the dearer ones. */
+/**
+ * Returns a function that calculates the discount for 100 different products with a few modifiers each. The units that
+ * pay for the deal must not be cheaper than those that get it.
+ */
 function pricingOf(unitAt: (position: number) => Unit) {
   const units = Array.from({ length: 100 }, (_, at) => ({ menuId: `p${at}`, ...unitAt(at) }));
   const lines = units.map(({ menuId }, at) =>
@@ -36,7 +39,8 @@ bench(
   pricingOf((at) => ({ price: 1 + (at % 17), isGet: true, isBuy: true })),
 );
 
-// No window is paid in full, and there are 80 get units, half of which could pay instead, to choose 40 or so from.
+// Here, no window has a payer for each of its units. So the search has to choose about 40 of the 80 get units, and half
+// of these could also pay.
 bench(
   'discount the worst bag of 100 units (every search runs)',
   { targetMs: 20 },

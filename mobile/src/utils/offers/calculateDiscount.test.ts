@@ -53,7 +53,7 @@ test.each([
   expect(price(linesOf({ X: 3, Y: 1 }), { appliedDiscount }).discountedPrice).toBe(total);
 });
 
-test('"two for 5" gives nothing off a single unit, which stays open to automatic discounts', () => {
+test(`"two for 5" doesn't discount a single unit, which can still get automatic discounts`, () => {
   const appliedDiscount = offer(EOfferType.SET_PRICE, { price: 5, buyCount: 2, eligibleIds: ids('X') });
   const { bagItems, ...discount } = price(linesOf({ X: 1, Y: 1 }), {
     appliedDiscount,
@@ -78,7 +78,7 @@ test('a bag that is free costs 0.00, without a minus sign', () => {
   );
 });
 
-test('without an offer the lines return to menu prices, under ids that keep clear of the reserved ones', () => {
+test("without an offer, the lines get their menu prices, and ids that aren't reserved", () => {
   const left = { price: 1, priceType: PriceType.HAPPY_HOUR, categoryValidity: [], udpRecommendationId: 'r' };
   const lines = [aLine({ productId: 'X', quantity: 3, ...left }), aLine({ lineItemId: 201, productId: 'Y' })];
 
@@ -90,7 +90,7 @@ test('without an offer the lines return to menu prices, under ids that keep clea
   });
 });
 
-test('units are regrouped by their food, whatever their ids, prices and lists', () => {
+test('units of the same food are merged, even if their ids, prices and lists differ', () => {
   const withCheese = (lineItemId: number, cheesePrice: number, listName: string) =>
     aLine({
       lineItemId,
@@ -118,20 +118,20 @@ test('an offer of an unknown kind leaves the lines as they are', () => {
 describe('automatic discounts', () => {
   const freeX = buyYGetX(EOfferType.BUY_X_GET_Y_PERCENT, { percent: 100 });
 
-  test('take the unit that pays for a deal, never the one that it gives', () => {
+  test('apply to the unit that pays for a deal, but never to the unit that gets it', () => {
     const bag = { appliedDiscount: freeX, autoDiscounts: [percentOff(50)], subTotal: '10.00' };
     const { bagItems, discountedPrice } = price(linesOf({ X: 1, Y: 1 }), bag);
     expect(written(bagItems)).toEqual(['X 101 x1 4', 'Y 201 x1 3 HAPPY_HOUR']);
     expect(discountedPrice).toBe('3.00');
   });
 
-  test('act alone while a step of the deal is missing, and only those of a simple kind', () => {
+  test('apply without the deal while one of its steps is missing, if they are of a simple type', () => {
     const result = price(linesOf({ X: 2 }), { appliedDiscount: freeX, autoDiscounts: [freeX, percentOff(25)] });
     expect(Object.keys(result)).toEqual(['bagItems']);
     expect(written(result.bagItems)).toEqual(['X 101 x2 3 HAPPY_HOUR']);
   });
 
-  test('on one product: the second takes what the first leaves, at its own price', () => {
+  test('on the same product: the second applies to the units that the first leaves, at its own price', () => {
     const autoDiscounts = [
       percentOff(50, { eligibleIds: ids('X'), maxRecurrence: 1 }),
       percentOff(25, { eligibleIds: ids('X') }),

@@ -25,7 +25,7 @@ type Bag = {
   allBagItems: readonly DiscountLine[];
   products?: MenuProducts;
   subTotal: string;
-  /** The ids of the marked and the unavailable lines, which the rebuilt lines keep clear of. */
+  /** Line ids that the result must not use, because other lines of the bag already have them. */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];
   locationDiscountDown?: boolean;
@@ -34,7 +34,7 @@ type Bag = {
 type Terms = { type?: OfferKind } & Pick<OfferApplicability, 'buyCount' | 'price' | 'percent'>;
 type Roles = { discountedProductsIds?: readonly string[]; affectedProductIds?: readonly string[] };
 
-/** Only `bagItems` unless the applied offer discounted a unit. */
+/** The discounted bag. If the applied offer doesn't discount any unit, only `bagItems` is set. */
 export type CalculatedDiscount = BagDiscount & { bagItems: BagLine[] };
 
 const menuPriceOf = ({ productId }: DiscountLine, { products }: Bag) => products?.[productId]?.defaultPrice;
@@ -51,7 +51,10 @@ function dealPriceOf(line: DiscountLine, terms: Terms, bag: Bag): number {
   return Math.max(0, price);
 }
 
-/** Each automatic discount in turn takes the cheapest of the units that are still free. */
+/**
+ * Applies the automatic discounts one after the other. Each of them takes the cheapest units that aren't discounted
+ * yet.
+ */
 function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
   let free = units.map((item) => ({ item, lineId: item.lineItemId }));
   const discounted: DiscountLine[] = [];
@@ -72,14 +75,15 @@ function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
     }
     free = free.filter((unit) => !taken.has(unit));
   }
-  // Two discounts on one product give two lines, or the first one's price would spread beyond its limit.
+  // Keep units with different prices in separate lines. Otherwise, the first discount's price would apply to more units
+  // than it may.
   return { autoLines: groupSplitItems(discounted, ({ price }) => price), rest: free.map(({ item }) => item) };
 }
 
-// `toFixed` writes a rounding residue just below zero as "-0.00".
+// `toFixed` returns "-0.00" for a tiny negative rounding error, so remove its minus sign.
 const toPriceText = (amount: number) => amount.toFixed(2).replace(/^-(?=0\.00$)/, '');
 
-/** The discount for an offer whose type, get products and buy products are already settled. */
+/** Calculates the discount of an offer whose type, get products and buy products are already known. */
 export function calculateDiscount(bag: Bag & Terms & Roles): CalculatedDiscount {
   const { splitBagItems, discountedItems } = splitItemsByFulfillment<DiscountLine>({
     ...bag,
@@ -112,11 +116,11 @@ export function calculateDiscount(bag: Bag & Terms & Roles): CalculatedDiscount 
   return { discountedPrice: toPriceText(Number(subTotal) - saving), items, bagItems, subTotal };
 }
 
-/** Without ids every product counts. */
+/** Counts the units of these products, or all units if there are no `productIds`. */
 const countUnits = (lines: readonly DiscountLine[], productIds: readonly string[]) =>
   sumOf(lines, ({ productId, quantity }) => (productIds.length === 0 || productIds.includes(productId) ? quantity : 0));
 
-/** Prices the bag on the phone, with its one applied offer and the store's automatic discounts. */
+/** Calculates the bag's prices on the phone, with its applied offer and the store's automatic discounts. */
 export function calculateBagDiscountHelper(bag: Bag): CalculatedDiscount {
   const offer = bag.appliedDiscount;
   if (!offer || isEmptyRecord(offer)) return calculateDiscount(bag);
@@ -125,7 +129,7 @@ export function calculateBagDiscountHelper(bag: Bag): CalculatedDiscount {
   const deal = { ...bag, type: offer.type, buyCount, price, percent };
   if (BUY_X.includes(offer.type)) {
     const discountedProductsIds = getDiscountedIds(eligibleIds);
-    // "Two for $5" is no price for one.
+    // A deal such as "Two for $5" doesn't apply to a single item.
     const hasEnough = countUnits(bag.allBagItems, discountedProductsIds) >= (buyCount ?? 1);
     return calculateDiscount(hasEnough ? { ...deal, discountedProductsIds } : bag);
   }

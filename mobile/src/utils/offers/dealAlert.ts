@@ -24,7 +24,9 @@ export type DealAlertInput = {
   isLocationApplicable: boolean;
   isPromoCode?: boolean;
   discountedPrice?: string | number;
-  /** A plain deal counts as met only once the back end has taken something off. */
+  /**
+   * If true, a deal without buy and get steps counts as fulfilled only after the back end has subtracted a discount.
+   */
   isBrandBagUIRelyOnDiscountAPI?: boolean;
 };
 
@@ -32,16 +34,19 @@ export type DealAlertResult = {
   isDealFulfilled: boolean;
   /** Why the deal is not fulfilled. */
   message?: string;
-  /** What the bag must get for it: something that the deal names, or anything else. Absent when it needs nothing more. */
+  /**
+   * What the customer has to add to the bag: items that the deal names, or any other items. Missing if there is nothing
+   * to add.
+   */
   lacks?: 'dealItems' | 'otherItems';
-  /** For buy-X-get-Y deals only. */
+  /** Only set for buy-X-get-Y deals. */
   isFulfilledPartially?: boolean;
 };
 
 const MET: DealAlertResult = { isDealFulfilled: true };
 const unmet = (message: string): DealAlertResult => ({ isDealFulfilled: false, message });
 
-/** Its own items don't count as the purchase that it asks for. */
+/** True if the offer's own items don't count towards the purchase that the offer requires. */
 export const excludesOwnItems = (offer: Pick<Offer, 'excludeEligSpend'>) =>
   offer.excludeEligSpend === EOfferRestrictions.EXCLUDE_ELIGIBLE_SPEND;
 const minimumOf = (offer: Deal) => Number(offer.checkRestrictions?.minimumCheckAmount?.amount) || 0;
@@ -51,7 +56,10 @@ function eligibleAmong(productIds: readonly string[], offer: Deal): string[] {
   return productIds.filter((id) => eligibleIds.includes(id));
 }
 
-/** What the bag lacks of the offer's minimum amount, if it lacks anything. */
+/**
+ * Returns the message that tells how much is missing to the offer's minimum amount, or `undefined` if nothing is
+ * missing.
+ */
 export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAlertInput): string | undefined {
   const minimum = minimumOf(offer);
   if (!minimum) return undefined;
@@ -64,7 +72,7 @@ export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAler
   return shortfall > 0 ? t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }) : undefined;
 }
 
-/** Whether the bag holds the item of an offer "with any purchase", and nothing beside it. */
+/** True if the offer requires another purchase, but the bag contains only the offer's own items (and condiments). */
 export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
   const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
   return (
@@ -116,15 +124,15 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   if (BUY_X_GET_Y_DEAL_TYPES.includes(offer.type)) return buyXGetYAlert(input);
   if (isIncludesAll) return MET;
   if (eligibleUnits.length === 0) return unmet(t('bag.dealAlert.noQualifyingItems'));
-  // While the back end still works out the discount, there is nothing to ask of the customer.
+  // There is no message, because the customer can't do anything while the back end calculates the discount.
   return { isDealFulfilled: !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice) };
 }
 
-/** Whether the bag fulfils a deal. If not, why, and what it lacks. */
+/** Tells whether the bag fulfills a deal. If it doesn't, the result also contains the reason and what is missing. */
 export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;
   if (!holdsDealItems(input.offer, input.flatBagItems, input.products)) return { ...alert, lacks: 'dealItems' };
-  // No further dish makes up for the wrong restaurant.
+  // If the deal isn't valid at this restaurant, adding items doesn't help.
   return input.isLocationApplicable ? { ...alert, lacks: 'otherItems' } : alert;
 }

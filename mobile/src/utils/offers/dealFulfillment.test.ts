@@ -36,11 +36,11 @@ test.each([
   ['a payer that is too cheap', deal(['X'], ['Y'], RESTRICTED), 'XY', '/ get'],
   ['any purchase pays', deal([], ['X']), 'XY', 'Y/X buy get all partly'],
   ['a condiment is no purchase', deal([], ['X']), 'Xk', '/ get partly'],
-])('judged by units (Nobix): %s', (_, offer, bag, expected) => {
+])('fulfilled by units (Nobix): %s', (_, offer, bag, expected) => {
   expect(written(rules.Nobix.calculateBuyXGetYFulfillment(offer, [...bag], products))).toBe(expected);
 });
 
-describe.each(['Mervos', 'ZAQ'] as const)('judged by products (%s)', (brand) => {
+describe.each(['Mervos', 'ZAQ'] as const)('fulfilled by products (%s)', (brand) => {
   test.each([
     ['both steps', deal(['X'], ['Y']), 'XY', 'X/Y buy get all partly'],
     ['only the buy product', deal(['X'], ['Y']), 'X', 'X/ buy partly'],
@@ -90,7 +90,7 @@ test.each([
   expect(written(calculateBuyXAndYFulfillment({ applicability }, [...bag]))).toBe(expected);
 });
 
-test('the steps still to choose are the unmatched ones, until the count is reached', () => {
+test('the missing steps are those without a matching product, until the count is reached', () => {
   const buying = (buyCount: number) => deal(['AB', 'C'], ['D'], { buyCount });
   expect(getMissingSteps(buying(2), { buyIdsIntersect: ['B'], getIdsIntersect: [] }, ['B'])).toEqual({
     missingToBuy: [{ menuIds: [{ menuId: 'C' }], type: 'BUY', count: 1 }],

@@ -2,7 +2,7 @@ import { isDeepEqual, isProductACondiment, type MenuProducts, type Offer } from 
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/offers';
 import {
-  countOf,
+  countOccurrences,
   getDiscountedIds,
   getMissingSteps,
   idsOfSteps,
@@ -25,22 +25,22 @@ export type DealFulfillment = {
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
-/** What pays for such a deal is decided by price, not by a list of products. */
+/** True if prices decide which items pay for the deal, instead of just a list of products. */
 export const isPayerChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
-/** Whether each list in turn finds an id of its own. */
+/** True if each list in `levels` contains one of the `ids`. An id counts for only one list. */
 export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (readonly string[])[]): boolean {
   const unused = [...ids];
   return levels.every((level) => removeFirstOccurrence(idsAmong(unused, level)[0], unused));
 }
 
-/** Whether one and the same get product is there `count` times. */
+/** True if `ids` contains the same get product at least `count` times. */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
-  getIds.some((id) => countOf(id, ids) >= count);
+  getIds.some((id) => countOccurrences(id, ids) >= count);
 
 function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment {
   const { buyIds, getIds, isIncludesAll } = deal.applicability ?? {};
@@ -58,7 +58,7 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !valueLed || split.assignedBuyItems.length > 0;
-  // The other brands also suggest such a deal to whoever has only bought something.
+  // The other brands suggest the deal even if the bag only contains items that could pay for it.
   const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const buyIdsIntersect = valueLed && (isPaidFor || isOffline) ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = valueLed ? split.discountedItems : getUnits;
@@ -123,8 +123,9 @@ function fulfillmentByIntersection(deal: Deal, bagIds: readonly string[]): DealF
 }
 
 /**
- * `bagIds` holds one product id per unit. A brand that prices deals on the phone judges them the way it prices them. In
- * the others, too, only prices tell which unit pays for a value-led deal.
+ * Tells how far the bag fulfills a buy-X-get-Y deal. `bagIds` contains one product id for each unit. Brands that
+ * calculate discounts on the phone use the same rules here. The other brands use them only if prices decide which items
+ * pay for the deal.
  */
 export function calculateBuyXGetYFulfillment(
   deal: Deal,
@@ -137,7 +138,7 @@ export function calculateBuyXGetYFulfillment(
     : fulfillmentByIntersection(deal, bagIds);
 }
 
-/** For a deal on a number of eligible products, without steps. */
+/** Tells how far the bag fulfills a deal that needs a number of eligible products, but has no buy and get steps. */
 export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: readonly string[] = []): DealFulfillment {
   const eligible = idsAmong(bagIds, getDiscountedIds(applicability?.eligibleIds));
   const isFulfilled = eligible.length >= (applicability?.buyCount ?? 1);
@@ -151,15 +152,18 @@ export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: re
   };
 }
 
-export const fulfillmentOf = (deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment =>
+export const dealFulfillmentOf = (deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment =>
   BUY_X_GET_Y_DEAL_TYPES.includes(deal.type)
     ? calculateBuyXGetYFulfillment(deal, bagIds, products)
     : calculateBuyXAndYFulfillment(deal, bagIds);
 
-/** Whether the bag holds all that the deal itself names. It may still lack an amount, or any further purchase. */
+/**
+ * True if the bag contains all items that the deal names. The deal may still require a minimum amount or another
+ * purchase.
+ */
 export function holdsDealItems(deal: Deal, bagIds: readonly string[], products?: MenuProducts): boolean {
   const { isIncludesAll, buyIds } = deal.applicability ?? {};
-  const done = fulfillmentOf(deal, bagIds, products);
+  const done = dealFulfillmentOf(deal, bagIds, products);
   const namesNothingToBuy = BUY_X_GET_Y_DEAL_TYPES.includes(deal.type) && !buyIds?.length;
   return !!isIncludesAll || (done.isGetIdsFulfilled && (done.isBuyIdsFulfilled || namesNothingToBuy));
 }

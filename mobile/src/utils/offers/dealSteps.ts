@@ -5,7 +5,7 @@ export enum EDealStepType {
   GET = 'GET',
 }
 
-/** `count` is how many items the customer has still to choose from it. */
+/** A step that isn't complete. `count` is the number of items that the customer still has to choose for it. */
 export type MissingStep = DealStep & { type: EDealStepType; count: number };
 
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
@@ -14,20 +14,24 @@ export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
 export const idsOfSteps = (steps?: readonly DealStep[]): string[] =>
   (steps ?? []).flatMap(({ menuIds }) => getDiscountedIds(menuIds));
 
-export const countOf = (id: string, ids: readonly string[]): number => ids.filter((other) => other === id).length;
+export const countOccurrences = (id: string, ids: readonly string[]): number =>
+  ids.filter((other) => other === id).length;
 
-/** Takes the first occurrence of `id` out of `ids`, and tells whether there was one. */
+/** Removes the first occurrence of `id` from the array `ids`. Returns false if there was none. */
 export function removeFirstOccurrence(id: string | undefined, ids: string[]): boolean {
   const position = id === undefined ? -1 : ids.indexOf(id);
   if (position >= 0) ids.splice(position, 1);
   return position >= 0;
 }
 
-/** A count above the number of steps takes several items from each. */
+/**
+ * Returns how many items the customer chooses in each step. This is more than one if `count` is greater than the number
+ * of steps.
+ */
 export const itemsPerStep = (steps: readonly DealStep[], count?: number): number =>
   Math.ceil((count || 1) / (steps.length || 1));
 
-/** A step for each single item. */
+/** Repeats each step, so that there is one step for each item. */
 export const repeatSteps = (steps: readonly DealStep[], count?: number): DealStep[] =>
   steps.flatMap((step) => Array<DealStep>(itemsPerStep(steps, count)).fill(step));
 
@@ -60,7 +64,7 @@ function unmatchedSteps(
 /** The bag's product ids that count for each side of a deal. */
 export type DealMatches = { buyIdsIntersect: readonly string[]; getIdsIntersect: readonly string[] };
 
-/** The steps that the customer has still to choose. */
+/** Returns the steps for which the customer still has to choose items. */
 export function getMissingSteps(
   { applicability }: Pick<Offer, 'applicability'>,
   { buyIdsIntersect, getIdsIntersect }: DealMatches,
@@ -70,8 +74,8 @@ export function getMissingSteps(
   const places = idsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
   const freePlaces = [...places];
   const placedCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
-  // One unit cannot be both the one paid for and the one got.
-  const mayBeGot = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOf(id, places);
+  // The same unit can't count for both the buy side and the get side.
+  const mayBeGot = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOccurrences(id, places);
 
   return {
     missingToBuy: unmatchedSteps(EDealStepType.BUY, buyIds, buyCount ?? 1, buyIdsIntersect),

@@ -2,21 +2,26 @@ import { type BagLine, EAutoSuggestionsTypes, type MenuProducts, type Offer } fr
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { calculateDealAlert, type DealAlertInput } from './dealAlert';
-import { fulfillmentOf } from './dealFulfillment';
+import { dealFulfillmentOf } from './dealFulfillment';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
 import { sortOffersByEndDate } from './offerLists';
 
 export type DealSuggestion = {
   offer: Offer;
-  /** The product and the line that show the suggestion. A deal on the whole bag has "" and no line. */
+  /**
+   * The product and the line that show the suggestion. For a deal on the whole bag, the id is empty and there is no
+   * line.
+   */
   suggestedMenuId: string;
   suggestedLineItemId?: number;
 };
 
-/** `begunDeal` lacks some of its products, `oneProductDeal` is on a single one, and `metDeal` is met by the whole bag. */
+/**
+ * `begunDeal` lacks some of its products, `oneProductDeal` is on a single one, and `metDeal` is met by the whole bag.
+ */
 export type SuggestionsByKind = Partial<Record<EAutoSuggestionsTypes, DealSuggestion>>;
 
-/** Whether more than one product can serve to meet the deal. */
+/** True if more than one product is involved in the deal. */
 export function allowsDifferentProducts({ type, applicability }: Offer): boolean {
   const { buyCount = 1, eligibleIds = [], buyIds, getIds } = applicability ?? {};
   if (BUY_X_AND_Y.includes(type)) return buyCount > 1 && eligibleIds.length > 1;
@@ -29,7 +34,7 @@ export function allowsDifferentProducts({ type, applicability }: Offer): boolean
 const coversWholeBag = (offer: Offer) =>
   offer.applicability?.isIncludesAll || BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) || allowsDifferentProducts(offer);
 
-/** The first deal on the whole bag that the bag already meets. */
+/** Returns the first deal on the whole bag that the bag already fulfills. */
 export function suggestMetDeal(
   offers: readonly Offer[],
   bag: Omit<DealAlertInput, 'offer'>,
@@ -45,9 +50,9 @@ function isOnOneProduct(offer: Offer): boolean {
   return BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) && !!buyIds?.[0]?.menuIds?.length;
 }
 
-/** The bag's products that count for the deal, or nothing when it holds no part of it. */
+/** Returns the bag's products that count for the deal, or `undefined` if the bag contains no part of it. */
 function productsBegunWith(offer: Offer, bagIds: readonly string[], products?: MenuProducts) {
-  const done = fulfillmentOf(offer, bagIds, products);
+  const done = dealFulfillmentOf(offer, bagIds, products);
   const isBegun = done.isFulfilledPartially || (BUY_X_AND_Y.includes(offer.type) && done.isBuyIdsFulfilled);
   return isBegun ? done.buyIdsIntersect : undefined;
 }
@@ -63,7 +68,7 @@ function lineToShowOn(lines: readonly BagLine[], productIds: readonly string[]):
   );
 }
 
-/** The first deal on one product that the bag meets in part or in full, with the line that shows it. */
+/** Returns the first deal on a single product that the bag fulfills at least in part, and the line that shows it. */
 export function suggestOneProductDeal(
   offers: readonly Offer[],
   bagIds: readonly string[],
@@ -79,7 +84,10 @@ export function suggestOneProductDeal(
   return undefined;
 }
 
-/** Keeps the one suggestion whose offer ends first. Nobix breaks a tie by the order of the offers, the others by kind. */
+/**
+ * Keeps only the suggestion whose offer ends first. If several end at the same time, Nobix keeps the one that is first
+ * in `offers`, and the other brands go by the order of the kinds.
+ */
 export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly Offer[]): SuggestionsByKind {
   const byKind = Object.values(EAutoSuggestionsTypes).flatMap((kind) => {
     const offer = suggestions[kind]?.offer;

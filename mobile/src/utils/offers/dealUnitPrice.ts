@@ -5,8 +5,8 @@ import { BRAND_IDS } from '../../config/brandIds';
 type Deal = Parameters<typeof dealPriceCalculator>[0] & { onlyDiscountPrice?: boolean };
 
 /**
- * The price of one unit under a deal, by the rules of the brand:
- * a Mervos deal states its amount per unit, and an amount without a `buyCount` changes nothing.
+ * Returns the price of one unit under a deal. The amount of a Mervos deal is for one unit. For other brands, it is for
+ * `buyCount` units, and is ignored without a `buyCount`.
  */
 export function dealUnitPrice({ onlyDiscountPrice, buyCount, ...deal }: Deal): number {
   const isPerUnit = isBrandIn(BRAND_IDS.Mervos) && !onlyDiscountPrice;

@@ -11,7 +11,7 @@ import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/
 import { groupByKey } from '../product/grouping';
 import type { BagUnit } from './bagUnits';
 
-// The discount call wants an id on every modifier and a description on every group, whatever they say.
+// The discount request requires an id for each modifier and a description for each group. Their values don't matter.
 const convertGroups = (groups: readonly SelectedModifierGroup[], parentId: number): SelectedModifierGroup[] =>
   groups.map((group, groupIndex) => ({
     ...group,
@@ -34,7 +34,7 @@ const convertLine = <Line extends ChildLine>(line: Line): Line & { menuId: strin
   ...(line.childItems && { childItems: line.childItems.map(convertLine) }),
 });
 
-/** The lines as the discount call and the on-phone engine take them. */
+/** Returns the lines in the format that the discount request and the discount calculation on the phone use. */
 export const convertToDiscountBagItems = (lines: readonly BagLine[] = []): DiscountLine[] =>
   lines.map(({ udpRecommendationId: _id, categoryValidity: _validity, ...line }) => convertLine(line));
 
@@ -62,7 +62,10 @@ function foodKey(value: unknown): string {
     .join()}}`;
 }
 
-/** Gathers units of the same food into lines. Each line is its first unit, with that unit's id and prices. */
+/**
+ * Merges units of the same food into lines. Each line keeps the id and the prices of its first unit. Units with
+ * different results of `keptApartBy` stay in separate lines.
+ */
 export const groupSplitItems = <Line extends { quantity: number }>(
   units: readonly Line[],
   keptApartBy: (unit: Line) => unknown = () => '',

@@ -7,8 +7,8 @@ import { t } from '../../locales/t';
 import { format } from '../time/formatInZone';
 
 /**
- * "Expires 07/04", or "" for an offer without an end. It is the same day on every phone: the one that the back end names
- * for display, or else the one at the brand's home.
+ * Returns "Expires 07/04", or an empty string for an offer without an end. The day doesn't depend on the phone's time
+ * zone. It is the back end's `displayExpirationDate` for some brands, and otherwise the end in `DEFAULT_TIMEZONE`.
  */
 export function getExpiryText({
   endDateTime,
@@ -19,7 +19,10 @@ export function getExpiryText({
   return day ? `${t('common.expires')} ${day}` : '';
 }
 
-/** Where alone an offer can be redeemed, or "". With in-store redemption on, the buttons say that instead. */
+/**
+ * Returns a badge if the offer can be redeemed only online or only in stores, and otherwise an empty string. If
+ * in-store redemption is on, there is no badge, because the buttons say the same.
+ */
 export function getOfferBadge(
   offer: Pick<Offer, 'isRedeemableOnlineOnly' | 'isRedeemableInStoreOnly'>,
   isInstoreRedemptionOn: boolean,

@@ -3,16 +3,16 @@ import { isOfferUsable } from './usableOffers';
 
 const endOf = ({ endDateTime = '' }: Pick<Offer, 'endDateTime'>) => Date.parse(endDateTime) || Number.POSITIVE_INFINITY;
 
-/** A sorted copy, soonest end first, and those without an end last. */
+/** Returns a sorted copy, with the offer that ends first at the beginning, and offers without an end last. */
 export const sortOffersByEndDate = <Item extends Pick<Offer, 'endDateTime'>>(offers: readonly Item[] = []): Item[] =>
   [...offers].sort((a, b) => endOf(a) - endOf(b) || 0);
 
 export const getDisplayedOffers = (offers: readonly Offer[] = [], timeZone?: string): Offer[] =>
   offers.filter((offer) => isOfferUsable(offer, timeZone) && !isAutoDiscount(offer));
 
-/** Whether every store redeems the offer. */
-export const isNational = ({ locationRestrictions, isRedeemableOnline, isRedeemableInStore }: Offer) =>
+/** True if the offer can be redeemed at every store. */
+export const isValidAtAllStores = ({ locationRestrictions, isRedeemableOnline, isRedeemableInStore }: Offer) =>
   locationRestrictions?.isAllLocations && (isRedeemableOnline || isRedeemableInStore);
 
 export const getNationalRewards = (offers: readonly Offer[] = [], timeZone?: string): Offer[] =>
-  getDisplayedOffers(offers, timeZone).filter(isNational);
+  getDisplayedOffers(offers, timeZone).filter(isValidAtAllStores);

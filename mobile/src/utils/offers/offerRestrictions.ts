@@ -5,7 +5,10 @@ export const isDeepLinkOfferLocationApplicable = (
   storeId?: string,
 ): boolean => !!offer && doesOfferApplyAtStore(offer, storeId);
 
-/** Whether the offer may be redeemed at that time, or else now, in the store's zone; null when there is nothing to judge by. */
+/**
+ * True if the offer can be redeemed at `time` (by default now) in the store's time zone. Returns `null` without a
+ * store, or if the offer has no redemption hours.
+ */
 export const checkOfferRedemptionTimeRangeAvailability = (
   offer?: Pick<Offer, 'redemptionTimeRanges'> | null,
   store?: Pick<StoreInfo, 'storeTimezone'> | null,

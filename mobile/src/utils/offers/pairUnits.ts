@@ -5,14 +5,19 @@ type Priced = { price?: number };
 /** The units that receive a deal and those that pay for them. */
 export type Pairing<Unit> = { gets: Unit[]; buys: Unit[] };
 
-/** Both pools are sorted cheapest first, and a unit may stand in both. */
+/**
+ * The units to choose from. Both pools must be sorted by price, with the cheapest unit first. A unit may be in both.
+ */
 type Deal<Unit> = {
   getPool: readonly Unit[];
   buyPool: readonly Unit[];
   mayPay: (buy: Priced, get: Priced) => boolean;
 };
 
-/** For each get unit in turn the cheapest payer left, `passes` times over. Ends at the first unit that finds none. */
+/**
+ * Returns the units that pay for `gets`. Each get unit in turn takes the next cheapest unit that may pay for it, and
+ * this is done `passes` times. It stops when a get unit finds no payer.
+ */
 function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: readonly Unit[], passes = 1): Unit[] {
   const taken = new Set(gets);
   const payers: Unit[] = [];
@@ -24,7 +29,10 @@ function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: 
   return payers;
 }
 
-/** Slides a window of `limit` get units up the pool until all of it is paid for; gives the one with the most payers. */
+/**
+ * Moves a window of `limit` get units through the pool, beginning with the cheapest, until all units in the window are
+ * paid for. Returns the pairing with the most payers.
+ */
 function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, passes: number): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
   for (let start = 0; start < deal.getPool.length; start += 1) {
@@ -36,7 +44,10 @@ function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, pas
   return best;
 }
 
-/** The `count` cheapest of sorted units. Where only some of one price fit, the later ones are taken. */
+/**
+ * Returns the `count` cheapest units. They must be sorted. If only some units of the highest price fit, the last of
+ * them are taken.
+ */
 function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): Unit[] {
   const last = units[count - 1];
   if (!last) return [];
@@ -45,9 +56,10 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
 }
 
 /**
- * The pairings of `size` get units, one payer each, that can be the cheapest; those of later units come first.
- * Get units differ only in price and in whether they could pay instead, and within either sort a cheaper unit is never
- * harder to pay for. So only the mix of the two sorts has to be tried, not every subset.
+ * Returns the pairings of `size` get units, with one payer each, that can be the cheapest. Get units differ only in
+ * their price, and in whether they could pay for another unit instead. Of each kind, the cheaper units are at least as
+ * easy to pay for. So it is enough to try how many units to take of each kind, instead of every subset. Pairings with
+ * later units of the pool come first.
  */
 function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pairing<Unit>[] {
   const { getPool } = deal;
@@ -69,7 +81,10 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
   });
 }
 
-/** Part of a pairing is a pairing too, so the largest size can be found by halving. */
+/**
+ * Returns the pairings with the most get units. Binary search finds them, because every part of a pairing is a pairing
+ * too.
+ */
 function largestPairings<Unit extends Priced>(deal: Deal<Unit>, smallest: number, largest: number): Pairing<Unit>[] {
   if (smallest > largest) return [];
   const size = Math.ceil((smallest + largest) / 2);
@@ -79,7 +94,10 @@ function largestPairings<Unit extends Priced>(deal: Deal<Unit>, smallest: number
   return larger.length > 0 ? larger : pairings;
 }
 
-/** The first of those whose get units cost least. A sum with an unknown price never wins. */
+/**
+ * Returns the pairing whose get units cost the least. If there are several, it is the first of them. A pairing with an
+ * unknown price is never chosen.
+ */
 function cheapestPairing<Unit extends Priced>(pairings: readonly Pairing<Unit>[]): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
   let lowest = Infinity;
@@ -90,7 +108,7 @@ function cheapestPairing<Unit extends Priced>(pairings: readonly Pairing<Unit>[]
   return best;
 }
 
-/** Gives a buy-X-get-Y deal to as many units as can be paid for, the cheapest ones. */
+/** Applies a buy-X-get-Y deal to as many units as others can pay for. The cheapest units get the deal. */
 export function pairUnits<Unit extends Priced>(
   getPool: readonly Unit[],
   buyPool: readonly Unit[],

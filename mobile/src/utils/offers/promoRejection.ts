@@ -24,27 +24,27 @@ const TEXT_BY_REASON = new Map<string, TextKey>([
   [LA_PROMO_CODE_INVALID_LOCATION, 'bag.promocodeLocationNotAccepted'],
 ]);
 
-/** The older order system sends no reason codes. */
+/** Used for the older order system, which sends no reason codes. */
 const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
   [500, 'bag.promo500ErrorMessage'],
   [400, 'bag.promo400ErrorMessage'],
 ]);
 
-/** What is thrown inside a call reaches its state too, but is no refusal of the code. */
-const isRefusal = (error?: object): error is PromoCodeError => !!error && 'customerErrorMessage' in error;
-export const asPromoRejection = (error?: object) => (isRefusal(error) ? error : undefined);
+/** False for an error that was thrown in the app, which doesn't mean that the back end has rejected the promo code. */
+const isPromoCodeError = (error?: object): error is PromoCodeError => !!error && 'customerErrorMessage' in error;
+export const asPromoRejection = (error?: object) => (isPromoCodeError(error) ? error : undefined);
 
-/** The back ends name this refusal in three ways. */
+/** True if a guest has to sign in to use the promo code. The back ends report this in three different ways. */
 export const isRejectedForGuests = (error?: PromoCodeError): boolean =>
   isBrandIn(GUEST_SIGNIN_ALERT) &&
   (error?.errorReasonCode === EPS_PROMO_CODE_IS_INVALID_FOR_GUEST ||
     error?.errorReasonCode === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST ||
     error?.customerErrorMessage === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST);
 
-/** Why a promo code was refused, in the customer's words. */
+/** Returns the message that tells the customer why a promo code was rejected. */
 export function promoRejectionText(error: PromoCodeError, isNewOms: boolean): string {
   if (!isBrandIn(BRAND_IDS.Nobix)) return error.customerErrorMessage;
   const key = isNewOms ? TEXT_BY_REASON.get(error.errorReasonCode) : TEXT_BY_STATUS.get(error.status);
-  // A call that got no answer has no message of the server's, and must still show as a failure.
+  // If no response came, there is no message from the server, but the app must still show that the call has failed.
   return key ? t(key) : error.defaultErrorMessage || error.customerErrorMessage;
 }

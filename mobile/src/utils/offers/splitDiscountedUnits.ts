@@ -8,14 +8,15 @@ export type PaidLine = PricedLine & {
   discount?: TallyDiscount;
 };
 
-/** One entry for each unit that the discount names. */
+/** Returns one entry for each unit that the discount names, with the amount that it saves. */
 function savingsOf(discount: TallyDiscount) {
   const entries = (discount.appliedItems ?? []).map(({ lineItemId, amount, quantity }) => ({
     lineItemId,
     amount: Number(amount ?? 0),
     quantity: quantity || 1,
   }));
-  // The newer order system gives the amount for one unit, the older one that for all units of the entry.
+  // The newer order system sends the amount for one unit, but the older one sends it for all units of the entry. So
+  // scale the amounts down if they add up to more than the discount.
   const named = sumOf(entries, ({ amount, quantity }) => amount * quantity);
   const share = Math.min(1, Number(discount.amount ?? named) / named || 1);
   return entries.flatMap(({ lineItemId, amount, quantity }) =>
@@ -27,14 +28,14 @@ function unitsOf(line: PricedLine, savings: ReturnType<typeof savingsOf>): PaidL
   const units = Array.from({ length: line.quantity || 1 }, (): PaidLine => ({ ...line, quantity: 1, saving: 0 }));
   const onLine = savings.filter(({ lineItemId }) => lineItemId === line.lineItemId);
   for (const [position, { amount, discount }] of onLine.entries()) {
-    // A unit takes a second saving only when each has one.
+    // Spread the savings evenly: a unit gets a second one only after every unit has got one.
     const unit = units[position % units.length];
     if (unit) Object.assign(unit, { saving: roundToCents(unit.saving + amount), discount: unit.discount ?? discount });
   }
   return units;
 }
 
-/** The priced lines, with the units that a discount has made cheaper in lines of their own. */
+/** Splits the priced lines, so that units with a discount are in separate lines. */
 export function splitDiscountedUnits(
   lines: readonly PricedLine[] = [],
   discounts: readonly TallyDiscount[] = [],

@@ -38,7 +38,7 @@ test.each<[string, Bag, string, string]>([
   expect([discountedItems.join(' '), assignedBuyItems.join(' ')]).toEqual([discounted, paying]);
 });
 
-test('with one payer for two get units, the later window that is paid in full wins', () => {
+test('if one unit pays for two get units, the later window wins, because all of its units are paid for', () => {
   const prices = { G5: 5, G6: 6, B4: 4, B6: 6 };
   expect(split({ prices, get: ['G5', 'G6'], buy: ['B4', 'B6'], terms: RESTRICTED })).toEqual({
     splitBagItems: ['G5', 'G6', 'B4', 'B6'],
@@ -49,7 +49,7 @@ test('with one payer for two get units, the later window that is paid in full wi
   });
 });
 
-/** Later units first: [2, 3], [1, 3], [1, 2]. */
+/** Returns the subsets with this number of units. Those with later units come first: [2, 3], [1, 3], [1, 2]. */
 function subsetsOf(units: string[], size: number): string[][] {
   const [first, ...rest] = units;
   if (size === 0) return [[]];
@@ -57,7 +57,7 @@ function subsetsOf(units: string[], size: number): string[][] {
   return [...subsetsOf(rest, size), ...subsetsOf(rest, size - 1).map((subset) => [first, ...subset])];
 }
 
-/** The assignment the slow way: every window, then every subset. */
+/** Assigns the units in the slow and simple way, by trying every window and then every subset. */
 function exhaustively({ prices, get = [], buy = [], terms = {} }: Bag) {
   const { buyCount = 1, getCount = 1, maxRecurrence, getRestrictions } = terms;
   const priceOf = (id: string) => prices[id] ?? Number.NaN;
@@ -98,7 +98,7 @@ function exhaustively({ prices, get = [], buy = [], terms = {} }: Bag) {
   return { ...(best ?? pay([], 1)), isSubset: !!best && best !== window };
 }
 
-test('chooses the very units that trying every subset would, in 4000 random bags', () => {
+test('chooses the same units as trying every subset, in 4000 random bags', () => {
   let seed = 7;
   const below = (bound: number) => {
     seed = (seed * 48271) % 2147483647;

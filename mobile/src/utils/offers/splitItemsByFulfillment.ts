@@ -9,9 +9,9 @@ export type FulfillmentSplit<Item> = {
   discountedItems: Item[];
   /** The units that pay for the discounted ones. */
   assignedBuyItems: Item[];
-  /** Units of get products that were neither discounted nor made to pay. */
+  /** Units of get products that are neither discounted nor used to pay for others. */
   unusedGetItems: Item[];
-  /** The same of buy products. */
+  /** Units of buy products that are neither discounted nor used to pay for others. */
   unassignedUnappliedBuyItems: Item[];
 };
 
@@ -21,9 +21,9 @@ type SplitRequest<Item> = {
   allBagItems: readonly Item[];
   priceExtractor: (item: Item) => number | undefined;
   itemIdExtractor: (item: Item) => string;
-  /** The get products; none means every product. */
+  /** The ids of the get products. Without ids, every product is a get product. */
   discountedProductsIds?: readonly string[];
-  /** The buy products; none means every product. */
+  /** The ids of the buy products. Without ids, every product is a buy product. */
   affectedProductIds?: readonly string[];
   quantityExtractor?: (item: Item) => number;
   transformItemsAfterSplit?: (item: Item) => Item;
@@ -31,7 +31,7 @@ type SplitRequest<Item> = {
   reservedIds?: readonly number[];
 };
 
-/** Cuts the items into units and gives each its role in the offer. */
+/** Splits the items into units, and decides which of them are discounted and which pay for others. */
 export function splitItemsByFulfillment<Item>({
   appliedDiscount,
   type,

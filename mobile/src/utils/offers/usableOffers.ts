@@ -10,22 +10,25 @@ import {
 import { DEFAULT_TIMEZONE, TIME_FORMAT } from '../../config/constants/time';
 import { checkOfferRedemptionTimeRangeAvailability } from './offerRestrictions';
 
-/** Where an offer would be used, and for when: hours are judged by that time, or else by now. */
+/** The store's time zone, and the time at which the offer is to be used (by default now). */
 type OfferUse = Pick<StoreInfo, 'storeTimezone'> & { time?: number };
 
-/** The customer's list also holds the offers that have ended or were used. */
+/** True unless the offer has ended or was used. The customer's list also contains such offers. */
 export const isOfferUsable = (offer: OfferTimes | null | undefined, timeZone?: string): boolean =>
   !isPastDeal(offer, timeZone || DEFAULT_TIMEZONE);
 
-/** Pricing refuses an offer that is not active, and one for the counter only. The customer's list holds both. */
+/**
+ * True if pricing accepts the offer in an online order. The customer's list also contains inactive offers, and offers
+ * that can be redeemed only in stores.
+ */
 export const isOfferedOnline = (offer?: Partial<Offer>): boolean =>
   offer?.status !== EOfferStatuses.INACTIVE && !offer?.isRedeemableInStoreOnly;
 
-/** Whether an offer has hours, and they don't hold then. */
+/** True if the offer can be used only at certain hours, and `use.time` is outside of them. */
 export const isOutsideOfferHours = (offer: OfferTimes | null | undefined, use: OfferUse): boolean =>
   !!offer?.redemptionTimeRanges?.length && !checkOfferRedemptionTimeRangeAvailability(offer, use, use.time);
 
-/** From when an offer outside its hours can be used: "7:00 PM", or "Thursday, 11:00 AM". */
+/** Returns when an offer that is outside of its hours can be used again, such as "7:00 PM" or "Thursday, 11:00 AM". */
 export function nextOfferTimeText(offer: OfferTimes | null | undefined, use: OfferUse): string | undefined {
   const next =
     offer && isOutsideOfferHours(offer, use) ? getNextUsableTime(offer, use.storeTimezone, use.time) : undefined;
@@ -33,6 +36,6 @@ export function nextOfferTimeText(offer: OfferTimes | null | undefined, use: Off
   return next?.toFormat(isToday ? TIME_FORMAT : `cccc, ${TIME_FORMAT}`);
 }
 
-/** Whether an offer can't be used any more: it was, or it ends before its hours come back. */
+/** True if an offer can't be used any more: it has ended or was used, or it will end before its hours begin again. */
 export const isOfferOver = (offer: OfferTimes | null | undefined, use: OfferUse): boolean =>
   !isOfferUsable(offer, use.storeTimezone) || (isOutsideOfferHours(offer, use) && !nextOfferTimeText(offer, use));

@@ -1,10 +1,13 @@
 const SEPARATOR = ':||:';
 
-/** The back end keeps one instruction for the driver, so the drop-off option and the customer's words share it. */
+/**
+ * Joins the drop-off option and the customer's own words, because the back end stores only one instruction for the
+ * driver.
+ */
 export const joinDropOffInstructions = (texts: readonly (string | undefined)[]): string[] => [
   texts.filter(Boolean).join(SEPARATOR),
 ];
 
-/** The instructions of a stored order, apart again. */
+/** Splits the joined instructions of a placed order into their parts. */
 export const formatDropOffInstructions = (texts: string[] = []): string[] =>
   texts.length === 1 ? texts.flatMap((text) => text.split(SEPARATOR)) : texts;

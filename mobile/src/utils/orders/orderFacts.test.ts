@@ -8,7 +8,7 @@ test.each`
   ${'is over'}                        | ${{ orderStatus: EOrderStatuses.FULFILLED }}      | ${false}
   ${'is for the evening'}             | ${{ pickupTime: '2026-06-10T23:00:00Z' }}         | ${false}
   ${'was never closed, and is stale'} | ${{ pickupTime: '2026-06-09T17:00:00Z' }}         | ${false}
-`('a customer whose order $name waits for the check-in: $awaits', ({ order, awaits }) => {
+`('the customer checks in later for an order that $name: $awaits', ({ order, awaits }) => {
   jest.useFakeTimers({ now: Date.parse('2026-06-10T17:00:00Z') });
   const usual = { orderId: '1', orderStatus: EOrderStatuses.PAID, pickupTime: '2026-06-10T17:10:00Z' };
   expect(canCheckInLater({ ...usual, ...order })).toBe(awaits);

@@ -20,20 +20,26 @@ import type { OrderWithStatus } from './currentOrders';
 
 export type OrderStage = 'inProgress' | 'fulfilled' | 'cancelled';
 
-/** Every status that is neither fulfilled nor cancelled counts as in progress, an unknown one too. */
+/** Returns `inProgress` for every status that is neither fulfilled nor cancelled, even an unknown one. */
 export function stageOf(order?: OrderWithStatus): OrderStage {
   if (orderFulfilledStatusSet.has(order?.orderStatus)) return 'fulfilled';
   return orderCancelledStatusSet.has(order?.orderStatus) ? 'cancelled' : 'inProgress';
 }
 
-/** Screens and actions name an order by its confirmation number. The record's `orderId` is the back end's own id. */
+/**
+ * Returns the confirmation number, by which screens and actions identify an order. The record's `orderId` is the back
+ * end's own id.
+ */
 export const orderIdOf = (order: OrderRecord) => String(order.confirmationNumber ?? '');
 
 /** An order without a type counts as a pickup. */
 export const isDeliveryOrder = (order?: OrderRecord) =>
   order?.fulfillment?.fulfillmentType?.toUpperCase() === EOrderOption.DELIVERY;
 
-/** A delivery that is "ready for pickup" waits for its driver. To the customer, it is still on its way. */
+/**
+ * Returns the status to show. A delivery that is "ready for pickup" is waiting for its driver, so the customer sees it
+ * as still in preparation.
+ */
 export const displayedStatusOf = (order: OrderRecord): EOrderStatuses | undefined =>
   isDeliveryOrder(order) && order.orderStatus === EOrderStatuses.READY_FOR_PICKUP
     ? EOrderStatuses.PREPARING_FOOD
@@ -47,17 +53,22 @@ export const itemsQuantityOf = (order: OrderRecord) => sumOf(order.items, ({ qua
 
 export const tipOf = (order: OrderRecord) => sumOf(Object.values(order.appliedTips ?? {}), (tip) => tip);
 
-/** A drive-in brings the order to the stall, unless the customer has chosen another way. Elsewhere there is none. */
+/**
+ * Returns how a customer receives an order by default: at the stall of a drive-in. Other restaurants have no default
+ * option.
+ */
 export const defaultPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undefined =>
   store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
 
-/** An order with the plain pickup option, or with none, checks in at a stall. */
+/**
+ * Returns the pickup option that the customer checks in with. For the plain pickup option, or none, this is `STALL`.
+ */
 export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   const option = order?.fulfillment?.fulfillmentSubType;
   return option && Object.hasOwn(NOBIX_CHECKIN_EXCLUDING_PICKUP, option) ? option : EPickUpOptions.STALL;
 }
 
-/** Whether the customer is to check in on arrival. */
+/** True if the restaurant brings the order out to the customer, who has to check in on arrival. */
 function isBroughtOut(order: OrderRecord): boolean {
   const option = checkInPickupOptionOf(order);
   const feature = hasPickupOptionMap[option];
@@ -70,15 +81,21 @@ export const canCheckIn = (order: OrderRecord): boolean =>
 
 const HOUR_MS = 60 * 60_000;
 
-/** An order that the restaurant never closed stays "ready for pickup". Nobody collects it after so long. */
+/**
+ * How long after its pickup time an order may still be collected. Without this limit, an order that the restaurant
+ * never closed would stay "ready for pickup" forever.
+ */
 const HOURS_ON_SHELF = 4;
 
-/** Whether the customer may be at the restaurant for it. */
+/** True if the customer may be at the restaurant now to collect the order. */
 export function isDueAroundNow(order: OrderRecord): boolean {
   const hoursAhead = (Date.parse(handOverTimeOf(order) || order.created || '') - Date.now()) / HOUR_MS;
   return !(hoursAhead > 1 || hoursAhead < -HOURS_ON_SHELF);
 }
 
-/** Until the restaurant has accepted the order, its customer can't check in, and may be waiting in the car. */
+/**
+ * True if the customer has to check in, but can't do so until the restaurant has accepted the order. They may already
+ * be waiting in the car.
+ */
 export const canCheckInLater = (order: OrderRecord): boolean =>
   isBroughtOut(order) && stageOf(order) === 'inProgress' && !canCheckIn(order) && isDueAroundNow(order);

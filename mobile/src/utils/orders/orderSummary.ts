@@ -1,7 +1,7 @@
 type ProductsById = Partial<Record<string, { displayName?: string }>>;
 type OrderedItem = { productId: string; quantity: number; description?: string };
 
-/** "2 x Fries, 1 x Cola". An item without any name is left out. */
+/** Returns, for example, "2 x Fries, 1 x Cola". Items without a name are left out. */
 export function createOrderProductsQuantityNameString(
   products: ProductsById | undefined,
   items: readonly OrderedItem[] = [],

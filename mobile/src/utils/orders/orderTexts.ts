@@ -8,7 +8,7 @@ type Address = OrderRecord['deliveryAddress'];
 
 export const getLastFourDigit = (number?: string) => number?.slice(-4);
 
-/** How the totals name a payment. A free order has none. */
+/** Returns the payment's name in the order's totals, or `undefined` if there is none, as for a free order. */
 export function getPaymentMethodByType(payment?: OrderPaymentSummary): string | undefined {
   switch (payment?.paymentType) {
     case EPaymentType.GIFT_CARD:
@@ -29,17 +29,17 @@ export function getPaymentMethodByType(payment?: OrderPaymentSummary): string | 
   }
 }
 
-/** "77 W Madison, Apt 4B" */
+/** Returns, for example, "77 W Madison, Apt 4B". */
 export const deliveryStreet = (address: Address) => joinParts([address?.line1, address?.line2], ', ');
 
-/** "77 W Madison, Apt 4B, Chicago, IL, 60602" */
+/** Returns, for example, "77 W Madison, Apt 4B, Chicago, IL, 60602". */
 export const getDeliveryAddressString = (address: Address, isWithoutStreet = false) =>
   joinParts(
     [isWithoutStreet ? '' : deliveryStreet(address), address?.city, address?.stateProvinceCode, address?.postalCode],
     ', ',
   );
 
-/** "1 Main St, IL 60601" */
+/** Returns, for example, "1 Main St, IL 60601". */
 export const shortAddress = (street?: string, state?: string, zip?: string) =>
   joinParts([street, joinParts([state, zip], ' ')], ', ');
 
@@ -50,7 +50,7 @@ export function shortStoreAddress({ storeData }: OrderRecord): string {
 
 type Patterns = { date: string; time: string; zone?: string; isAsap?: boolean };
 
-/** "Jun 05, 2024 at 3:05 PM" or "Jun 05, 2024 ASAP". Without an instant there is no text. */
+/** Returns "Jun 05, 2024 at 3:05 PM" or "Jun 05, 2024 ASAP", or an empty string if there is no instant. */
 export function dateAndTimeText(instant: string | undefined, { date, time, zone, isAsap }: Patterns): string {
   if (!instant) return '';
   const day = format(instant, date, zone);
@@ -60,7 +60,10 @@ export function dateAndTimeText(instant: string | undefined, { date, time, zone,
 
 type CalendarOptions = { zone?: string; now: number; saysToday?: boolean };
 
-/** "6:45 PM" or "Today at 6:45 PM", "Friday at 6:45 PM", "06/30/2026 at 6:45 PM". Days are counted in the zone. */
+/**
+ * Returns "6:45 PM" ("Today at 6:45 PM" with `saysToday`), "Friday at 6:45 PM" or "06/30/2026 at 6:45 PM". Which day is
+ * today depends on `zone`.
+ */
 export function calendarPhrase(instant: string | undefined, { zone, now, saysToday }: CalendarOptions): string {
   if (!instant || !isDateValid(instant)) return '';
   const time = inZone(instant, zone);

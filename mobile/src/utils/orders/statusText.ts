@@ -15,7 +15,7 @@ import { stageOf } from './orderFacts';
 
 type Label = { status?: EOrderStatuses; createdAt?: string; zone?: string; now: number };
 
-/** The phone's calendar decides, whatever the zone in which the time is shown. */
+/** Compares the dates in the phone's time zone, even if the time is shown in another one. */
 const isDateToday = (instant: string, now: number) => inZone(instant).hasSame(inZone(now), 'day');
 
 function datePatternOf(brand: string, month: string, isCancelled: boolean): string {
@@ -34,7 +34,7 @@ export function getStatusText({ status, createdAt = '', zone, now }: Label, bran
   if (stage === 'fulfilled') return date;
   if (stage === 'cancelled') return [date, t('orders.statuses.cancelled')].filter(Boolean).join(' - ');
   if (status === EOrderStatuses.READY_FOR_PICKUP) return t('orders.statuses.ready');
-  // Without its label, this time would be read as that of the pickup.
+  // Keep the label "Placed", because customers would take the time alone for the pickup time.
   const when = isDateToday(createdAt, now) ? created(TIME_FORMAT) : date;
   return status ? t('orders.statuses.placed', { when }).trim() : '';
 }

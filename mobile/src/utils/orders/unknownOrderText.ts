@@ -1,12 +1,15 @@
 import { t } from '../../locales/t';
 
 /**
- * What to tell a customer whose order may have been placed. The app asks for an order that it remembers before it sends
- * another one; a sign-out makes it forget, and then only the customer can look.
+ * Returns the message for a customer whose order may have been placed. The app checks a pending order before it sends
+ * another one. But a sign-out deletes the pending order, and then the customer has to check their email.
  */
 export const unknownOrderText = (hasPendingOrder = true) =>
   t(hasPendingOrder ? 'checkout.networkErrorDescription' : 'checkout.forgottenOrderDescription');
 
-/** What to tell a customer whose order has not left the phone. An earlier one may have been placed all the same. */
+/**
+ * Returns the message for an order that wasn't sent. If it is also unknown whether an earlier order was placed, the
+ * message is about that one.
+ */
 export const unsentOrderText = (isEarlierUnknown = false) =>
   isEarlierUnknown ? unknownOrderText() : t('checkout.offline');

@@ -11,7 +11,7 @@ const walletNetworks = byBrand(
   os === 'ios' ? [AMEX, MASTERCARD, VISA] : [JCB, AMEX, MASTERCARD, VISA],
 );
 
-/** The networks that the phone's wallet may offer, spelt as that wallet wants them. */
+/** The card networks that Apple Pay or Google Pay may offer, with the names that each of them expects. */
 export const ALLOWED_CARD_NETWORKS: readonly (ECardNetworks | EAppSupportedPaymentSystems)[] =
   os === 'ios' ? walletNetworks.map((network) => EAppSupportedPaymentSystems[network]) : walletNetworks;
 

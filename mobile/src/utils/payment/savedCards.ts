@@ -5,20 +5,20 @@ type SavedCard = { nickname?: string; cardType?: string; token?: string; maskedC
 
 export const nameOfCard = ({ nickname, cardType }: SavedCard) => nickname || cardType || '';
 
-/** "****4242". */
-export const shortNumberOfCard = ({ maskedCardNumber = '' }: SavedCard) => `****${maskedCardNumber.slice(-4)}`;
+/** Returns, for example, "****4242". */
+export const maskedNumberOfCard = ({ maskedCardNumber = '' }: SavedCard) => `****${maskedCardNumber.slice(-4)}`;
 
-/** The card that pays: the chosen one, else the default one, else the first. */
+/** Returns the card to pay with: the chosen one, or else the default card, or else the first one. */
 export const findCardToPay = (cards: readonly PaymentCard[], chosenToken?: string): PaymentCard | undefined =>
   cards.find(({ token }) => token === chosenToken) ?? cards.find(({ preferred }) => preferred) ?? cards[0];
 
-/** "VISA **** 4242", with the card's nickname in front where it has one. */
+/** Returns, for example, "VISA **** 4242". If the card has a nickname, it stands in place of "VISA". */
 export function getMaskedNameForCard(card?: SavedCard | null): string | undefined {
   if (!card) return undefined;
   return `${nameOfCard(card)} **** ${card.maskedCardNumber?.slice(-4) ?? ''}`;
 }
 
-/** The card payment of an order that is paid with a saved card. */
+/** Creates the payment data of an order that is paid with a saved card. */
 export const createPaymentDetailsAction = ({ cardType, token = '', maskedCardNumber = '' }: SavedCard) => ({
   paymentType: EPaymentType.WALLET,
   paymentKeys: [''],

@@ -6,13 +6,16 @@ import { t } from '../../locales/t';
 
 const NO_TIP_ID = '0';
 
-/** The options with "no tip" in place of the first one. */
+/** Replaces the first option with "no tip". */
 export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
   tips.map((tip, index) =>
     index > 0 ? tip : { id: NO_TIP_ID, amount: 0, currency: '$', text: t('tip.noTip'), type: ETipType.fixed },
   );
 
-/** The tip that is chosen for the customer when the back end preselects one. Only Nobix takes the back end's own. */
+/**
+ * Returns the tip to select at first if the back end has preselected one. ZAQ and Mervos ignore a preselected fixed
+ * amount. They select "no tip" if it is the first option, and the second option otherwise.
+ */
 export function getInitialTip(preselected: TipOption, [first, second]: readonly TipOption[]): TipOption {
   if (!second || preselected.type !== ETipType.fixed || !isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos])) {
     return preselected;
@@ -20,7 +23,9 @@ export function getInitialTip(preselected: TipOption, [first, second]: readonly 
   return first?.id === NO_TIP_ID ? first : second;
 }
 
-/** The customer's tip under a new price: a percentage is worked out anew, and an amount stays. */
+/**
+ * Keeps the customer's tip after the price has changed. A percentage is calculated again, and an amount stays the same.
+ */
 export function keepTip(chosen: TipOption, options: readonly TipOption[]): TipOption {
   const isSame = ({ type, percent, amount }: TipOption) =>
     type === chosen.type &&
@@ -31,7 +36,7 @@ export function keepTip(chosen: TipOption, options: readonly TipOption[]): TipOp
   return { ...(typed ?? chosen), amount: chosen.amount };
 }
 
-/** What is wrong with a tip of this amount, if anything. */
+/** Returns an error message if the tip is too high, and `undefined` otherwise. */
 export function getTipError(amount: number, { maxTip, subTotal }: Partial<TallyResponse>, isDelivery: boolean) {
   if (!maxTip?.amount) return undefined;
   const isCappedBySubtotal = isDelivery && !isBrandIn(ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$);

@@ -4,7 +4,7 @@ import { loadAs } from '../../../../testing/loadAs';
 const loadOn = (PLATFORM_OS: string) =>
   loadAs<typeof import('./permissions')>('Nobix', () => require('./permissions'), { PLATFORM_OS });
 
-test('a blurred position counts as none where the exact one is needed, and once asked for leads to the settings', async () => {
+test('an approximate position counts as denied if the exact one is needed, and as blocked after a request', async () => {
   const { checkLocationPermissions, requestLocationPermissions } = loadOn('android');
   phone.isLocationPrecise = false;
 
@@ -13,7 +13,7 @@ test('a blurred position counts as none where the exact one is needed, and once 
   expect(await requestLocationPermissions(true)).toBe('blocked');
 });
 
-test('location is unavailable while the phone has it switched off, and the customer is not asked', async () => {
+test('location is unavailable while it is switched off on the phone, and the customer isn’t asked', async () => {
   const { checkLocationPermissions, requestLocationPermissions } = loadOn('android');
   phone.isLocationOn = false;
   expect([await checkLocationPermissions(), await requestLocationPermissions()]).toEqual([
@@ -25,7 +25,7 @@ test('location is unavailable while the phone has it switched off, and the custo
   expect(await checkLocationPermissions()).toBe('denied');
 });
 
-test('the settings dialog answers with the button pressed, or with the permission as it then stands', async () => {
+test('the settings dialog resolves with the pressed button, or with the permission after it has closed', async () => {
   const { requestPermissionSettings, requestPermissionSettingsWithResult } = loadOn('android');
   const texts = {
     title: 'Location',

@@ -22,24 +22,27 @@ export enum ESettingsDialogResult {
 
 type SettingsDialogTexts = { title: string; description: string; cancelButtonText: string; actionButtonText: string };
 
-/** The customer may have granted a blurred position only, which is of no use for checking in at a restaurant. */
+/**
+ * Pass this to require the exact position. A customer may have granted only an approximate one, which is useless for
+ * checking in at a restaurant.
+ */
 export const NEEDS_FULL_ACCURACY = true;
 
-async function unlessBlurred(status: PermissionResult, ifBlurred: PermissionResult) {
+async function unlessApproximate(status: PermissionResult, statusIfApproximate: PermissionResult) {
   if (status !== PermissionResult.Granted) return status;
   const accuracy = await permissions.checkLocationAccuracy().catch(() => undefined);
-  return accuracy === 'full' ? status : ifBlurred;
+  return accuracy === 'full' ? status : statusIfApproximate;
 }
 
 export async function checkLocationPermissions(needsFullAccuracy = false): Promise<PermissionResult> {
   const status = await permissions.check('location');
-  return needsFullAccuracy ? unlessBlurred(status, PermissionResult.Denied) : status;
+  return needsFullAccuracy ? unlessApproximate(status, PermissionResult.Denied) : status;
 }
 
 export async function requestLocationPermissions(needsFullAccuracy = false): Promise<PermissionResult> {
   const status = await permissions.request('location');
-  // The system asks for more accuracy once, or on an iPhone never. After that only its settings help.
-  return needsFullAccuracy ? unlessBlurred(status, PermissionResult.Blocked) : status;
+  // If the position is still approximate after this request, only the system's settings can change that.
+  return needsFullAccuracy ? unlessApproximate(status, PermissionResult.Blocked) : status;
 }
 
 export const locationPermissionGranted = async (needsFullAccuracy = false) =>
@@ -59,7 +62,10 @@ export function requestPermissionSettingsWithResult(texts: SettingsDialogTexts):
   });
 }
 
-/** The same dialog, answering with the location permission as it stands afterwards. */
+/**
+ * Shows the same dialog as `requestPermissionSettingsWithResult`, and then resolves with the current location
+ * permission.
+ */
 export async function requestPermissionSettings(texts: SettingsDialogTexts): Promise<PermissionResult> {
   await requestPermissionSettingsWithResult(texts);
   return checkLocationPermissions();

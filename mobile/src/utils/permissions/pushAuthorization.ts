@@ -10,5 +10,5 @@ export type EAuthorizationStatus = PushStatus;
 
 export const requestPushPermission = (): Promise<EAuthorizationStatus> => notifications.request();
 
-/** Never asks the customer. */
+/** Reads the permission without asking the customer for it. */
 export const getPushAuthorizationStatus = (): Promise<EAuthorizationStatus> => notifications.status();

@@ -12,7 +12,10 @@ import { getFlatModifiers } from '../bag/lineContents';
 import { isRecipe } from './recipe';
 import { isRemovalModifier } from './selectionAvailability';
 
-/** A level such as "extra" may leave this to its ingredient. */
+/**
+ * Returns the menu's allergen statement on a choice. If an intensity such as "extra" has none of its own, the statement
+ * on its ingredient is used.
+ */
 function statementOn(id: string, ingredientId: string | undefined, products: MenuProducts): string[] {
   const own = products[id];
   const ingredient = products[ingredientId ?? ''];
@@ -21,9 +24,9 @@ function statementOn(id: string, ingredientId: string | undefined, products: Men
 }
 
 /**
- * What the menu says of the allergens in each choice, such as "Garlic Mayo: Contains: Egg". `groups` are the dish's own. What comes with
- * the dish is named too, because the menu's statement on a dish may leave out its usual dip or bun. Without a selection the dish is as it
- * comes.
+ * Returns the menu's allergen statements on everything in a dish, such as "Garlic Mayo: Contains: Egg". Default items
+ * are included, because the menu's statement on the dish itself may leave out its default dip or bun. `groups` are the
+ * dish's groups. Without a `selection`, the dish has its defaults.
  */
 export function allergensOfChoices(
   groups: readonly ModifierGroup[] = [],
@@ -45,10 +48,12 @@ export function allergensOfChoices(
     ];
   });
 
-  // Cheese that can be had easy, extra or not at all comes with the dish while none of these is chosen.
+  // An ingredient with intensities, such as cheese with "easy", "extra" and "no", is in the dish as long as none of
+  // them is chosen.
   const ofRegular = groups.flatMap((group, index) =>
     (group.modifierItems ?? []).flatMap((item) => {
-      // Of a recipe that also asks for a choice, rather too much is named than too little.
+      // Recipes are included even if they also require a choice, because it is safer to name too many allergens than
+      // too few.
       const isInRecipe = group.modifierGroupType === EModifierGroupType.RECIPE || isRecipe(group, index);
       const isIncluded = isInRecipe || isPredefinedModifier(item);
       const isRegular = item.modifierItems?.length && !item.modifierItems.some(isChosen);

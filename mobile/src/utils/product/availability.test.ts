@@ -33,7 +33,7 @@ const products = aMenu({
   usualLevelOut: needing(inLevels('out', 'plain')),
 });
 
-test('the products that have their main ingredients', () => {
+test('lists the products whose main ingredients are available', () => {
   const ids = [...Object.keys(products), 'gone'];
   expect(ids.filter((id) => hasMainIngredient(id, products))).toEqual([
     'plain',
@@ -53,7 +53,7 @@ test.each([
   ['that marks no slot as the entrée', unmarked(comboOf(['plain'])), ['Mervos', 'ZAQ', 'Nobix']],
   ['without slots', { hasChildItems: true }, []],
   ['that is sold out itself', { ...comboOf(['plain']), ...SOLD_OUT }, []],
-])('the brands that can make a combo %s', (_, combo, brands: string[]) => {
+])('the brands that can sell a combo %s', (_, combo, brands: string[]) => {
   const menu = { ...products, ...aMenu({ combo }) };
   const making = Object.entries(rules).filter(([, own]) => own.canBeMade('combo', menu));
   expect(making.map(([brand]) => brand)).toEqual(brands);
@@ -65,7 +65,7 @@ test.each([
   ['an optional and an empty group', [aGroup('extras', [anItem('out')]), ...needing().modifiers], true],
   ['no groups', [], true],
   ['unknown groups', undefined, false],
-])('only ZAQ looks at the selections: %s', (_, groups, isAvailable) => {
+])('only ZAQ checks the required groups: %s', (_, groups, isAvailable) => {
   expect(Object.values(rules).map((own) => own.isSelectionsAvailable(groups, products))).toEqual([
     true,
     isAvailable,

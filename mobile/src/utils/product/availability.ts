@@ -11,22 +11,23 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
 /**
- * Ends the title of whatever is not available in a text of modifiers or of a combo's children. It is an invisible character,
- * because the menu's editors type all others.
+ * Marks the end of an unavailable item's title, in a string that lists modifiers or a combo's children. It is an
+ * invisible character, because any visible character may also occur in the menu's texts.
  */
 export const UNAVAILABLE_MARK = '\u2063';
 
 export const isProductAvailable = (productId: string, products?: MenuProducts): boolean =>
   products?.[productId]?.isAvailable === true;
 
-/** What the product cannot do without, such as a burger's meat. */
+/** Returns the items that can't be removed from the product, such as a burger's meat. */
 export const neededItemsOf = (product?: Pick<MenuProduct, 'modifiers'>): ModifierItem[] =>
   (product?.modifiers ?? [])
     .flatMap((group) => group.modifierItems ?? [])
     .filter(({ minQuantity = 0 }) => minQuantity > 0);
 
 export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>, products?: MenuProducts): boolean {
-  // Checkout refuses a dish whose ingredient has run out, whatever is said of the ingredient's other intensities.
+  // Checkout rejects a dish if one of these ingredients has run out, even if the ingredient's intensities are still
+  // marked as available.
   const isInStock = ({ modifierProductId, modifierItems: intensities }: ModifierItem) =>
     intensities?.length
       ? products?.[modifierProductId]?.isAvailable !== false &&
@@ -36,7 +37,7 @@ export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>,
   return neededItemsOf(product).every(isInStock);
 }
 
-/** Of a product with modifier groups, only the ingredients are judged, not the product itself. */
+/** True if the product's main ingredients are available. Without modifier groups, the product itself must be. */
 export function hasMainIngredient(productId: string, products?: MenuProducts): boolean {
   const product = products?.[productId];
   const [firstGroup] = product?.modifiers ?? [];
@@ -49,7 +50,7 @@ const unitsLeftOf = (items: readonly ModifierItem[], products?: MenuProducts) =>
     isProductAvailable(modifierProductId, products) ? maxQuantity : 0,
   );
 
-/** Whether each required group still has enough to choose from. */
+/** True if each required group still has enough available items. Only ZAQ checks this. */
 export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], products?: MenuProducts): boolean {
   if (!isBrandIn(BRAND_IDS.ZAQ)) return true;
   return !!groups?.every(
@@ -58,11 +59,14 @@ export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], prod
   );
 }
 
-/** Whether every slot of a combo can still be filled. A combo without slots cannot be sold. */
+/** True if every slot of a combo can still be filled. A combo without slots can't be sold. */
 export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products?: MenuProducts): boolean =>
   slots.length > 0 && slots.every((slot) => getFlatProducts([slot]).some(({ id }) => canBeMade(id, products)));
 
-/** The page of a Nobix combo starts with the first slot's usual entrée, and does not go on without it. */
+/**
+ * True if the main item of a Nobix combo is available. The combo's page starts with the default item of its first slot,
+ * and can't continue without it.
+ */
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
   const marked = childProducts.filter(({ isEntree }) => isEntree);
   const entrees = getFlatProducts(marked.length > 0 ? marked : childProducts.slice(0, 1)).map(({ id }) => id);
@@ -70,17 +74,23 @@ function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: M
   return entrees.length > 0 && (defaultId ? [defaultId] : entrees).every((id) => canBeMade(id, products));
 }
 
-/** Whether a product is there with all that it can't do without. */
+/**
+ * True if the product and the items that can't be removed from it are available, and its required groups still have
+ * enough items.
+ */
 export const isAvailableWithNeededItems = (product: MenuProduct | undefined, products?: MenuProducts): boolean =>
   !!product?.isAvailable &&
   hasAllDefaultModifiers(product, products) &&
   isSelectionsAvailable(product.modifiers ?? [], products);
 
-/** Whether a dish can be had, or a combo with something for each of its slots. Tiles, pickers, pages and the bag all ask this. */
+/**
+ * True if a dish can be ordered. A combo also needs an available item for each slot. Tiles, pickers, pages and the bag
+ * all use this function.
+ */
 export function canBeMade(productId: string | undefined, products?: MenuProducts): boolean {
   const product = products?.[productId ?? ''];
   if (!product || !isAvailableWithNeededItems(product, products)) return false;
-  // ZAQ's dishes need not begin with a recipe.
+  // The first group of a ZAQ dish may be something else than its recipe, so it isn't checked.
   if (!product.hasChildItems) return isBrandIn(BRAND_IDS.ZAQ) || hasMainIngredient(product.id, products);
   return (
     isChildItemsAvailable(product.childProducts, products) &&

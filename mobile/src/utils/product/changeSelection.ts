@@ -16,13 +16,16 @@ const modifiersIn = (selection: Selection, groupId?: string): SelectedModifier[]
 export const findModifier = (selection: Selection, groupId?: string, modifierId?: string) =>
   modifiersIn(selection, groupId)?.find(({ productId }) => productId === modifierId);
 
-/** The units chosen in a group, leaving out those of one modifier if it is named. Undefined for a group not chosen. */
-export function groupTotal(selection: Selection, groupId: string, exceptId?: string): number | undefined {
+/**
+ * Returns the number of units chosen in a group, without those of the modifier `exceptId`. Returns `undefined` if the
+ * selection doesn't contain the group.
+ */
+export function countChosenUnits(selection: Selection, groupId: string, exceptId?: string): number | undefined {
   const modifiers = modifiersIn(selection, groupId);
   return modifiers && sumOf(modifiers, ({ productId, quantity }) => (productId === exceptId ? 0 : quantity));
 }
 
-/** A changed group moves to the end of the selection. */
+/** Sets the modifiers of a group, and moves the group to the end of the selection. */
 const withModifiers = (selection: Selection, groupId: string, modifiers: SelectedModifier[]): Selection => [
   ...selection.filter(({ productId }) => productId !== groupId),
   { ...selection.find(({ productId }) => productId === groupId), productId: groupId, modifiers },
@@ -31,7 +34,7 @@ const withModifiers = (selection: Selection, groupId: string, modifiers: Selecte
 export const appendModifier = (selection: Selection, groupId: string, modifier: SelectedModifier): Selection =>
   withModifiers(selection, groupId, [...(modifiersIn(selection, groupId) ?? []), modifier]);
 
-/** Changes nothing when the group does not hold the modifier. */
+/** Changes some fields of a modifier. If the group doesn't contain the modifier, the selection stays the same. */
 export function changeModifier(
   selection: Selection,
   groupId: string,
@@ -55,17 +58,23 @@ function moveModifier(selection: Selection, groupId: string, modifierId: string,
   return withModifiers(selection, groupId, isFirst ? [held, ...others] : [...others, held]);
 }
 
-/** As if the modifier had been chosen last. */
+/** Moves a modifier to the end of its group, as if it had been chosen last. */
 export const moveToEnd = (selection: Selection, groupId: string, modifierId: string) =>
   moveModifier(selection, groupId, modifierId, false);
 
-/** As if the modifier had been chosen first. */
+/** Moves a modifier to the start of its group, as if it had been chosen first. */
 export const moveToFront = (selection: Selection, groupId: string, modifierId: string) =>
   moveModifier(selection, groupId, modifierId, true);
 
-/** Makes a chosen modifier the next to go. What made way for another one no longer stands right before that, and so can't come back. */
+/**
+ * Makes the next choice replace this modifier. It becomes the first of its group, and removed modifiers become the
+ * last, because `findModifierToReplace` would otherwise bring back a removed one.
+ */
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
-  const rank = ({ productId, quantity }: SelectedModifier) => (productId === modifierId ? 0 : quantity > 0 ? 1 : 2);
+  const rank = ({ productId, quantity }: SelectedModifier) => {
+    if (productId === modifierId) return 0;
+    return quantity > 0 ? 1 : 2;
+  };
   return withModifiers(
     selection,
     groupId,
@@ -73,7 +82,7 @@ export function makeNextToBeReplaced(selection: Selection, groupId: string, modi
   );
 }
 
-/** Moves the choice from one modifier to another, unless the other is chosen already. */
+/** Replaces one chosen modifier with another, unless the other is already chosen. */
 export function replaceModifier(
   selection: Selection,
   groupId: string,
@@ -90,7 +99,10 @@ export function replaceModifier(
   });
 }
 
-/** The modifiers stay in the group with quantity 0, which records that a default was taken away. */
+/**
+ * Removes all choices of a group. The modifiers stay in the selection with quantity 0, which records that defaults were
+ * removed.
+ */
 export const clearGroup = (selection: Selection, groupId: string): Selection =>
   selection.map((group) =>
     group.productId === groupId
@@ -98,11 +110,13 @@ export const clearGroup = (selection: Selection, groupId: string): Selection =>
       : group,
   );
 
-/** An item that was chosen and dropped stays in the selection with quantity 0; this leaves it out. */
+/** Returns the chosen modifiers of a group. Removed ones, which stay in the selection with quantity 0, are left out. */
 export const chosenModifiersOf = (selection: Selection, groupId: string): SelectedModifier[] =>
   selection.find(({ productId }) => productId === groupId)?.modifiers?.filter(({ quantity }) => quantity > 0) ?? [];
 
-/** The selection with one unit of this item as all that the group holds, or without the group. */
+/**
+ * Makes one unit of `item` the only choice of the group. Without an `item`, the group is removed from the selection.
+ */
 export function withOnlyChoice(selection: Selection, groupId: string, item?: FilledModifierItem): Selection {
   const others = selection.filter(({ productId }) => productId !== groupId);
   if (!item) return others;

@@ -1,7 +1,7 @@
 import type { MenuProduct } from '@corvane/core';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
-/** The lines that an addition reports: the product, then the condiments that are wanted in another number than the bag's. */
+/** Returns the added product, and the condiments whose wanted quantity differs from that in the bag. */
 export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,
   condiments: readonly Pick<MenuProduct, 'id' | 'displayName'>[],

@@ -22,7 +22,7 @@ import {
 
 type Combo = Pick<MenuProduct, 'childProducts'>;
 
-/** How much of a choice's price in this slot the combo's own price covers. */
+/** Returns the part of a choice's price in this slot that the combo's own price already covers. */
 export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, position: number): number {
   if (!isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return 0;
   const slot = slots?.[position];
@@ -35,14 +35,14 @@ export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, positio
   return covered?.price ?? 0;
 }
 
-/** What a choice adds to the combo's price. */
+/** Returns what a choice adds to the combo's price, or `undefined` if its price is unknown. */
 function upchargeOf({ price, metadata }: Pick<ChildSlotEntry, 'price' | 'metadata'>, slotDefault: number) {
   const isCovered = isBrandIn(BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS) && metadata?.COMBO_DEFAULT_BUILD === 'true';
   if (isCovered) return 0;
   return price == null ? undefined : Math.max(0, roundToCents(price - slotDefault)) || 0;
 }
 
-/** The same for the child at this position, on the current menu. */
+/** Returns what the child at this position adds to the combo's price, by the current menu. */
 export function getChildUpcharge(
   combo: Combo | undefined,
   position: number,
@@ -62,7 +62,7 @@ function fillProduct(
 ): FilledSlotEntry {
   const product = products?.[entry.id];
   return {
-    // A product that left the menu has no id, so that it is never taken for the slot's default.
+    // A product that has left the menu gets an empty id, so that it is never taken for the slot's default.
     ...(product ?? { id: '' }),
     isSelectedByDefault: entry.isSelectedByDefault,
     defaultPrice: upchargeOf(entry, slotDefault),
@@ -72,7 +72,10 @@ function fillProduct(
   };
 }
 
-/** A combo's slots with their products and groups, each product priced by what it adds to the combo. */
+/**
+ * Returns a combo's slots with their products and groups filled in. The `defaultPrice` of each product is what it adds
+ * to the combo's price.
+ */
 export const collectFilledChildGroups = (
   combo: Combo | undefined,
   products?: MenuProducts,
@@ -94,7 +97,10 @@ export const collectFilledChildGroups = (
     };
   });
 
-/** A combo's slots with every entry read as a product, at its full price. */
+/**
+ * Returns a combo's slots, with each entry filled in as a product and not as a group. What the combo's price covers
+ * isn't subtracted from the products' prices.
+ */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,
   products?: MenuProducts,
@@ -105,7 +111,7 @@ export const collectFilledChildProducts = (
     products: slot.products.map((entry) => fillProduct(entry, 0, products, productGroups)),
   }));
 
-/** Of a slot's products, the one that the combo comes with, or else the first. */
+/** Returns the default product of a slot, or else the first one. */
 export const getDefaultSelectedProduct = <Product extends { isSelectedByDefault?: boolean }>(
   products: readonly Product[] = [],
 ): Product | undefined => products.find(({ isSelectedByDefault }) => isSelectedByDefault) ?? products[0];

@@ -36,7 +36,10 @@ test.each`
   ${{ egg: 1, bacon: 1 }}  | ${1} | ${undefined} | ${2}
   ${{ egg: 1, bacon: 1 }}  | ${2} | ${undefined} | ${0}
   ${{ cheese: 1, egg: 1 }} | ${1} | ${undefined} | ${2}
-`('$price stands beside bacon, with $units chosen of at most $max and $free free', ({ units, free, max, price }) => {
-  const groups = [aGroup('toppings', items, { freeQuantity: free, maxQuantity: max })];
-  expect(displayedItemPrice(groups, choose('toppings', units), 'toppings', bacon)).toBe(price);
-});
+`(
+  'the price beside bacon is $price, with $units chosen of at most $max and $free free',
+  ({ units, free, max, price }) => {
+    const groups = [aGroup('toppings', items, { freeQuantity: free, maxQuantity: max })];
+    expect(displayedItemPrice(groups, choose('toppings', units), 'toppings', bacon)).toBe(price);
+  },
+);

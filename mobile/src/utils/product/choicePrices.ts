@@ -11,22 +11,22 @@ import {
   sumOf,
 } from '@corvane/core';
 import { getFlatModifiers } from '../bag/lineContents';
-import { withRoomFor } from './groupPress';
+import { makeRoomFor } from './groupPress';
 
 type Groups = readonly AnyModifierGroup[];
 
-/** A chosen modifier, as its dish charges for it. */
+/** A chosen modifier, with what its dish charges for. */
 export type PricedChoice = {
   modifier: SelectedModifier;
-  /** The dish's entry for it, or for one of its intensities. Absent when the dish doesn't list it. */
+  /** The dish's menu entry for the modifier or intensity. Missing if the dish doesn't list it. */
   item?: FilledModifierItem;
-  /** The units that cost something. */
+  /** The number of units that cost something. */
   chargedUnits: number;
 };
 
 const unitPriceOf = ({ price }: SelectedModifier): number => (Number.isFinite(price) ? (price ?? 0) : 0);
 
-/** The items of the groups and their intensities, by product id. */
+/** Returns the items of the groups and their intensities, by product id. */
 const itemsIn = (groups: Groups) =>
   keyedBy(
     groups
@@ -36,13 +36,15 @@ const itemsIn = (groups: Groups) =>
   );
 
 /**
- * Units that come with the dish cost nothing, and count among those that the group gives away. The cheapest of the others are
- * given away next: a back end may choose dearer ones, but then nobody pays more than was shown.
+ * Finds out how many units of each choice cost something. Units that come with the dish are free, and use up the
+ * group's free quantity first. The rest of it goes to the cheapest other units. If a back end makes more expensive
+ * units free, the customer just pays less than the app has shown.
  */
 function priceGroup(group: AnyModifierGroup | undefined, chosen: readonly SelectedModifier[], groups: Groups) {
   const ownItems = itemsIn(group ? [group] : []);
   const choices = chosen.map((modifier) => {
-    // A past order may name a group that the dish no longer has, or that lacks the modifier now.
+    // Also search the other groups, because the group of a past order may not exist any more, or may no longer contain
+    // the modifier.
     const item = ownItems[modifier.productId] ?? itemsIn(groups)[modifier.productId];
     const includedUnits = Math.min(modifier.quantity, item?.defaultQuantity ?? 0);
     return { modifier, item, includedUnits, chargedUnits: modifier.quantity - includedUnits };
@@ -51,7 +53,7 @@ function priceGroup(group: AnyModifierGroup | undefined, chosen: readonly Select
   let freeUnits = Math.max(0, (group?.freeQuantity ?? 0) - sumOf(choices, ({ includedUnits }) => includedUnits));
   const cheapestFirst = [...choices].sort((a, b) => unitPriceOf(a.modifier) - unitPriceOf(b.modifier));
   for (const choice of cheapestFirst) {
-    // Whoever takes the onions off has chosen nothing.
+    // A choice such as "No onions" doesn't use up the free quantity.
     if (choice.item?.actionCodes?.[0] === ActionCodes.NO) continue;
     const givenAway = Math.min(choice.chargedUnits, freeUnits);
     choice.chargedUnits -= givenAway;
@@ -60,20 +62,25 @@ function priceGroup(group: AnyModifierGroup | undefined, chosen: readonly Select
   return choices;
 }
 
-/** What is chosen for a dish, in order. `groups` are the dish's own. */
+/**
+ * Returns the choices for a dish in their order, with the units that cost something. `groups` are the dish's groups.
+ */
 export const priceChoices = (groups: Groups = [], selection: readonly SelectedModifierGroup[] = []): PricedChoice[] =>
   selection.flatMap((chosen) => {
     const group = groups.find(({ productGroupId }) => productGroupId === chosen?.productId);
     return priceGroup(group, getFlatModifiers([chosen]), groups);
   });
 
-/** What is chosen for a chosen modifier, such as the heat of a sauce. */
+/** Returns the nested choices of a chosen modifier, such as the heat of a sauce. */
 export const nestedChoicesOf = ({ modifier }: PricedChoice, products?: MenuProducts): PricedChoice[] =>
   modifier.quantity > 0 && modifier.modifierGroups?.length
     ? priceChoices(products?.[modifier.productId]?.modifiers, modifier.modifierGroups)
     : [];
 
-/** What the choices add to the price of one dish. Their own choices are not multiplied by the quantity. */
+/**
+ * Returns what the choices add to the price of one dish. Nested choices are charged once, whatever the quantity of
+ * their modifier is.
+ */
 export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuProducts): number =>
   sumOf(
     choices,
@@ -82,8 +89,9 @@ export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuP
   );
 
 /**
- * The price that a page or a list names beside an item: what one costs while it is chosen, else what it would add to the dish.
- * `groups` are the dish's own, or only the item's.
+ * Returns the price to show beside an item. For a chosen item, this is the price of one unit, or 0 if all of its units
+ * are free. Otherwise, it is what the item would add to the dish's price. `groups` are the dish's groups, or only the
+ * item's group.
  */
 export function displayedItemPrice(
   groups: Groups | undefined,
@@ -99,8 +107,8 @@ export function displayedItemPrice(
   );
   if (own) return own.chargedUnits > 0 ? price : 0;
 
-  // Something has to leave a full group first, at the press itself or before it.
-  const staying = group ? withRoomFor(chosen, group, item) : chosen;
+  // If the group is full, another item has to be removed for this one, so calculate without that item.
+  const staying = group ? makeRoomFor(chosen, group, item) : chosen;
   const added = { productId: item.modifierProductId, quantity: 1, price };
   const costWith = (...more: SelectedModifier[]) =>
     costOfChoices(priceChoices(groups, [{ productId: groupId, modifiers: [...getFlatModifiers(staying), ...more] }]));

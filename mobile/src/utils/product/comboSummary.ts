@@ -27,7 +27,7 @@ export type ComboChildSummary = {
   parentName?: string;
   productId: string;
   isAvailable?: boolean;
-  /** What the child adds to the combo before its modifiers. */
+  /** What the child adds to the combo's price, without its modifiers. */
   defaultPrice: number;
   totalPrice: number;
   totalCalories?: number;
@@ -45,7 +45,7 @@ export type ComboPriceSummary = {
 
 const UNKNOWN_CHILD: FilledSlotEntry = { id: '', displayName: '', parentName: '', isAvailable: false };
 
-/** The menu's mark on the size group of products that come in one size. */
+/** The menu gives this `sequence` to the size group of products that have only one size. */
 const NO_SIZE_SEQUENCE = 999999;
 
 function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): string | undefined {
@@ -53,7 +53,10 @@ function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): st
   return name && name.toLowerCase() !== NONE_STRING && sequence !== NO_SIZE_SEQUENCE ? name : undefined;
 }
 
-/** A 0 beside an unknown amount is unknown too. */
+/**
+ * Adds two amounts of calories. If one of them is unknown, the other is returned, but 0 plus an unknown second amount
+ * is unknown.
+ */
 const addCalories = (first?: number, second?: number) =>
   first !== undefined && second !== undefined ? first + second : first || second;
 
@@ -65,23 +68,23 @@ function startingPrice(basePrice?: number, combo?: Pick<MenuProduct, 'childProdu
 
 type ChosenCombo = {
   children?: readonly (ChosenChild | null | undefined)[];
-  /** All products that its slots offer. */
+  /** All products that the combo's slots offer. */
   offered?: readonly FilledSlotEntry[];
   sizeGroups?: SizeGroups;
   itemGroups?: ItemGroups;
   products?: MenuProducts;
-  /** The restaurant that is chosen now need not sell it as it was ordered. */
+  /** True for a combo of a placed order. The current restaurant may not offer it as it was ordered. */
   isOrdered?: boolean;
 };
 
-/** A Nobix combo has a price of its own. */
+/** Only needed for Nobix, whose combos have a price of their own. */
 type PricedCombo = {
   combo?: Pick<MenuProduct, 'childProducts'>;
   basePrice?: number;
   slots?: readonly FilledChildSlot[];
 };
 
-/** What one combo costs and holds with these children. */
+/** Returns the price, the calories and the descriptions of one combo with these children. */
 export function comboPriceAndCalories({
   children = [],
   offered = [],
@@ -120,7 +123,7 @@ export function comboPriceAndCalories({
       (sum, { price, summary }) => roundToCents(sum + price + summary.totalPrice),
       startingPrice(basePrice, combo),
     ),
-    // Nothing is known of a combo that the menu lacks.
+    // If the menu doesn't contain the combo, its calories are unknown.
     totalCalories:
       offered.length > 0
         ? parts.reduce<number | undefined>(

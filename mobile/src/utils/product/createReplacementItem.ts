@@ -8,12 +8,15 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE } from '../../config/features/menu';
 
-/** The new item of a combo's slot as it comes. In any size, the present one keeps what the customer has changed about it. */
+/**
+ * Creates the new item of a combo's slot with its default modifiers. If it is only another size of the current item, it
+ * keeps the customer's changes (except for some brands).
+ */
 export function createReplacementItem(
   current: ChildLine | null | undefined,
   next: FilledSlotEntry,
   offered: readonly FilledSlotEntry[],
-  isRefusal: RemovalModifierTest,
+  isRemovalModifier: RemovalModifierTest,
 ): ChildLine {
   const item = createSelectedChildProduct(next);
   const sizes = [next.id, ...(next.relatedProducts ?? [])];
@@ -21,6 +24,11 @@ export function createReplacementItem(
   const previous = offered.find(({ id }) => id === current.productId);
   return {
     ...item,
-    modifierGroups: getPreservedModifiers(next.modifiers, current.modifierGroups, previous?.modifiers, isRefusal),
+    modifierGroups: getPreservedModifiers(
+      next.modifiers,
+      current.modifierGroups,
+      previous?.modifiers,
+      isRemovalModifier,
+    ),
   };
 }

@@ -53,7 +53,7 @@ describe("a combo's slots", () => {
     }
   });
 
-  test('read without groups, keep full prices also for Nobix', () => {
+  test('filled without groups, keep their full prices, also for Nobix', () => {
     const [first] = rules.Nobix.collectFilledChildProducts(combo, products);
     expect(first?.products.map(({ defaultPrice }) => defaultPrice)).toEqual([2.29, 2.79, 1.99, 0]);
   });
@@ -73,7 +73,7 @@ describe("a combo's slots", () => {
   });
 });
 
-test('a modifier brings its own groups; one that left the menu is dropped, except by Nobix', () => {
+test('a modifier gets its own groups; if it has left the menu, it is removed, except for Nobix', () => {
   const products = aMenu({
     dip: { modifiers: [aGroup('size', [anItem('large')])], nutritionData: { calories: '90' } },
     large: {},
@@ -101,13 +101,16 @@ test('a modifier brings its own groups; one that left the menu is dropped, excep
 test.each([
   [3, [aChoice('onion', { quantity: 0 })]],
   [1, []],
-])('of the choices of quantity 0 in a group that allows %d, %j stay, also inside a modifier', (maxQuantity, kept) => {
-  const top = aGroup('top', [anItem('onion', { defaultQuantity: 1 }), anItem('bacon')], { maxQuantity });
-  const unchosen = ['onion', 'bacon'].map((id) => aChoice(id, { quantity: 0 }));
-  const selectionOf = (modifiers: typeof unchosen) => [
-    ...chosen('top', ...modifiers),
-    ...chosen('extras', aChoice('salad', { modifierGroups: chosen('top', ...modifiers) })),
-  ];
-  const groups = [top, aGroup('extras', [anItem('salad', { modifiers: [top] })])];
-  expect(filterSelectedModifiers(selectionOf(unchosen), groups)).toEqual(selectionOf(kept));
-});
+])(
+  'in a group that allows %d, these choices with quantity 0 stay, also if they are nested: %j',
+  (maxQuantity, kept) => {
+    const top = aGroup('top', [anItem('onion', { defaultQuantity: 1 }), anItem('bacon')], { maxQuantity });
+    const unchosen = ['onion', 'bacon'].map((id) => aChoice(id, { quantity: 0 }));
+    const selectionOf = (modifiers: typeof unchosen) => [
+      ...chosen('top', ...modifiers),
+      ...chosen('extras', aChoice('salad', { modifierGroups: chosen('top', ...modifiers) })),
+    ];
+    const groups = [top, aGroup('extras', [anItem('salad', { modifiers: [top] })])];
+    expect(filterSelectedModifiers(selectionOf(unchosen), groups)).toEqual(selectionOf(kept));
+  },
+);

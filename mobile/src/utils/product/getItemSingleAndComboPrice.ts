@@ -27,10 +27,14 @@ type CustomisedProduct = {
   isOrdered?: boolean;
 };
 
-/** A Nobix combo has a price of its own; the other brands' combos cost what their children cost. */
+/**
+ * Returns the price, the calories and the descriptions of a combo. A Nobix combo has a price of its own. The combos of
+ * other brands cost as much as their children together.
+ */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;
-  // An item that has left the menu is called by its place, such as "Side". It stands there only while no place is empty.
+  // Use the name of the slot, such as "Side", for an item that has left the menu. This only works if no slot is empty,
+  // because otherwise the items' positions don't match the slots.
   const places = selectedChildProducts?.length === slots?.length ? slots : undefined;
   const children = selectedChildProducts?.map(
     (child, position) => child && { ...child, description: child.description ?? places?.[position]?.displayName },
@@ -48,7 +52,7 @@ export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   return comboPriceAndCalories({ ...chosen, combo: currentProduct, basePrice, slots });
 }
 
-/** The price of one unit with all that was chosen for it. */
+/** Returns the price of one unit, including everything that was chosen for it. */
 export function getItemSingleAndComboPrice(product: CustomisedProduct): number {
   if (product.childProducts && product.selectedChildProducts && product.sizeGroups) {
     return summarizeCombo(product).totalPrice;

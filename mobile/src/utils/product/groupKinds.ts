@@ -6,16 +6,22 @@ type GroupTypes = readonly (EModifierGroupType | undefined)[];
 
 const { SAUCES, MODIFICATIONS, SELECTIONS, DRINKS, EXTRASAUCE, EXTRAS, WINGTYPE, CRISPYTYPE } = EModifierGroupType;
 const INLINE_MODIFIER_GROUP_TYPES: GroupTypes = [SAUCES, MODIFICATIONS, SELECTIONS, DRINKS, EXTRASAUCE];
-/** The wing chooser and the list of extras. */
+/** Groups that a page doesn't show as tiles, because they have their own picker or list. */
 const TYPES_SHOWN_ELSEWHERE: GroupTypes = [WINGTYPE, CRISPYTYPE, EXTRAS];
 
-/** Whether a page shows the group as a row of tiles: one of the usual kinds, or whatever else has to be chosen. */
+/**
+ * True if a product page shows the group as a row of tiles. These are groups of certain types, and other groups that
+ * require a choice.
+ */
 export const isShownAsTiles = (group: AnyModifierGroup): boolean =>
   INLINE_MODIFIER_GROUP_TYPES.includes(group.modifierGroupType) ||
   (needsAChoice(group) && !TYPES_SHOWN_ELSEWHERE.includes(group.modifierGroupType));
 
 export const isExtrasGroup = ({ modifierGroupType }: AnyModifierGroup) => modifierGroupType === EXTRAS;
 
-/** ZAQ sells sides and drinks as lines of their own beside a dish, except for those that the dish can't be ordered without. */
+/**
+ * True if the group's items, such as sides and drinks, are added to the bag as separate lines. Items that the dish
+ * can't be ordered without belong to the dish's own line.
+ */
 export const isSoldAsSeparateLine = (group: AnyModifierGroup): boolean =>
   isExtrasGroup(group) && !group.minQuantity && isBrandIn(BRANDS_WITH_EXTRAS_AS_SEPARATE_LINES);

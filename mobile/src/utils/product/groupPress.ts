@@ -17,18 +17,25 @@ import { lacksChoice } from './groupsToChoose';
 type Selection = SelectedModifierGroup[];
 
 /**
- * What a press on an item does. In a full group, `add` puts it in the place of the first that can go. `goFirst` makes a chosen item
- * the one that the next choice replaces. `refuse` means that its group is full.
+ * What happens when the customer presses an item:
+ *
+ * - `add`: the item is chosen. If its group is full, another item is replaced.
+ * - `chooseAlone`: the item becomes the group's only choice.
+ * - `goFirst`: the item stays chosen, but the next choice replaces it.
+ * - `refuse`: the item can't be chosen, because its group is full.
  */
 export type PressOutcome = 'add' | 'remove' | 'chooseAlone' | 'goFirst' | 'refuse' | 'nothing';
 
-/** An item is chosen itself, or in one of its intensities. */
+/** Returns the ids under which an item can be chosen: its own id, and those of its intensities. */
 const idsOf = (item: FilledModifierItem) => [item.modifierProductId, ...intensityIdsOf(item)];
 
 export const quantityOf = (selection: Selection, group: GroupLimits, item: FilledModifierItem) =>
   findModifier(selection, group.productGroupId, item.modifierProductId)?.quantity ?? 0;
 
-/** Most brands have no page for the dressing of a salad, so there it can't be chosen, only taken off. */
+/**
+ * True if the customer can choose or remove the item. Most brands have no page for nested choices, such as the dressing
+ * of a salad. So a modifier that requires a nested choice can only be removed there.
+ */
 export const isOffered = (selection: Selection, group: GroupLimits, item: FilledModifierItem, products: MenuProducts) =>
   isBrandIn(BRANDS_WITH_MODIFIERS_OF_MODIFIERS) ||
   quantityOf(selection, group, item) > 0 ||
@@ -37,74 +44,89 @@ export const isOffered = (selection: Selection, group: GroupLimits, item: Filled
 const isGroupFull = (selection: Selection, group: GroupLimits) =>
   countUnits(getCountedModifiers(selection, group)) >= (group.maxQuantity ?? Infinity);
 
-/** A group with enough items keeps them. One that has too few anyway can lose more. */
+/**
+ * True if this number of units can be removed from the group. Either enough units remain, or there are too few anyway.
+ */
 function canSpare(selection: Selection, group: GroupLimits, units: number) {
   const taken = countUnits(getCountedModifiers(selection, group));
   return taken < getGroupMinimum(group) || taken - units >= getGroupMinimum(group);
 }
 
 /**
- * What makes way for another item: first what has run out, and then what was chosen first. But an item that has just made way itself
- * comes back in place of what replaced it. A fixed part never goes.
+ * Finds the modifier that `next` replaces in a full group: a sold-out one, or else the one that was chosen first. But
+ * if the last choice has replaced `next`, then `next` comes back in its place. Fixed parts of the dish are never
+ * replaced.
  */
-function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
+function findModifierToReplace(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
   const itemOf = (id?: string) => group.modifierItems?.find((item) => !!id && idsOf(item).includes(id));
   const nextItem = itemOf(next.modifierProductId);
   const places = getCountedModifiers(selection, group).filter(({ productId }) => {
     const item = itemOf(productId);
     return item && item !== nextItem && !isBaseModifier(item);
   });
-  // A topping with intensities needs no product of its own, which would say whether it is there.
+  // Check the menu entry and not the product, because a topping with intensities may have no product of its own.
   const soldOut = places.find(({ productId }) => itemOf(productId)?.isAvailable === false);
 
   const last = places.at(-1);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
-  // What has made way for a choice stands right before it.
+  // A modifier that was replaced stands right before the one that has replaced it.
   const replaced = last && entries[entries.indexOf(last) - 1];
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
 
-/** The selection with a place for one more of the item, which will be the last chosen, or as before if it comes back. */
-export function withRoomFor(selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection {
-  const { first, comesBack } = firstToGo(selection, group, item);
+/** Makes room for one more unit of the item. If the group is full, other modifiers lose units. */
+export function makeRoomFor(selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection {
+  const { first, comesBack } = findModifierToReplace(selection, group, item);
   if (!first || !isGroupFull(selection, group)) return selection;
   const { productGroupId } = group;
   const quantity = first.quantity - 1;
   const withPlace = changeModifier(selection, productGroupId, first.productId, { quantity });
-  if (comesBack) return withRoomFor(moveToFront(withPlace, productGroupId, item.modifierProductId), group, item);
+  if (comesBack) return makeRoomFor(moveToFront(withPlace, productGroupId, item.modifierProductId), group, item);
   const inOrder = quantity > 0 ? withPlace : moveToEnd(withPlace, productGroupId, first.productId);
-  return withRoomFor(moveToEnd(inOrder, productGroupId, item.modifierProductId), group, item);
+  return makeRoomFor(moveToEnd(inOrder, productGroupId, item.modifierProductId), group, item);
 }
 
-/** In a group that takes an exact number, nothing can go before another item comes, so the press itself makes room. */
+/**
+ * True if the group requires an exact number of units. Nothing can be removed from such a group first, so pressing
+ * another item replaces one.
+ */
 const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => !!maxQuantity && maxQuantity === minQuantity;
 
-/** In other groups only what has run out makes way by itself. The customer can take off the rest. */
+/**
+ * True if pressing this item can replace another one. In groups without an exact number, only sold-out items are
+ * replaced, because the customer can remove the others.
+ */
 function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
-  const { first, isSoldOut } = firstToGo(selection, group, item);
+  const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && (isSoldOut || makesRoomItself(group));
 }
 
-/** Whether a press can choose what the next choice replaces. */
-function canGoFirst(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
-  const { first, isSoldOut } = firstToGo(selection, group, item);
+/** True if pressing a chosen item can make it the one that the next choice replaces. */
+function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
+  const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
 }
 
-/** How many a press adds: as many as come with the dish, if there is room for them, or one. */
+/**
+ * Returns how many units a press adds. This is the item's default quantity, or less if there isn't enough room, but at
+ * least 1.
+ */
 export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQuantity = 1 }: FilledModifierItem) {
   const room = (group.maxQuantity ?? Infinity) - countUnits(getCountedModifiers(selection, group));
   return Math.max(1, Math.min(defaultQuantity, room));
 }
 
-/** In the lists of a modifier's own options, these groups have radio buttons and all others check boxes. */
+/**
+ * True if the group has radio buttons in the lists of a modifier's own options. All other groups have checkboxes there.
+ */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 
 /**
- * A press on a page that keeps the group's minimum. An item that was chosen several times goes as a whole. Without a stepper
- * it may leave too few behind: it could never make way for another item otherwise, and the dish's page then asks for one.
+ * Returns what happens when the customer presses an item on a page that keeps the group's minimum. All units of a
+ * chosen item are removed together. Without a stepper, this may leave fewer units than the minimum, because the
+ * customer couldn't replace the item otherwise. The dish's page then asks for another choice.
  */
 export function outcomeOfTogglePress(
   selection: Selection,
@@ -118,12 +140,14 @@ export function outcomeOfTogglePress(
   );
   if (quantity > 0) {
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
-    return canGoFirst(selection, group, item) ? 'goFirst' : 'nothing';
+    return canBeReplacedNext(selection, group, item) ? 'goFirst' : 'nothing';
   }
   return !isGroupFull(selection, group) || canReplaceFirst(selection, group, item) ? 'add' : 'refuse';
 }
 
-/** A press in a list that lets the group fall below its minimum. */
+/**
+ * Returns what happens when the customer presses an item in a list that allows fewer items than the group's minimum.
+ */
 export function outcomeOfListPress(
   selection: Selection,
   group: GroupLimits,
@@ -135,15 +159,16 @@ export function outcomeOfListPress(
   return isGroupFull(selection, group) ? 'refuse' : 'add';
 }
 
-/** An item without a maximum of its own may fill its group. */
+/** Returns the item's maximum quantity. Without a maximum of its own, the item may fill its group. */
 const mostOf = (group: GroupLimits, item: FilledModifierItem) =>
   Math.min(item.maxQuantity ?? Infinity, group.maxQuantity ?? Infinity);
 
-export const canBeTakenTwice = (group: GroupLimits, item: FilledModifierItem) => mostOf(group, item) > 1;
+export const canChooseSeveral = (group: GroupLimits, item: FilledModifierItem) => mostOf(group, item) > 1;
 
 /**
- * Which of a stepper's two buttons can be pressed. In a full group, "+" puts the item in the place of what has run out. With
- * `keepsMinimum` the group never loses what it needs, so in one of an exact number any other can make way.
+ * Returns which buttons of a stepper are enabled. In a full group, "+" can replace a sold-out item. With
+ * `keepsMinimum`, the group never falls below its minimum. So if it requires an exact number, "+" can also replace
+ * other items.
  */
 export function stepperState(
   selection: Selection,
@@ -154,7 +179,7 @@ export function stepperState(
   const quantity = quantityOf(selection, group, item);
   const hasPlace =
     !isGroupFull(selection, group) ||
-    firstToGo(selection, group, item).isSoldOut ||
+    findModifierToReplace(selection, group, item).isSoldOut ||
     (keepsMinimum && canReplaceFirst(selection, group, item));
   return {
     canDecrease: quantity > (item.minQuantity ?? 0) && (!keepsMinimum || canSpare(selection, group, 1)),

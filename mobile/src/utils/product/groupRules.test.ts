@@ -8,11 +8,11 @@ const rules = inEachBrand<typeof import('./groupsToChoose') & typeof import('./g
 }));
 const {
   getMissingRequiredModifierGroups,
-  outcomeOfListPress: listPress,
+  outcomeOfListPress,
   stepperState,
-  outcomeOfTogglePress: togglePress,
+  outcomeOfTogglePress,
   unitsToAdd,
-  withRoomFor,
+  makeRoomFor,
 } = rules.Mervos;
 
 const DEFAULT = { defaultQuantity: 1 };
@@ -102,16 +102,16 @@ test.each`
   ${1}         | ${3}         | ${{ bacon: 2, egg: 1 }}   | ${true}    | ${'remove'}
 `('a press on bacon in a group of $min to $max with $held: $outcome', ({ min, max, held, hasStepper, outcome }) => {
   const group = groupOf({ minQuantity: min, maxQuantity: max });
-  expect(togglePress(holding(held), group, bacon, { hasStepper })).toBe(outcome);
+  expect(outcomeOfTogglePress(holding(held), group, bacon, { hasStepper })).toBe(outcome);
 });
 
-test('the first intensity of a topping takes a place like a plain one, and one of what the dish comes with takes none', () => {
+test("an intensity of an extra topping uses a place of the group, but an intensity of a default topping doesn't", () => {
   const chili = anItem('chili', { modifierItems: [anItem('easy-chili')] });
   const onion = anItem('onion', { ...DEFAULT, modifierItems: [anItem('easy-onion')] });
   const group = aGroup('top', [chili, onion, bacon], { maxQuantity: 1 });
-  expect(togglePress(holding({ 'easy-onion': 1 }), group, chili)).toBe('add');
-  expect(togglePress(holding({ 'easy-chili': 1 }), group, bacon)).toBe('refuse');
-  expect(togglePress(holding({ 'easy-chili': 1 }), group, chili)).toBe('remove');
+  expect(outcomeOfTogglePress(holding({ 'easy-onion': 1 }), group, chili)).toBe('add');
+  expect(outcomeOfTogglePress(holding({ 'easy-chili': 1 }), group, bacon)).toBe('refuse');
+  expect(outcomeOfTogglePress(holding({ 'easy-chili': 1 }), group, chili)).toBe('remove');
 });
 
 test.each([
@@ -140,8 +140,8 @@ test.each([
     { egg: 1, gone: 0, bacon: 0 },
   ],
   [{ egg: 1 }, { egg: 1 }],
-])('of two, %j becomes %j to make way for bacon, which comes last', (held, left) => {
-  expect(withRoomFor(holding(held), groupOf({ minQuantity: 2, maxQuantity: 2 }), bacon)).toEqual(holding(left));
+])('in a group of two, %j becomes %j to make room for bacon, which is added last', (held, left) => {
+  expect(makeRoomFor(holding(held), groupOf({ minQuantity: 2, maxQuantity: 2 }), bacon)).toEqual(holding(left));
 });
 
 test.each`
@@ -149,20 +149,23 @@ test.each`
   ${{}}         | ${0}  | ${1}
   ${{}}         | ${2}  | ${2}
   ${{ egg: 2 }} | ${2}  | ${1}
-`('where 3 have room, a press with $held adds $added of what comes $comes times', ({ held, comes, added }) => {
-  const item = { ...bacon, defaultQuantity: comes };
-  expect(unitsToAdd(holding(held), groupOf({ maxQuantity: 3 }), item)).toBe(added);
-});
+`(
+  'in a group of 3 with $held, a press adds $added units of an item whose default quantity is $comes',
+  ({ held, comes, added }) => {
+    const item = { ...bacon, defaultQuantity: comes };
+    expect(unitsToAdd(holding(held), groupOf({ maxQuantity: 3 }), item)).toBe(added);
+  },
+);
 
-test('a list without the parts that can’t change never puts one of them out', () => {
+test("fixed parts that the list doesn't contain are never replaced", () => {
   const group = aGroup('top', [bacon, anItem('egg')], { minQuantity: 2, maxQuantity: 2 });
-  expect(withRoomFor(holding({ patty: 1, egg: 1 }), group, bacon)).toEqual(holding({ patty: 1, egg: 0 }));
+  expect(makeRoomFor(holding({ patty: 1, egg: 1 }), group, bacon)).toEqual(holding({ patty: 1, egg: 0 }));
 });
 
-test('a list that is checked on Save can fall short, but not run over', () => {
+test('a list that is checked on Save may have too few items, but never too many', () => {
   const group = groupOf({ minQuantity: 1, maxQuantity: 1 });
-  expect(listPress(holding({ bacon: 1 }), group, bacon, false)).toBe('remove');
-  expect(listPress(holding({ egg: 1 }), group, bacon, false)).toBe('refuse');
+  expect(outcomeOfListPress(holding({ bacon: 1 }), group, bacon, false)).toBe('remove');
+  expect(outcomeOfListPress(holding({ egg: 1 }), group, bacon, false)).toBe('refuse');
 });
 
 test.each`
@@ -181,6 +184,6 @@ test.each`
   },
 );
 
-test('of what has run out, nobody can take one more', () => {
+test("the quantity of a sold-out item can't be increased", () => {
   expect(stepperState(holding({ gone: 1 }), groupOf({}), gone)).toEqual({ canDecrease: true, canIncrease: false });
 });

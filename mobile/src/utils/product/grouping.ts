@@ -5,7 +5,7 @@ const rankOf = (id: string) => (WHOLE_NUMBER.test(id) ? Math.min(Number(id), AFT
 
 export type Group<Item> = [Item, ...Item[]];
 
-/** The groups come in the order of their first items. */
+/** Groups the items by their key. The groups are in the order of their first items. */
 export function groupByKey<Item>(items: readonly Item[], keyOf: (item: Item) => string): Group<Item>[] {
   const groups = new Map<string, Group<Item>>();
   for (const item of items) {
@@ -17,6 +17,9 @@ export function groupByKey<Item>(items: readonly Item[], keyOf: (item: Item) => 
   return [...groups.values()];
 }
 
-/** Groups whose id is a whole number come first, rising; the others follow in the order of their first items. */
+/**
+ * Groups the items by product id. Groups with a whole number as their id come first, in ascending order. The others are
+ * in the order of their first items.
+ */
 export const groupByProductId = <Item extends { productId: string }>(items: readonly Item[]): Group<Item>[] =>
   groupByKey(items, ({ productId }) => productId).sort(([a], [b]) => rankOf(a.productId) - rankOf(b.productId));

@@ -13,7 +13,7 @@ import { hasModifierInBase, modifierOnDish, preselectedModifiers } from './modif
 
 type Ordered = { productId: string; modifierGroups?: readonly SelectedModifierGroup[] };
 
-/** All that the menu's dishes offer, by the group in which they do. */
+/** Returns the modifier items that all dishes of the menu offer, by the id of their group. */
 const offeredIn = lruMemoize((products: MenuProducts) => {
   const groups = new Map<string, ModifierItem[]>();
   for (const { productGroupId, modifierItems = [] } of Object.values(products).flatMap(
@@ -29,13 +29,15 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // Of a choice of levels, another one than the usual has to be named.
+    // In a recipe, every item comes with the dish. A group with intensities doesn't count as one, because an ordered
+    // intensity may differ from the default, and then has to be named.
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // Only what comes with a dish is ever taken off. Until the menu has loaded, it has no name.
+      // A modifier with quantity 0 was removed, so it is a default of the dish. It is left out as long as the menu has
+      // no product for it, because then its name is unknown.
       const isUsual = quantity === 0 || (!item && isRecipe);
       return isUsual ? products[productId] && { modifierProductId: productId, defaultQuantity: 1 } : item;
     };
@@ -44,8 +46,8 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
 }
 
 /**
- * The groups of an ordered dish. What the menu lacks of it, or the whole dish, those of others tell: what of the order was added and what
- * comes with such a dish.
+ * Returns the modifier groups of an ordered dish. If the menu doesn't contain the dish or some of its modifiers, the
+ * same groups of other dishes are used. They tell which modifiers were added, and which ones come with such a dish.
  */
 export function groupsOfOrderedDish(
   { productId, modifierGroups = [] }: Ordered,

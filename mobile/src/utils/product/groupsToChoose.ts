@@ -16,11 +16,12 @@ import { isProductAvailable } from './availability';
 import { isShownAsTiles } from './groupKinds';
 import { removalIdsOf } from './modifierItems';
 
-// What a group of modifiers still asks for. Pages, lists, deals, bag and favourites all ask here.
+// Finds the modifier groups in which the customer still has to choose something. Pages, lists, deals, the bag and
+// favorites all use these functions.
 
 /**
- * The menu may have lowered the maximum since the choice was made. A dish can always be had without any part of it, and what it no
- * longer offers is no reason to choose fewer of the others.
+ * True if more is chosen than the group allows. The menu may have lowered the maximum since the choice was made.
+ * Choices such as "No onions", and choices that the dish no longer offers, aren't counted.
  */
 function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
   const refusalIds = removalIdsOf(group.modifierItems);
@@ -29,56 +30,56 @@ function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
   return countUnits(taken) > getGroupMaximum(group);
 }
 
-/** What the customer gets. A group that the selection doesn't name is as the dish comes. */
+/** Returns the chosen modifiers of a group. If the selection doesn't contain the group, these are its defaults. */
 const contentsOf = (selection: readonly SelectedModifierGroup[], group: AnyModifierGroup) =>
   selection.some(({ productId }) => productId === group.productGroupId)
     ? getCountedModifiers(selection, group)
     : collectDefaultProductModifiers(group.modifierItems);
 
-type Stock = (modifier: SelectedModifier) => boolean;
+type StockTest = (modifier: SelectedModifier) => boolean;
 
 function isUnfinished(
   group: AnyModifierGroup,
   selection: readonly SelectedModifierGroup[],
-  isInStock: Stock,
+  isInStock: StockTest,
   products?: MenuProducts,
 ): boolean {
-  // Where the menu lists nothing, nothing can be chosen.
+  // A group without items can't require a choice.
   if (!group.modifierItems?.length) return false;
   const contents = contentsOf(selection, group);
   const inStock = contents.filter(isInStock);
   if (countUnits(inStock) < getGroupMinimum(group) || hasTooMany(group, contents)) return true;
-  // A recipe without tiles goes without what has run out, like an optional group.
+  // Some brands ask for a replacement if a choice has run out. But in an optional group, or a recipe that isn't shown
+  // as tiles, the dish is made without the choice.
   const asksForAnother =
     !!group.minQuantity && isShownAsTiles(group) && isBrandIn(BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES);
   return (asksForAnother && inStock.length < contents.length) || inStock.some((item) => lacksChoice(item, products));
 }
 
 /**
- * The groups that still ask the customer for something: for more items, or fewer, since the menu has changed; for another
- * in place of one that has run out; or for a choice that an item needs, such as the heat of a sauce. Without `products`
- * only the numbers count.
+ * Returns the groups in which the customer has to choose more items or fewer, replace a sold-out item, or make a nested
+ * choice, such as the heat of a sauce. Without `products`, only the number of items is checked.
  */
 export function groupsToChoose<Group extends AnyModifierGroup>(
   groups: readonly Group[] = [],
   selection: readonly SelectedModifierGroup[] = [],
   products?: MenuProducts,
 ): Group[] {
-  const isInStock: Stock = ({ productId }) => !products || isProductAvailable(productId, products);
+  const isInStock: StockTest = ({ productId }) => !products || isProductAvailable(productId, products);
   return groups.filter((group) => isUnfinished(group, selection, isInStock, products));
 }
 
-/** Whether a dish, or something chosen for one, still asks for a choice. */
+/** True if a dish or a modifier still requires a choice in one of its own groups. */
 export function lacksChoice(
   { productId, modifierGroups = [] }: { productId: string; modifierGroups?: readonly SelectedModifierGroup[] },
   products?: MenuProducts,
 ): boolean {
-  // A choice of a choice need not be a product of the menu, so one that is missing there can still be had.
-  const isInStock: Stock = (modifier) => products?.[modifier.productId]?.isAvailable !== false;
+  // A nested choice may have no product in the menu. That doesn't mean that it has run out.
+  const isInStock: StockTest = (modifier) => products?.[modifier.productId]?.isAvailable !== false;
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }
 
-/** The names of the groups that ask for more items, or for fewer. */
+/** Returns the names of the groups in which too few or too many items are chosen. */
 export function getMissingRequiredModifierGroups(
   groups?: readonly AnyModifierGroup[],
   selection?: readonly SelectedModifierGroup[],

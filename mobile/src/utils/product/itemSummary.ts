@@ -17,28 +17,31 @@ import { joinTitles, removalTitle } from './modifierTexts';
 
 export type ItemPriceSummary = {
   totalPrice: number;
-  /** The same from the default price, for striking through. Some brands drop it once a default is taken away. */
+  /**
+   * The total with the product's default price, to show it crossed out. For some brands, it is missing if a default
+   * modifier was removed.
+   */
   totalDefaultPrice?: number;
   totalCalories?: number;
   modifiersString: string;
-  /** Nobix lists what has run out apart. */
+  /** The names of the unavailable modifiers. Only Nobix lists them separately. */
   unavailableModifiersString: string;
-  /** The listed modifiers, then the defaults taken away. */
+  /** The listed modifiers, and after them the removed defaults. */
   items: ModifierRow[];
   somePricesAreUnavailable: boolean;
 };
 
 type Product = {
-  /** Without its modifiers. */
+  /** The product's price without its modifiers. */
   basePrice?: number;
   baseCalories?: number;
   defaultPrice?: number;
   categoryName?: string;
-  /** Leaves out modifiers that the product does not offer. */
+  /** If true, modifiers that the product doesn't offer are left out. */
   shouldValidateModifiers?: boolean;
 };
 
-/** What one unit of a product costs and holds with these modifiers, and the texts printed under it. */
+/** Returns the price and the calories of one unit of a product with these modifiers, and the texts to show under it. */
 export function createSingleProductPriceAndCalories(
   collection: ModifiersCollection,
   selection: readonly SelectedModifierGroup[] = [],
@@ -49,9 +52,9 @@ export function createSingleProductPriceAndCalories(
   const choices = getCustomerChoices(collection, selection);
   const listed = listModifiers(collection, choices, { categoryName, leavesOutUnknown: shouldValidateModifiers });
 
-  // The choices name the very items of `groups`, so these can be compared by identity.
+  // Items can be compared by identity, because the choices refer to the same objects as `groups`.
   const kept = new Set(choices.flatMap(({ item, modifier }) => (item && modifier.quantity !== 0 ? item : [])));
-  // In a group that isn't named, the dish is as it comes.
+  // If the selection doesn't contain a group, nothing was removed from it.
   const removed = groups
     .filter(({ productGroupId }) => selection.some(({ productId }) => productId === productGroupId))
     .flatMap(({ modifierItems = [] }) => modifierItems)

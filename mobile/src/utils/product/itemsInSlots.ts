@@ -1,13 +1,14 @@
 import { type ChildSlot, getFlatProducts } from '@corvane/core';
 
-// A combo's items stand in the order of its slots. Another restaurant's combo may have its drink first, or a slot more.
+// Assigns the items of a combo to its slots. A combo's items are in the order of its slots, but at another restaurant
+// the slots may have another order, or there may be one more.
 
 type Item = { productId: string };
-/** An item with the place of its slot in the menu from which it was chosen. Null stands for a slot left empty. */
+/** An item, and the position of its slot in the menu from which it was chosen. `null` stands for an empty slot. */
 type Placed = { position: number; item: Item | null };
 type SlotEntry<Entry> = { id: string; relatedProducts?: string[]; products?: Entry[] };
 
-/** The slot’s entry for an item: the same, or else another size of it. */
+/** Returns the slot's entry for an item, or else the entry for another size of it. */
 export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item, slot?: { products: Entry[] }) {
   const offered = getFlatProducts(slot && [slot]);
   return (
@@ -17,8 +18,8 @@ export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item
 }
 
 /**
- * The latest choice for each slot, by the slot's position. An item that its own slot doesn't offer looks for one that does. A slot is
- * left empty only if no item has its place there.
+ * Returns the latest choice for each slot, by the slot's position. An item that its own slot doesn't offer moves to a
+ * free slot that offers it. A slot that the customer has emptied stays empty only if no item is placed there.
  */
 export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entry>>(
   choices: readonly Choice[],
@@ -45,7 +46,10 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
   return placed;
 }
 
-/** The items by their slots, with a gap for each empty one. What none of the slots offers takes the gaps, then the places behind. */
+/**
+ * Returns the items in the order of the slots, with `undefined` for an empty slot. Items that no slot offers take the
+ * empty slots, and then come after the last slot.
+ */
 export function itemsBySlot<Chosen extends Item>(
   items: readonly Chosen[] = [],
   slots: readonly ChildSlot[] = [],

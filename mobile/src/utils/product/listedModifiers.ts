@@ -24,16 +24,19 @@ import { intensityTitle, modifierTitle } from './modifierTexts';
 export type ListedModifier = PricedChoice & {
   title: string;
   calories: number;
-  /** Of all its units, with what was chosen for it. */
+  /** The price of all units, with those nested choices that aren't listed separately. */
   price: number;
 };
 
 type CustomerChoice = PricedChoice & {
-  /** It was chosen for another choice, and has a size. */
+  /** True for a nested choice that has a size. */
   isSizedBelow?: boolean;
 };
 
-/** The nearest choices with a size below this one. ZAQ lists each in a row of its own, and charges for it there. */
+/**
+ * Returns the nested choices that have a size. ZAQ lists each of them separately, with its own price. Choices nested
+ * below them aren't included.
+ */
 const sizedBelow = (choice: PricedChoice, products?: MenuProducts): CustomerChoice[] =>
   isBrandIn(BRAND_IDS.ZAQ)
     ? nestedChoicesOf(choice, products).flatMap((own) =>
@@ -46,7 +49,7 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
   ...choices.flatMap((choice) => withSizedBelow(sizedBelow(choice, products), products)),
 ];
 
-/** The selection without the product's fixed parts, which are worth a mention only when they have run out. */
+/** Returns the selected modifiers without the product's fixed parts, which are only included if they have run out. */
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
   selection: readonly SelectedModifierGroup[],
@@ -58,7 +61,7 @@ export function getCustomerChoices(
   );
 }
 
-/** A modifier with choices of its own has the calories of those. */
+/** Returns the calories of a modifier. If it has nested choices, these are the calories of the choices. */
 function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?: FilledModifierItem): number {
   if (!item) return 0;
   if (!modifierGroups?.length) return Number(item.calories) * quantity || 0;
@@ -71,7 +74,10 @@ function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?:
   );
 }
 
-/** The `choices` must come from `getCustomerChoices`. It adds those with a size below others, which don't charge for them here. */
+/**
+ * Returns the modifiers to list under a product. The `choices` must come from `getCustomerChoices`, which adds nested
+ * choices with a size as separate entries. Their price isn't included in that of the modifier to which they belong.
+ */
 export function listModifiers(
   { intensityEditable, products }: ModifiersCollection,
   choices: readonly CustomerChoice[],
@@ -86,7 +92,10 @@ export function listModifiers(
     (isFavorite && item.defaultQuantity === quantity) ||
     (hidesDefaults && !!item.isAvailable && isPredefinedModifier(item) && quantity <= (item.defaultQuantity ?? 0));
 
-  /** It shows even when it is free. Its calories are those of the choice that it belongs to. */
+  /**
+   * Lists a nested choice with a size, even if it is free. Its calories are 0, because the modifier to which it belongs
+   * already has them.
+   */
   function listSizedBelow(choice: PricedChoice, price: number): ListedModifier | [] {
     const { productId, quantity, displayName = '' } = choice.modifier;
     const known = products?.[productId];
@@ -115,9 +124,9 @@ export function listModifiers(
     }
     const known = item ?? (knowsWholeMenu ? products?.[productId] : undefined);
     if (!known && leavesOutUnknown) return [];
-    // The product's own calories already cover what comes with it.
+    // Only count the added units, because the product's own calories already include its default modifiers.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-    // The rows of choices with a size count no calories, so the modifier keeps its own.
+    // Nested choices with a size are listed with 0 calories, so the modifier keeps its own calories.
     const added = { ...modifier, quantity: addedUnits, ...(sized.length > 0 && { modifierGroups: undefined }) };
     return {
       ...choice,

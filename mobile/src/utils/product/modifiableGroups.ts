@@ -3,7 +3,10 @@ import { isSoldAsSeparateLine } from './groupKinds';
 import { isOffered, quantityOf } from './groupPress';
 import { offeredWithoutBoxes } from './sauceRules';
 
-/** The groups with the items that a list of a dish's modifiers holds. `selection` is what the dish has brought along. */
+/**
+ * Returns the groups and items for the list in which a dish's modifiers can be changed. `selection` contains the
+ * modifiers that the dish already has.
+ */
 export const modifiableGroupsOf = (
   groups: readonly FilledModifierGroup[],
   products: MenuProducts,
@@ -12,7 +15,8 @@ export const modifiableGroupsOf = (
   groups
     .map((group) => {
       const offered = offeredWithoutBoxes(group, selection);
-      // What is sold beside a dish becomes a part of it only on the way into a meal.
+      // Extras that are sold as separate lines are only listed if the dish already contains them, which happens when it
+      // is turned into a meal.
       const modifierItems = offered.modifierItems.filter((item) =>
         isSoldAsSeparateLine(group)
           ? quantityOf(selection, group, item) > 0

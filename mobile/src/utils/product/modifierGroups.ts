@@ -12,7 +12,10 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
-/** Unlike the core's `fillModifiers`, this fills the modifiers' own groups too, and drops what left the menu. */
+/**
+ * Like the core's `fillModifiers`, but also fills the modifiers' own groups. Modifiers that have left the menu are
+ * removed, except for Nobix.
+ */
 export function fillModifiersWithModifiers(
   product: Pick<MenuProduct, 'modifiers'> | undefined,
   products?: MenuProducts,
@@ -30,8 +33,8 @@ export function fillModifiersWithModifiers(
 }
 
 /**
- * Drops the choices of quantity 0, except a default taken out of a group of several: that one records its removal. A group of one
- * shows it by the choice that stands in the default's place, or by holding none.
+ * Removes the choices with quantity 0, unless they record that a default was removed. A group that allows only one
+ * choice doesn't need such a record: another choice in place of the default, or none, says the same.
  */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],
@@ -50,7 +53,7 @@ export const filterSelectedModifiers = (
     return { ...selected, modifiers };
   });
 
-/** Leaves out the groups in which nothing can be changed. */
+/** Returns the groups in which the customer can change something. */
 export const getCustomizableModifierGroups = <Group extends AnyModifierGroup>(groups: readonly Group[] = []) =>
   groups.filter(({ modifierItems }) =>
     modifierItems?.some((item) => item.modifierItems?.length || !isBaseModifier(item)),

@@ -9,10 +9,13 @@ import {
   priceOfItem,
 } from '@corvane/core';
 
-/** The menu lists a price for what comes with the product too, but nothing is charged for it. */
+/**
+ * Returns the regular price of a modifier. It is 0 if the modifier comes with the product, even if the menu lists a
+ * price.
+ */
 export const regularPriceOf = (item: FilledModifierItem) => (isPredefinedModifier(item) ? 0 : item.defaultPrice);
 
-/** What a modifier's tile hands to the selection when it is pressed. */
+/** Creates the modifier that a press on its tile adds to the selection. */
 export const createModifierItem = (item: FilledModifierItem, group: Pick<AnyModifierGroup, 'productGroupId'>) => ({
   modifierGroupId: group.productGroupId,
   productId: item.modifierProductId,
@@ -25,7 +28,7 @@ export const getIntensityModifierByActionCode = <Item extends { actionCodes?: st
   actionCode: string,
 ): Item | undefined => intensities?.find(({ actionCodes }) => actionCodes?.[0] === actionCode);
 
-/** The ids of "No onions" and the like: what a customer chooses in order not to get an item. */
+/** Returns the ids of choices such as "No onions", by which the customer removes an ingredient. */
 export const removalIdsOf = (items: readonly FilledModifierItem[] = []): string[] =>
   items.flatMap(
     (item) => getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO)?.modifierProductId ?? [],
@@ -43,11 +46,14 @@ export const hasUnavailableModifierInBase = (
 export const preselectedModifiers = (groups: readonly AnyModifierGroup[] = []): FilledModifierItem[] =>
   groups.flatMap((group) => group.modifierItems ?? []).filter(isPredefinedModifier);
 
-/** The groups from which something comes with the dish. Of a dish that the menu lacks, nobody knows them. */
+/** Returns the ids of the groups that have default modifiers, or `undefined` if the menu doesn't contain the dish. */
 export const defaultGroupIdsOf = (dish?: MenuProduct): string[] | undefined =>
   dish?.modifiers?.flatMap((group) => (preselectedModifiers([group]).length > 0 ? group.productGroupId : []));
 
-/** The modifier, or the intensity of one, as this dish offers it in that group; nothing when it does not. */
+/**
+ * Returns the dish's menu entry for a modifier or an intensity in this group, or `undefined` if the dish doesn't offer
+ * it there.
+ */
 export function modifierOnDish(
   dish: MenuProduct | undefined,
   groupId: string,
@@ -60,9 +66,9 @@ export function modifierOnDish(
 }
 
 /**
- * Whether the customer would get the same dish without this modifier. An extra neither comes with the dish, nor changes how
- * much of something comes with it, nor is one that the dish asks for, nor stands in for a default. What the dish no longer
- * lists may have been its filling.
+ * True if a modifier is just an extra, so that the customer would get the same dish without it. False for default
+ * modifiers and intensities, for choices that the dish requires, and for a choice that replaces a default. Also false
+ * for a modifier that the dish no longer lists, because it may have been the dish's filling.
  */
 export function isExtra(dish: MenuProduct | undefined, groupId: string, modifierId: string): boolean {
   const item = modifierOnDish(dish, groupId, modifierId);

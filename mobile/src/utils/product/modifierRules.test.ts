@@ -5,7 +5,7 @@ import { getFlatModifiers } from '../bag/lineContents';
 import { getProductsWithOptionalCondiments } from './changedCondiments';
 import { getAvailableSelectedModifiers } from './soldOutChoices';
 
-const rules = inEachBrand<typeof import('./createReplacementItem')>(() => require('./itemInPlaceOf'));
+const rules = inEachBrand<typeof import('./createReplacementItem')>(() => require('./createReplacementItem'));
 
 const holding = (quantities: Record<string, number>) =>
   chosen('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));
@@ -55,7 +55,7 @@ test('another size sets its own prices, may offer a choice in another group, and
   ]);
 });
 
-test('in a combo, an item keeps its changes in any size, but not at ZAQ; another item starts anew', () => {
+test('in a combo, an item keeps its changes in another size, except at ZAQ; another item has its defaults', () => {
   const entry = (id: string, dip: number, relatedProducts: string[] = []) => ({
     id,
     displayName: id,
@@ -66,8 +66,8 @@ test('in a combo, an item keeps its changes in any size, but not at ZAQ; another
   const unsalted = aChild('small', { modifierGroups: holding({ dip: 1, salt: 0 }) });
   const inEach = (next: typeof small) =>
     Object.values(rules).map(
-      ({ createReplacementItem: itemInPlaceOf }) =>
-        itemInPlaceOf(unsalted, next, [small, large, rings], 'none').modifierGroups,
+      ({ createReplacementItem }) =>
+        createReplacementItem(unsalted, next, [small, large, rings], 'none').modifierGroups,
     );
 
   const [kept, anew] = [holding({ dip: 2, salt: 0 }), holding({ dip: 2, salt: 1 })];
@@ -83,7 +83,7 @@ test('in a combo, an item keeps its changes in any size, but not at ZAQ; another
     (modifierId) => modifierId === 'no-dip',
   );
   expect(refusing.modifierGroups).toEqual(chosen('top', 'no-dip'));
-  // The list of sizes also offers the present one.
+  // The list of sizes also contains the current size.
   expect(inEach(small)).toEqual([unsalted.modifierGroups, holding({ dip: 1, salt: 1 }), unsalted.modifierGroups]);
 });
 
@@ -101,7 +101,7 @@ test.each([
     1,
     ['toasted', 'pretzel'],
   ],
-])('beside a choice, a default of which nothing is recorded %s', (_, items, maxQuantity, left) => {
+])("beside a choice, a default that the selection doesn't list %s", (_, items, maxQuantity, left) => {
   const groups = [aGroup('bun', items, { maxQuantity })];
   const sorted = (selection: SelectedModifierGroup[]) =>
     getFlatModifiers(selection)
@@ -110,14 +110,14 @@ test.each([
   expect(sorted(getPreservedModifiers(groups, chosen('bun', 'pretzel'), [], 'none'))).toEqual([...left].sort());
 });
 
-test('what has run out, itself or in another intensity, is not served; a removal stays on record', () => {
+test('a sold-out modifier, or one with a sold-out intensity, is removed, but recorded removals stay', () => {
   const menu = aMenu({ onion: 0, leek: SOLD_OUT, egg: SOLD_OUT, bacon: { relatedProducts: ['egg'] } });
   expect(getAvailableSelectedModifiers(holding({ onion: 0, leek: 0, egg: 1, bacon: 1, gone: 1 }), menu)).toEqual(
     holding({ onion: 0, leek: 0 }),
   );
 });
 
-test('only condiments that are wanted in a new number are reported', () => {
+test('only condiments with a changed quantity are reported', () => {
   const condiments = ['salt', 'mayo', 'mustard'].map((id) => ({ id }));
   const report = getProductsWithOptionalCondiments({ salt: 2, mayo: 1 }, condiments, { salt: 2, mayo: 0, mustard: 1 });
   expect(report.productsWithOptionalCondiments).toEqual([{ productId: 'mustard', quantity: 1, price: 0 }]);

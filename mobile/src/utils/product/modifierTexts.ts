@@ -22,7 +22,8 @@ function withSauceWords(name: string, item: Item): string {
   return `${extra}${name}${onSide}`;
 }
 
-// What has left the menu has no name. It gets no title either, since "(2)" or "Extra" alone would pass for one.
+// Returns an empty string for a modifier that has left the menu, because its name is unknown. Otherwise, only "(2)" or
+// "Extra" would be shown.
 
 function countedName(item: Item, quantity: number): string {
   if (!item.displayName) return '';

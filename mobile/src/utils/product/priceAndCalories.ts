@@ -24,11 +24,11 @@ function caloriesText(calories: Calories, isDoubled: boolean): string | undefine
 
 type Wording = {
   pricePrefix?: string;
-  /** For a two-for-one product. */
+  /** True for a two-for-one product. Its calories are doubled. */
   isDoubleCalories?: boolean;
-  /** Comes only with known calories. */
+  /** Shown only if the calories are known. */
   warnText?: string;
-  /** Stands in for unknown calories. */
+  /** Shown instead of the calories if they are unknown. */
   emptyCaloriesText?: string;
 };
 
@@ -48,7 +48,7 @@ export function getPriceCaloriesStrings(
 export const compactPriceAndCalories = (price?: string, calories?: string, warnText?: string, separator = SEPARATOR) =>
   [price, calories, warnText].filter(Boolean).join(separator);
 
-/** "$3.50 • 250 Cal" */
+/** Returns, for example, "$3.50 • 250 Cal". */
 export function createPriceCaloriesString(
   price: Price,
   calories: Calories,

@@ -8,18 +8,24 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
-/** There, the group holds the ingredients whatever its type. */
+/** The position of the group that contains the ingredients of a Nobix dish, whatever the group's type is. */
 const NOBIX_INGREDIENTS_GROUP_INDEX = 0;
 
 const holdsIngredients = ({ modifierGroupType }: AnyModifierGroup, index: number) =>
   modifierGroupType === EModifierGroupType.RECIPE ||
   (index === NOBIX_INGREDIENTS_GROUP_INDEX && isBrandIn(BRAND_IDS.Nobix));
 
-/** Whether its items are on unless the customer takes them off. What has to be chosen does not come with the dish. */
+/**
+ * True if the group's items come with the dish unless the customer removes them. This isn't the case if the group
+ * requires a choice.
+ */
 export const isRecipe = (group: AnyModifierGroup, index: number): boolean =>
   holdsIngredients(group, index) && !needsAChoice(group);
 
-/** What comes with the dish. An ingredient that can be had easy or extra may do so with a default quantity of 0. */
+/**
+ * Returns the items that come with the dish. An ingredient with intensities may be included even if its default
+ * quantity is 0.
+ */
 export const includedItemsOf = (groups: readonly AnyModifierGroup[]): FilledModifierItem[] =>
   groups.flatMap((group, index) =>
     (group.modifierItems ?? []).filter(

@@ -10,10 +10,10 @@ import {
 } from '@corvane/core';
 import { chosenModifiersOf, filterModifiers, withOnlyChoice } from './changeSelection';
 
-// The menu lists a sauce three times: regular, on the side and extra. The two check boxes under a sauce group hold no
-// state of their own. A box is ticked while the group's chosen sauces are of its kind.
-// What was taken off stays in the selection with quantity 0. So while no sauce is chosen, the last one tells whether
-// the next is wanted on the side. Extra sauce costs money, and has to be asked for again.
+// The menu lists a sauce three times: regular, on the side and extra. The two checkboxes under a sauce group, "on the
+// side" and "extra", have no state of their own. A box is checked if one of the group's chosen sauces is of its kind.
+// Removed sauces stay in the selection with quantity 0. So while no sauce is chosen, the last one in the selection
+// tells whether the next one is wanted on the side. Extra sauce costs money, so the customer has to choose it again.
 
 type Selection = SelectedModifierGroup[];
 
@@ -28,7 +28,10 @@ function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVaria
   return !!item && sauceVariantOf(item, group.modifierGroupType) === variant;
 }
 
-/** What the boxes go by: the chosen sauces, or else the last one if it was on the side. */
+/**
+ * Returns the sauces that decide which boxes are checked: the chosen sauces, or else the last one if it was on the
+ * side.
+ */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
   const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;
   const chosen = chosenModifiersOf(selection, group.productGroupId);
@@ -36,7 +39,7 @@ function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedM
 
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers;
   const last = entries?.findLast(isSauce);
-  // A box that could not be unticked would never let go of the wish.
+  // The sauce must also have a regular variant. Otherwise, the customer couldn't uncheck the box any more.
   const isOnSide = last && isVariant(group, last.productId, 'onSide') && otherVariantOf(group, last.productId, 'reg');
   return isOnSide ? [last] : chosen;
 }
@@ -45,7 +48,7 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
   group.modifierGroupType === EModifierGroupType.SAUCES &&
   saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
 
-/** The group as it is offered now: of each sauce only the kind that the boxes ask for. */
+/** Returns the group with only one variant of each sauce, as the checkboxes say. */
 export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
   filterModifierItemsSoSAware(group, {
     isOnTheSide: isVariantChosen(group, selection, 'onSide'),
@@ -54,8 +57,8 @@ export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * The group as a list without the boxes offers it, such as a bundle's: of each sauce only the kind that is chosen. Nobody
- * could untick a box there, so no sauce that was taken off counts.
+ * Like `offeredItemsOf`, but for lists without the checkboxes, such as a bundle's. Removed sauces are ignored there,
+ * because the customer couldn't uncheck a box.
  */
 export const offeredWithoutBoxes = (group: AnyModifierGroup, selection: Selection) =>
   offeredItemsOf(
@@ -63,7 +66,7 @@ export const offeredWithoutBoxes = (group: AnyModifierGroup, selection: Selectio
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
-/** What a press on the box exchanges: each sauce for that variant of it, or back. */
+/** Returns the sauces that a press on a checkbox exchanges, each with the variant that replaces it. */
 export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 
@@ -75,14 +78,14 @@ export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, var
 
 export type ExtraSauce = { groupId: string; item: FilledModifierItem };
 
-/** The item by which extra sauce is charged, if the product has one. */
+/** Returns the item by which extra sauce is charged, if the product has one. */
 export function extraSauceOf(groups: readonly AnyModifierGroup[]): ExtraSauce | undefined {
   const group = groups.find(({ modifierGroupType }) => modifierGroupType === EModifierGroupType.EXTRASAUCE);
   const item = group?.modifierItems?.[0];
   return group && item && { groupId: group.productGroupId, item };
 }
 
-/** The selection with the extra-sauce item chosen exactly while some group's sauces are extra ones. */
+/** Chooses the extra-sauce item if a group has a chosen extra sauce, and removes it otherwise. */
 export function withExtraSauce(selection: Selection, groups: readonly AnyModifierGroup[]): Selection {
   const extraSauce = extraSauceOf(groups);
   if (!extraSauce) return selection;

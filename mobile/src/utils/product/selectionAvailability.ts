@@ -14,7 +14,10 @@ import { getFlatModifiers } from '../bag/lineContents';
 import { isProductAvailable } from './availability';
 import { getIntensityModifierByActionCode, removalIdsOf } from './modifierItems';
 
-/** The levels of all ingredients, such as "Extra onions", each with the ids of what it is a level of. */
+/**
+ * Returns the intensities of all ingredients, such as "Extra onions", by their id. Each has the ids of the ingredients
+ * to which it belongs.
+ */
 const levelsIn = lruMemoize((products: MenuProducts) => {
   const levels = new Map<string, { actionCode?: string; ingredientIds: Set<string> }>();
   for (const item of Object.values(products).flatMap((product) => createAllItemsCollection(product?.modifiers))) {
@@ -27,15 +30,18 @@ const levelsIn = lruMemoize((products: MenuProducts) => {
   return levels;
 });
 
-/** The code of a level, or nothing for what is no level. */
+/** Returns the action code of an intensity, or `undefined` for any other product. */
 export const actionCodeOf = (productId: string, products: MenuProducts) =>
   levelsIn(products).get(productId)?.actionCode;
 
-/** Whether this is "No onions" or the like. */
+/** True for a choice such as "No onions". */
 export const isRemovalModifier = (productId: string, products: MenuProducts): boolean =>
   actionCodeOf(productId, products) === ActionCodes.NO;
 
-/** The same for carrying a choice over to a dish that may have no onions. */
+/**
+ * Returns `isRemovalModifier` as a function of the product id. The core's functions need it to carry choices over to
+ * another dish.
+ */
 export const createRemovalTest =
   (products: MenuProducts = {}): RemovalModifierTest =>
   (productId) =>
@@ -46,7 +52,7 @@ const hasToBeAdded = (item: ModifierItem) =>
     ? !!getIntensityModifierByActionCode(item.modifierItems, ActionCodes.ADD)
     : !isPredefinedModifier(item);
 
-/** Whether this is "No onions" for a dish that comes without onions anyway, and so has no such choice. */
+/** True for a choice such as "No onions" if the dish comes without onions anyway, and so doesn't offer the choice. */
 export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefined, products: MenuProducts): boolean {
   if (!dish || !isRemovalModifier(productId, products)) return false;
   const items = createAllItemsCollection(dish.modifiers);
@@ -55,8 +61,8 @@ export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefin
 }
 
 /**
- * Nobix sells a product only while all of its sizes or intensities are in stock. "No onions" needs no others: were it dropped
- * because extra onions have run out, the customer would get the regular ones.
+ * True if the product is available with all of its sizes or intensities, as Nobix requires. "No onions" doesn't need
+ * the others. If it were removed because "Extra onions" has run out, the customer would get regular onions.
  */
 export function isAvailableWithRelated(productId: string, products: MenuProducts): boolean {
   const { relatedProducts = [] } = products[productId] ?? {};
@@ -64,12 +70,15 @@ export function isAvailableWithRelated(productId: string, products: MenuProducts
   return isInStock(productId) && (relatedProducts.every(isInStock) || isRemovalModifier(productId, products));
 }
 
-/** An item that comes in intensities is judged by those, and any other item by itself. */
+/** True if all intensities of an item are available. An item without intensities must be available itself. */
 export const isAllRelatedProductsAvailable = (item: FilledModifierItem, products: MenuProducts): boolean =>
   (item.modifierItems?.length ? item.modifierItems : [item]).every(({ modifierProductId }) =>
     isAvailableWithRelated(modifierProductId, products),
   );
 
-/** A modifier that has left the menu does not count, but one that was taken off does. */
+/**
+ * True if a modifier of the selection is unavailable, even if its quantity is 0. Modifiers that have left the menu
+ * don't count.
+ */
 export const hasUnavailableModifiers = (selection: readonly SelectedModifierGroup[], products: MenuProducts): boolean =>
   getFlatModifiers(selection).some(({ productId }) => products[productId] && !products[productId].isAvailable);

@@ -1,11 +1,11 @@
 import { type MenuProduct, sodiumOf, sumOf } from '@corvane/core';
 import { MAX_SODIUM_CONTENT } from '../../config/constants/menu';
 
-/** In milligrams. */
+/** Returns the total sodium of the products in milligrams. */
 export const calculateSodiumContent = (
   products: readonly (Pick<MenuProduct, 'nutritionData'> | null | undefined)[] = [],
 ): number => sumOf(products, sodiumOf);
 
-/** Whether the law of the store's area asks for the mark and its explanation. */
+/** True if the law in the store's area requires a warning for this amount of sodium. */
 export const isAreaWarningDue = (area: { icon?: string; message?: unknown }, sodium: number): boolean =>
   !!area.icon && !!area.message && sodium >= MAX_SODIUM_CONTENT;

@@ -4,14 +4,16 @@ import { changeModifier } from './changeSelection';
 import { quantityOf } from './groupPress';
 import { isAvailableWithRelated } from './selectionAvailability';
 
-// Three ways to leave out of a selection what has run out. An entry of quantity 0 always stays: the customer has taken that off,
-// and it would come with the dish again as soon as it is back in stock.
+// Three ways to remove sold-out modifiers from a selection. Entries with quantity 0 always stay, because they record
+// what the customer has removed. Without them, the dish would contain the modifier again as soon as it is back in
+// stock.
 
 type Selection = SelectedModifierGroup[];
 
 /**
- * For ZAQ's pages, by the menu's entry of the dish. A topping that comes with the dish is recorded as taken off, or the next edit
- * would bring it back. What the dish can't do without stays, and so does what it no longer lists: no burger is sold without its meat.
+ * Removes sold-out toppings from a dish's selection. A default topping stays with quantity 0, because the next edit
+ * would bring it back otherwise. Modifiers that the dish requires or no longer lists stay chosen, so that no burger is
+ * sold without its meat.
  */
 export const withoutOptionalSoldOut = (dishId: string, selection: Selection, products: MenuProducts): Selection =>
   selection.map((chosen) => {
@@ -25,7 +27,10 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
     return { ...chosen, modifiers };
   });
 
-/** For the open lists of groups: what has run out stays with the quantity 0, as if the customer had taken it off. */
+/**
+ * Sets sold-out modifiers to quantity 0 in the lists where the customer changes them, as if the customer had removed
+ * them.
+ */
 export function withSoldOutAtZero(selection: Selection, groups: readonly GroupLimits[]): Selection {
   let kept = selection;
   for (const group of groups) {
@@ -37,7 +42,9 @@ export function withSoldOutAtZero(selection: Selection, groups: readonly GroupLi
   return kept;
 }
 
-/** For Nobix, which sells a choice only while all of its sizes are in stock. */
+/**
+ * Removes sold-out modifiers for Nobix, which sells a modifier only if all of its sizes or intensities are in stock.
+ */
 export const getAvailableSelectedModifiers = (selection: readonly SelectedModifierGroup[], products: MenuProducts) =>
   selection.map((group) => ({
     ...group,

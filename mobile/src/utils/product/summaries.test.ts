@@ -57,7 +57,7 @@ const products: MenuProducts = aMenu({
   leek: kcal(3),
 });
 
-/** The product at 8.99 (9.99 by default) and 500 calories. */
+/** Summarizes a product that costs 8.99 (9.99 by default) and has 500 calories. */
 function summary(
   brand: Brand,
   id: string,
@@ -71,7 +71,7 @@ function summary(
 }
 
 describe.each(BRANDS)('a single product of %s', (brand) => {
-  test('adds each modifier by its quantity, and passes over fixed, unchosen and unknown ones', () => {
+  test('adds each modifier with its quantity, and ignores fixed, unselected and unknown modifiers', () => {
     const choices = [costing('bun', 1), costing('bacon', 0.75, 2), costing('salt', 1, 0), costing('unknown', 1)];
     expect(summary(brand, 'burger', choices)).toEqual({
       totalPrice: 10.49,
@@ -84,7 +84,7 @@ describe.each(BRANDS)('a single product of %s', (brand) => {
     });
   });
 
-  test('adds the price of a nested choice, whose calories replace those of its parent', () => {
+  test('adds the price of a nested choice, whose calories replace those of the modifier above it', () => {
     const dip = { ...costing('dip', 0.1, 2), modifierGroups: chosen('size', costing('large', 0.2)) };
     expect(summary(brand, 'burger', [dip])).toMatchObject({
       totalPrice: 9.39,
@@ -93,7 +93,7 @@ describe.each(BRANDS)('a single product of %s', (brand) => {
     });
   });
 
-  test('marks what ran out, a fixed part too, in the text but not in the rows', () => {
+  test('marks sold-out modifiers, including fixed parts, in the text but not in the rows', () => {
     const result = summary(brand, 'burger', ['patty', 'bacon', 'egg']);
     const texts = brand === 'Nobix' ? ['bacon', `patty${MARK}, egg${MARK}`] : [`patty${MARK}, bacon, egg${MARK}`, ''];
     expect([result.modifiersString, result.unavailableModifiersString]).toEqual(texts);
@@ -110,7 +110,7 @@ describe.each(BRANDS)('a single product of %s', (brand) => {
     expect(calories).toEqual([500, 500, 510]);
   });
 
-  test('names a default that was taken away, unless its relative took its place', () => {
+  test('names a removed default, unless a related product has replaced it', () => {
     const string = brand === 'Nobix' ? 'No onion' : 'Remove onion';
     const removed = summary(brand, 'salad', [costing('onion', 1, 0)]);
     expect(removed).toMatchObject({
@@ -123,7 +123,7 @@ describe.each(BRANDS)('a single product of %s', (brand) => {
     expect(summary(brand, 'salad', ['leek'])).toMatchObject({ totalCalories: 493, modifiersString: 'leek' });
   });
 
-  test('lists an unknown modifier under its own name when it is not to be validated', () => {
+  test("lists an unknown modifier with its own name if modifiers aren't validated", () => {
     const unknown = { ...costing('unknown', 0.5), displayName: 'Pickles' };
     expect(summary(brand, 'burger', [unknown], { shouldValidateModifiers: false })).toMatchObject({
       totalPrice: 9.49,
@@ -151,7 +151,7 @@ test('Nobix names an intensity by its ingredient and counts its calories once', 
   });
 });
 
-test("ZAQ words a sauce's variant, and gives a sized nested choice its own row without charging it twice", () => {
+test("ZAQ names a sauce's variant, and lists a nested choice with a size separately without charging it twice", () => {
   const dip = {
     ...costing('dip', 0.1),
     modifierGroups: chosen('size', { ...costing('large', 0.2), sizeGroupId: 'L' }),
@@ -162,7 +162,7 @@ test("ZAQ words a sauce's variant, and gives a sized nested choice its own row w
   });
 });
 
-test("ZAQ words a sauce's variant also if the dish doesn't list it any more, and the sauce names only the regular one", () => {
+test("ZAQ names a sauce's variant even if the dish no longer lists it, and the sauce refers only to the regular variant", () => {
   const menu = aMenu({ wings: {}, 'hot-EX': { displayName: 'Hot', relatedItems: { reg: 'hot-RG' } } });
   const collection = createModifiersCollection([], {}, menu);
   const { modifiersString } = rules.ZAQ.createSingleProductPriceAndCalories(collection, chosen('sauces', 'hot-EX'));
@@ -184,7 +184,7 @@ test.each([
   expect(summary('ZAQ', 'burger', [{ ...costing('dip', 0.1), modifierGroups }])).toMatchObject({ totalPrice });
 });
 
-test('ZAQ does not print a size of a dip that was taken off', () => {
+test("ZAQ doesn't list the size of a removed dip", () => {
   const dip = { ...costing('dip', 0.1), modifierGroups: chosen('size', { ...large, quantity: 0 }) };
   expect(summary('ZAQ', 'burger', [dip]).modifiersString).toBe('dip');
 });
@@ -266,7 +266,7 @@ describe('a combo', () => {
   });
 });
 
-test('the price alone of a single product needs its groups and the selection', () => {
+test('the price of a single product needs its groups and its selection', () => {
   const { getItemSingleAndComboPrice: priceOf } = rules.Mervos;
   const burger = { basePrice: 8.99, allProducts: products, modifiers: products.burger?.modifiers };
   expect(priceOf({ ...burger, selectedModifiers: chosen('top', costing('bacon', 0.75, 2)) })).toBe(10.49);

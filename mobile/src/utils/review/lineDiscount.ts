@@ -22,14 +22,20 @@ const savingOf = (entries: AppliedDiscountItem[]) =>
 
 const isAutomatic = ({ offerType }: TallyDiscount) => offerType === ETallyDiscountProvidedType.AUTO_DISCOUNT;
 
-/** A single entry counts only with its units, and for the line's own product. */
+/**
+ * True if the offer's entries name this line. The only entry of an offer that isn't automatic must also have a
+ * quantity, and must not name another product.
+ */
 function namesLine(line: Line, offer: TallyDiscount): boolean {
   const entries = entriesOfLine(line, offer);
   if (isAutomatic(offer) || (offer.appliedItems ?? []).length > 1) return entries.length > 0;
   return entries.some(({ quantity, menuItemId = line.productId }) => !!quantity && menuItemId === line.productId);
 }
 
-/** The newer order system gives the amount for one unit, and the offer may cover only some of the line's units. */
+/**
+ * Returns the saving for each unit of the line. The newer order system sends the amount for one discounted unit, and
+ * the offer may cover only some of the line's units. The older one sends the amount for the whole line.
+ */
 function savingByLine(line: Line, offer: TallyDiscount, isNewOrderSystem: boolean): number {
   const entries = entriesOfLine(line, offer);
   const { amount = 0, quantity } = entries[0] ?? {};
@@ -37,7 +43,10 @@ function savingByLine(line: Line, offer: TallyDiscount, isNewOrderSystem: boolea
   return quantity ? savingOf(entries) / line.quantity : amount;
 }
 
-/** Only an automatic offer says what it takes off a line of several units. */
+/**
+ * Returns the saving for each unit of the line. For a line of several units, it is known only if the offer is
+ * automatic, and 0 otherwise.
+ */
 function savingByProduct(line: Line, offer: TallyDiscount): number {
   const { appliedItems = [], amount = 0 } = offer;
   if (isAutomatic(offer)) {
@@ -49,8 +58,8 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
 }
 
 /**
- * The offer that covers a line, and what it takes off each unit where the line shows that. It goes by the discount's
- * own record alone: a past order no longer knows more of its offers, and must show what checkout has shown.
+ * Returns the offer that covers a line, and the discount for each unit, or 0 if the line doesn't show it. This uses
+ * only the discount's own record: a past order has no more data about its offers, and must show the same as checkout.
  */
 export function getLineDiscount(
   line: Line,
@@ -70,7 +79,7 @@ export function getLineDiscount(
   };
 }
 
-/** What an offer that names this very line has saved on it. Undefined when the offer does not name the line. */
+/** Returns what the offer has saved on this line, or `undefined` if the offer doesn't name the line. */
 export function getSavingOnLine(line: Line, offer: TallyDiscount): number | undefined {
   const entries = entriesNaming(line, offer);
   return entries.length > 0 ? savingOf(entries) || (offer.amount ?? 0) : undefined;

@@ -12,7 +12,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_DISCOUNT, BRANDS_WITH_PROMOCODE } from '../../config/features/offers';
 
-/** Whether a brand counts promotional and happy-hour prices among its discounts. */
+/** The share of the savings by promotional and happy-hour prices that the discounts row includes. The default is 1. */
 const brandedHappyHourDiscountFactor: Partial<Record<string, number>> = { [BRAND_IDS.Nobix]: 0 };
 
 type Bill = {
@@ -30,14 +30,17 @@ type Bill = {
 const textOf = (amount: number | undefined, more = 0) =>
   amount === undefined ? undefined : roundPriceToString(amount + more);
 
-/** The figures of a priced bag or a placed order, as the texts that the review list takes. What nobody knows has none. */
+/**
+ * Returns the totals of a priced bag or a placed order as strings for the review list. An unknown total is `undefined`.
+ */
 export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const { subTotal = 0, tax = 0, total = 0, tip = 0 } = bill;
   const saving = Math.max(0, roundToCents(bill.saving ?? 0)) * (brandedHappyHourDiscountFactor[brand] ?? 1);
   const offerDiscounts = sumOf(bill.discounts, ({ amount }) => amount);
   const discounts = roundToCents(saving + offerDiscounts);
 
-  // A subtotal that already holds the lower prices gets the saving back, since the discounts row takes it off again.
+  // If the subtotal already contains the lower prices, add the saving to it, because the discounts row subtracts it
+  // again.
   const fees = sumOf(bill.fees, ({ amount }) => amount);
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
@@ -59,7 +62,7 @@ const holdsProduct = (line: PricedLine, id?: string): boolean =>
   !!line.modifierGroups?.some(({ modifiers }) => modifiers?.some(({ productId }) => productId === id)) ||
   !!line.childItems?.some((child) => holdsProduct(child, id));
 
-/** What an offer takes off the fees: those of its items that are nothing in the order. */
+/** Returns what an offer takes off the fees. These are the amounts of its entries that name no product of the order. */
 const savingOnFees = (lines: readonly PricedLine[], { appliedItems }: TallyDiscount) =>
   sumOf(appliedItems, ({ menuItemId, amount }) => (lines.some((line) => holdsProduct(line, menuItemId)) ? 0 : amount));
 
@@ -74,7 +77,7 @@ function waivesFees(lines: readonly PricedLine[], offers: readonly TallyDiscount
 
 const WAIVED_FEE_TYPES = ['TAKEOUT', 'DELIVERY', 'RETAIL_DELIVERY'];
 
-/** The amount that a fee's row shows. */
+/** Returns the amount to show for a fee, which is 0 if an offer waives it. */
 export function calculateFee(
   { type, amount }: Fee,
   lines: readonly PricedLine[],
@@ -94,7 +97,7 @@ type DiscountedOrder = {
 /** Divides the sum of the discounts between the promo code's row and the row of all others. */
 export function splitDiscounts(order: DiscountedOrder, brand = BuildConfig.BRAND) {
   const { items, offers, fees, discountsApplied = 0 } = order;
-  // A waived fee's own row reads $0.00, so a discount row must not take it off a second time.
+  // A waived fee is already shown as $0.00, so a discount row must not subtract it a second time.
   const hasWaivedFee = fees?.some((fee) => calculateFee(fee, items, offers, brand) !== fee.amount);
   const shownInFees = (offer: TallyDiscount) =>
     hasWaivedFee ? Math.min(offer.amount ?? 0, savingOnFees(items, offer)) : 0;

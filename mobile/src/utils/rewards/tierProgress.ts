@@ -3,7 +3,7 @@ import { roundPriceToString, roundToCents } from '@corvane/format';
 import { t } from '../../locales/t';
 import { replacePlaceholders } from '../texts/replacePlaceholders';
 
-/** The content system's texts. Their placeholders stand in single braces. */
+/** Texts from the content system. Their placeholders are in single braces, such as `{tierName}`. */
 export type TierTemplates = {
   APP_STATUS_INFO?: string;
   APP_TIER_MEMBER_STRING?: string;
@@ -17,7 +17,9 @@ function roundPriceToIntOrFloatString(amount: number): string {
   return Number.isInteger(rounded) ? String(rounded) : roundPriceToString(rounded);
 }
 
-/** How far a member has come towards the next tier, in numbers and words. `thisYear` is the year in UTC. */
+/**
+ * Returns a member's progress towards the next tier, as numbers and as texts. `thisYear` is the current year in UTC.
+ */
 export function getTierProgress({ tierStatus, nextTier }: TierInformation, templates: TierTemplates, thisYear: number) {
   const isElite = tierStatus?.code === ETierCodes.ELITE;
   const tierName = tierStatus?.name ?? '';
@@ -33,7 +35,7 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
   return {
     isElite,
     hasTier: !!tierName,
-    /** Whether there is anything to reach, or it has been reached. */
+    /** True if there is an amount to reach, or if the bonus is already unlocked. */
     hasProgress: isBonusUnlocked || thresholdSpend > 0,
     isBonusUnlocked,
     shouldShowRemainingSpend,

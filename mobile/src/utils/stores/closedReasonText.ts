@@ -6,12 +6,12 @@ const TEXTS = {
   temporarilyClosed: 'closedRestaurant.temporarilyClosed',
   pastLastOrder: 'closedRestaurant.pastLastOrder',
   closed: 'closedRestaurant.closed',
-  /** It has left the directory. */
+  /** The restaurant isn't in the store directory any more. */
   unlisted: 'closedRestaurant.unlisted',
   noDelivery: 'closedRestaurant.noDelivery',
 } satisfies Record<string, TextKey>;
 
-/** Why a restaurant takes no orders, or not this one. */
+/** Why a restaurant takes no orders at all, or can't take the customer's order. */
 export type ClosedReason = keyof typeof TEXTS;
 
 export const closedReasonText = (reason: ClosedReason): string => t(TEXTS[reason]);

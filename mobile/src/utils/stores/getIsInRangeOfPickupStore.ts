@@ -7,7 +7,10 @@ type Position = { latitude?: number | null; longitude?: number | null };
 const whenKnown = ({ latitude, longitude }: Position = {}) =>
   latitude == null || longitude == null ? undefined : { latitude, longitude };
 
-/** Whether the customer is near enough to check in. Undecided while the location permission is. */
+/**
+ * True if the customer is close enough to the restaurant to check in. Returns `undefined` as long as `isGranted` is
+ * `undefined`.
+ */
 export function getIsInRangeOfPickupStore({
   order,
   isGranted,

@@ -5,7 +5,7 @@ import type { LocationDetailsParams, LocationsParams } from '../../config/naviga
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
 import { waitForRoutes } from '../navigation/openTab';
 
-/** Opens the map with the store list. One that is open already keeps what it was opened for. */
+/** Opens the store list with its map. If the list is already open, it keeps the params that this call doesn't set. */
 export function openStoreList(params: LocationsParams = {}): void {
   navigationRef.current?.navigate(
     EAppRoutes.LOCATIONS_STACK,
@@ -19,13 +19,16 @@ const openList = () =>
 
 export const isStoreListOpen = (): boolean => !!openList();
 
-/** Ends when the list that is open now has closed. A link may open another one in its place. */
+/** Resolves when the store list that is open now has closed, even if a link has opened another list in its place. */
 export function waitUntilStoreListCloses(): Promise<void> {
   const list = openList();
   return waitForRoutes((routes) => routes.every(({ key }) => key !== list?.key));
 }
 
-/** Lets the choice of a store add no past order's food any more. Gives whether it would have. */
+/**
+ * Stops the open store list from adding a past order's items to the bag when the customer chooses a store. Returns true
+ * if it would have added them.
+ */
 export function cancelReorder(): boolean {
   const stack = openList()?.state;
   const list = stack?.routes.find(({ name }) => name === EModalScreens.LOCATIONS);

@@ -8,7 +8,7 @@ const MILES_PER_KM = 0.6213711922;
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** In miles, as the crow flies. */
+/** Returns the straight-line distance in miles, which is shorter than the way by road. */
 export function calculateDistance(from: Position, to: Position): number {
   const haversine = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2;
   const a =
@@ -22,7 +22,7 @@ function positionOf(store?: Store | null): Position | undefined {
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
-/** False only when another store is known to be closer to the customer. */
+/** True unless the position of a nearby store is known and closer to the customer. */
 export function isSelectedStoreNearest({
   nearbyStores = [],
   userLatestCoordinates,

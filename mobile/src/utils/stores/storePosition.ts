@@ -2,7 +2,10 @@ import type { Coordinates, StoreInfo } from '@corvane/core';
 
 type MaybeCoordinates = { latitude?: number | null; longitude?: number | null };
 
-/** The position when it is known. A coordinate of 0 is what a record holds when nobody filled it in. */
+/**
+ * Returns the position if both coordinates are known. A coordinate of 0 counts as missing, because records contain 0 if
+ * nobody has entered a value.
+ */
 export function knownPosition(position?: MaybeCoordinates | null): Coordinates | undefined {
   const { latitude, longitude } = position ?? {};
   return latitude && longitude ? { latitude, longitude } : undefined;

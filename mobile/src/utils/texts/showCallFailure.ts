@@ -1,10 +1,14 @@
 import { fieldAt, isAbortedOrSignedOut, mapToErrorMessage } from '@corvane/core';
 import { EToastTypes, showToast, type ToastOptions } from '@corvane/ui-kit';
 
-/** Tells the customer why a call has failed, unless their session has ended. */
+/**
+ * Shows the customer why a call has failed. Nothing is shown if the call was aborted or the customer's session has
+ * ended.
+ */
 export function showCallFailure(error: unknown, text?: string, options?: ToastOptions): void {
   if (isAbortedOrSignedOut(error)) return;
-  // Whatever they tried, only this sentence tells them how to go on.
+  // If the sign-in isn't confirmed, always show the error's own message instead of `text`, because it tells the
+  // customer how to continue.
   const isSignInUnconfirmed = !!fieldAt(error, 'isSignInUnconfirmed');
   showToast((!isSignInUnconfirmed && text) || mapToErrorMessage(error), EToastTypes.ERROR, options);
 }

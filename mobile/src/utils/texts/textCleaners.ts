@@ -1,10 +1,13 @@
-/** "(312) 555-0100" → "3125550100". Anything but a text passes unchanged. */
+/**
+ * Removes the formatting of a phone number: "(312) 555-0100" → "3125550100". A value that isn't a string is returned
+ * unchanged.
+ */
 export function replaceFormattedPhoneNumber<Value>(value: Value): Exclude<Value, string> | string;
 export function replaceFormattedPhoneNumber(value: unknown) {
   return typeof value === 'string' ? value.replace(/[-() ]/g, '') : value;
 }
 
-/** Without accents, trade marks, tildes and typographic apostrophes. */
+/** Removes accents, trademark signs, tildes and typographic apostrophes. */
 export const removeSpecialCharacters = (text = '') => text.normalize('NFD').replace(/[\u0300-\u036f]|[®©™~’]/g, '');
 
 /** @public */

@@ -1,2 +1,2 @@
-/** A profile may have no first name, which would leave "Hi, !" of a greeting. */
+/** Turns "Hi, !" into "Hi!", because a greeting looks like that if the profile has no first name. */
 export const tidyGreeting = (greeting = '') => greeting.replace(/,? +([!.])$/, '$1');

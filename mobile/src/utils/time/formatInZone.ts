@@ -1,12 +1,15 @@
 import { inZone, isDateValid, type TimeInput } from '@corvane/core';
 
-/** The date in Luxon's pattern, in the zone or else the phone's. A text that is no date, like "ASAP", stays as it is. */
+/**
+ * Formats a date with a Luxon pattern, in the given time zone or else the phone's. A string that isn't a date, such as
+ * "ASAP", is returned unchanged.
+ */
 export function format(date: TimeInput | null | undefined, pattern: string, timeZone?: string | null): string {
   if (date && isDateValid(date)) return inZone(date, timeZone).toFormat(pattern);
   return typeof date === 'string' ? date : '';
 }
 
-/** "1st", "22nd", "13th". Luxon has no pattern for these. */
+/** Returns, for example, "1st", "22nd" or "13th". Luxon has no pattern for them. */
 export function ordinalOf(day: number): string {
   const isTeen = day >= 11 && day <= 13;
   return `${day}${(isTeen ? undefined : ['th', 'st', 'nd', 'rd'][day % 10]) ?? 'th'}`;

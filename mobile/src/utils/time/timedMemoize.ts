@@ -1,4 +1,7 @@
-/** Keeps results, by the key of the first argument, until the clock enters its next period: by default, minute. */
+/**
+ * Caches results by the key of the first argument. The cache is cleared when the clock enters the next period, by
+ * default the next minute.
+ */
 export function timedMemoize<First, Rest extends unknown[], Result>(
   compute: (first: First, ...rest: Rest) => Result,
   keyOf: (first: First) => unknown,

@@ -11,7 +11,10 @@ const isAsap = (time: string) => time === ASAP || time === ASAP_LABEL;
 const isDayExpired = (time: string, zone?: string) =>
   !!zone && inZone(time, zone) < inZone(Date.now(), zone).startOf('day');
 
-/** For a form whose one field, `fulfillment`, holds the chosen time. It reads the clock at each validation. */
+/**
+ * Creates the schema of a form whose only field, `fulfillment`, is the chosen time. Each validation compares it with
+ * the current time.
+ */
 export function createFulfillmentValidationSchema(store?: StoreInfo | null) {
   const checksTimeOfDay = isBrandIn(BRAND_IDS.Nobix);
   const message = checksTimeOfDay ? t('checkout.form.fulfillment.validation.incorrect') : undefined;

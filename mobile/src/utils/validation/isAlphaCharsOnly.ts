@@ -1,7 +1,10 @@
 import { z } from 'zod';
 import { alphaCharsWithSpecialSymbolsRegexp } from '../../config/constants/inputPatterns';
 
-/** The characters of a name: `z.string().check(isAlphaCharsOnly(message))`. The empty and the stored text pass. */
+/**
+ * Checks the characters of a name: `z.string().check(isAlphaCharsOnly(message))`. An empty string and the `stored` name
+ * are always valid.
+ */
 export const isAlphaCharsOnly = (message: string, stored = '') =>
   z.refine<string>(
     (text) => text === '' || text === stored.trim() || alphaCharsWithSpecialSymbolsRegexp.test(text),

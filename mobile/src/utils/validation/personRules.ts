@@ -3,15 +3,15 @@ import { z } from 'zod';
 import { t } from '../../locales/t';
 import { isAlphaCharsOnly } from './isAlphaCharsOnly';
 
-// A form shows the message of a field's first failing rule, so their order matters. `stored` is what the profile holds:
-// it may be older than a rule, and must not keep its customer from changing another field.
+// A form shows the message of a field's first failing rule, so the order of the rules matters. `stored` is the value in
+// the customer's profile. It may be older than a rule, and must not keep the customer from changing another field.
 
 const PHONE_DIGITS = 10;
 
-/** No area code or exchange begins with 0 or 1. */
+/** A US phone number of ten digits. Neither its area code nor the three digits after that begin with 0 or 1. */
 const POSSIBLE_NUMBER = /^[2-9]\d{2}[2-9]\d{6}$/;
 
-/** The rule of a first or last name. A further check added with `.pipe` runs only when this one has passed. */
+/** Returns the rule for a first or last name. A check that is added with `.pipe` runs only if this rule has passed. */
 export function nameRule(fieldName: string, messages: { tooLong?: string; missing: string }, stored?: string) {
   const trimmed = z.string(messages.missing).trim();
   return (messages.tooLong ? trimmed.max(70, messages.tooLong) : trimmed)

@@ -15,7 +15,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { font, size } from '../../../theme/textStyle';
-import { fulfillmentOf } from '../../../utils/offers/dealFulfillment';
+import { dealFulfillmentOf } from '../../../utils/offers/dealFulfillment';
 import type { DealSuggestion } from '../../../utils/offers/dealSuggestions';
 
 type Props = { suggestion: DealSuggestion; onOfferApply: () => void };
@@ -42,7 +42,7 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
     // Read the bag now. The strip stays while the customer presses "plus", which may already have added the missing
     // item.
     const state = getState();
-    const { isBuyIdsFulfilled, isGetIdsFulfilled } = fulfillmentOf(
+    const { isBuyIdsFulfilled, isGetIdsFulfilled } = dealFulfillmentOf(
       offer,
       productIdsForSuggestions(state),
       select.menu.products(state),

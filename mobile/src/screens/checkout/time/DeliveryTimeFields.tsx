@@ -11,13 +11,13 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { font } from '../../../theme/textStyle';
-import { timeIn } from '../../../utils/hours/zonedTime';
+import { inTimeZone } from '../../../utils/hours/zonedTime';
 import type { CheckoutTime } from './useCheckoutTime';
 
 export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
-  const today = useTimeDependentValue(() => timeIn(Date.now(), time.timezone).startOf('day').toMillis());
+  const today = useTimeDependentValue(() => inTimeZone(Date.now(), time.timezone).startOf('day').toMillis());
 
   return (
     <View style={styles.row}>

@@ -19,10 +19,10 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { priceOnDish } from '../../../utils/bag/refreshPrices';
+import { modifierPriceOnDish } from '../../../utils/bag/refreshPrices';
 import { displayedItemPrice } from '../../../utils/product/choicePrices';
 import { isSoldAsSeparateLine } from '../../../utils/product/groupKinds';
-import { canBeTakenTwice, outcomeOfListPress, quantityOf, stepperState } from '../../../utils/product/groupPress';
+import { canChooseSeveral, outcomeOfListPress, quantityOf, stepperState } from '../../../utils/product/groupPress';
 import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { createModifierItem } from '../../../utils/product/modifierItems';
 import { joinForAnalytics, modifierNamesIn } from '../list/analyticsNames';
@@ -87,7 +87,11 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
       const target =
         productId === oldProductId
           ? createModifierItem(item, group)
-          : { modifierGroupId: groupId, productId, price: priceOnDish(params.productId, groupId, productId, products) };
+          : {
+              modifierGroupId: groupId,
+              productId,
+              price: modifierPriceOnDish(params.productId, groupId, productId, products),
+            };
 
       const quantity = quantityOf(selection, group, item);
       if (quantity > 0) handler.replace({ ...target, oldProductId, newProductId: productId, quantity });
@@ -125,7 +129,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
             ownChoices={ownChoicesOf(item)}
             type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
             price={isSeparateLine ? undefined : displayedItemPrice([group], selection, groupId, item)}
-            {...(canBeTakenTwice(group, item) && item.isAvailable ? stepperState(selection, group, item) : undefined)}
+            {...(canChooseSeveral(group, item) && item.isAvailable ? stepperState(selection, group, item) : undefined)}
             onPress={press}
             onDecrement={takeFewer}
             onIncrement={takeMore}

@@ -29,7 +29,7 @@ import { select } from '../../../store/select/select';
 import { findModifier } from '../../../utils/product/changeSelection';
 import { displayedItemPrice } from '../../../utils/product/choicePrices';
 import {
-  canBeTakenTwice,
+  canChooseSeveral,
   hasRadioButtons,
   outcomeOfListPress,
   quantityOf,
@@ -163,7 +163,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
           const isRadio = hasRadioButtons(group);
           const quantity = quantityOf(selection, group, item);
           const hasStepper =
-            quantity > 0 && !isRadio && !withoutAnything && minQuantity < 1 && canBeTakenTwice(group, item);
+            quantity > 0 && !isRadio && !withoutAnything && minQuantity < 1 && canChooseSeveral(group, item);
           return (
             <SauceListItem
               item={item}

@@ -8,7 +8,7 @@ import { select } from '../../../store/select/select';
 import { size, upper } from '../../../theme/textStyle';
 import { displayedItemPrice } from '../../../utils/product/choicePrices';
 import {
-  canBeTakenTwice,
+  canChooseSeveral,
   hasRadioButtons,
   outcomeOfListPress,
   quantityOf,
@@ -53,7 +53,7 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
         }
         renderRow={(item, group) => {
           const isRadio = hasRadioButtons(group);
-          const hasStepper = !isRadio && canBeTakenTwice(group, item) && item.isAvailable;
+          const hasStepper = !isRadio && canChooseSeveral(group, item) && item.isAvailable;
           return (
             <ModifierRow
               item={item}

@@ -14,7 +14,7 @@ import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { upper } from '../../../theme/textStyle';
 import { displayedItemPrice } from '../../../utils/product/choicePrices';
-import { canBeTakenTwice, outcomeOfTogglePress, quantityOf, stepperState } from '../../../utils/product/groupPress';
+import { canChooseSeveral, outcomeOfTogglePress, quantityOf, stepperState } from '../../../utils/product/groupPress';
 import { modifierNamesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
@@ -69,7 +69,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
           )
         }
         renderRow={(item, group) => {
-          const hasStepper = canBeTakenTwice(group, item) && item.isAvailable;
+          const hasStepper = canChooseSeveral(group, item) && item.isAvailable;
           return (
             <ModifierRow
               item={item}

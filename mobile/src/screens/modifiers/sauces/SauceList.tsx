@@ -19,7 +19,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isAvailableWithNeededItems } from '../../../utils/product/availability';
 import { displayedItemPrice } from '../../../utils/product/choicePrices';
-import { canBeTakenTwice, outcomeOfListPress, quantityOf, stepperState } from '../../../utils/product/groupPress';
+import { canChooseSeveral, outcomeOfListPress, quantityOf, stepperState } from '../../../utils/product/groupPress';
 import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
@@ -101,7 +101,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
         sections={sections}
         renderHeader={(level) => <HeatHeader group={group} level={level} />}
         renderRow={(item) => {
-          const hasStepper = canBeTakenTwice(group, item) && !item.withoutAnything && item.isAvailable;
+          const hasStepper = canChooseSeveral(group, item) && !item.withoutAnything && item.isAvailable;
           return (
             <SauceListItem
               item={item}

@@ -40,7 +40,7 @@ const TIME_WITH_OFFSET = "yyyy-MM-dd'T'HH:mm:ssZZ";
 const { usePostOrderCheckInMutation } = queryApi.hooks;
 const useCheckInCall = () => usePostOrderCheckInMutation({ fixedCacheKey: MFA_VALIDATION.POST_ORDER_MUTATION });
 
-/** The close button. It is white on white and disabled while the check-in request is pending. */
+/** The close button. While the check-in request is pending, the button is disabled and invisible (white on white). */
 function HeaderLeft({ tintColor, onPress }: { tintColor?: string; onPress?: () => void }) {
   const [, { isLoading }] = useCheckInCall();
 

@@ -14,7 +14,7 @@ test.each`
   expect(estimatePoints(row.subTotal, row.isPerDollar)).toBe(row.points);
 });
 
-const builds = inEachBrand<typeof import('./pickupSteps')>(() => require('./pickupLines'));
+const builds = inEachBrand<typeof import('./pickupSteps')>(() => require('./pickupSteps'));
 
 test.each<[keyof typeof builds, object, RegExp]>([
   ['Mervos', { order: { instructions: ['Own'] }, configuredSteps: ['Configured'] }, /^Own$/],

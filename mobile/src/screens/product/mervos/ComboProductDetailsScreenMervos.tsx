@@ -19,7 +19,7 @@ import { MervosPageLayout } from './MervosPageLayout';
 
 export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
-  const { product, products, name, quantity, sizes, isOutOfHours } = usePageProduct(params);
+  const { product, products, name, quantifier, sizes, isOutOfHours } = usePageProduct(params);
   const combo = useCombo(params);
   const offer = useAppSelector(select.user.offerById(params.offer));
   // The sum of the default items' prices, because a combo may have no price of its own.
@@ -30,7 +30,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
 
   const { displayName, defaultPrice = 0 } = product;
   const { childItems, summary } = combo;
-  const { productQuantity, isProductMaxQuantityReached: isAtLimit } = quantity;
+  const { productQuantity, isProductMaxQuantityReached: isAtLimit } = quantifier;
   const total = roundToCents(summary.totalPrice * productQuantity);
   const dealPrice = dealPriceOf(offer, id, { base: basePrice, withModifiers: summary.totalPrice });
   const dealTotal = dealTotalOf(offer, productQuantity, { regular: summary.totalPrice, deal: dealPrice });
@@ -70,7 +70,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
       nutrition={<NutritionInfos childItems={childItems} />}
       buttons={{
         lineItemId,
-        quantity,
+        quantifier,
         total,
         dealTotal,
         needsChange: orderabilityOf({ productId: id, childItems }, products) === 'needsChange',

@@ -5,7 +5,7 @@ import type { ProductQuantifier } from '../shared/useProductQuantifier';
 
 export type MervosButtonProps = {
   lineItemId?: number;
-  quantity: ProductQuantifier;
+  quantifier: ProductQuantifier;
   total: number;
   dealTotal?: number;
   /** True if the product can't be ordered with the present choices, for example because a topping has run out. */
@@ -20,7 +20,7 @@ type Props = MervosButtonProps & { state: ProductPageState };
 
 /** The bar under a product or a combo. If the product is sold out, the main button opens the list of restaurants. */
 export function MervosButtonBar({ state, ...props }: Props) {
-  const { lineItemId, quantity, total, dealTotal, needsChange } = props;
+  const { lineItemId, quantifier, total, dealTotal, needsChange } = props;
   const isOrderable = state === 'orderable';
   const missingChoice = isOrderable ? props.missingChoice : undefined;
 
@@ -29,11 +29,11 @@ export function MervosButtonBar({ state, ...props }: Props) {
       actionText={missingChoice?.text ?? getButtonText(state, lineItemId)}
       onActionPress={isOrderable ? (missingChoice?.choose ?? props.onSave) : openStoreList}
       isOnActionDisabled={shouldDisableButton(state, {
-        isLimitReached: quantity.isProductMaxQuantityReached && !quantity.isProductQuantifierEnabled,
+        isLimitReached: quantifier.isProductMaxQuantityReached && !quantifier.isProductQuantifierEnabled,
         needsChange: needsChange && !missingChoice,
       })}
       {...(state !== 'soldOut' && !missingChoice && { price: total, discountPrice: dealTotal })}
-      quantity={isOrderable ? quantity : undefined}
+      quantifier={isOrderable ? quantifier : undefined}
       onUpgradePress={props.onUpgradePress}
     />
   );

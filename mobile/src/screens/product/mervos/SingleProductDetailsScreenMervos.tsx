@@ -37,7 +37,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const { id, lineItemId } = params;
   const { getState } = useStore<RootState>();
   const navigation = useNavigation();
-  const { product, products, name, quantity, sizes, lowestPrice, takesOrders, isOutOfHours, savedModifiers } =
+  const { product, products, name, quantifier, sizes, lowestPrice, takesOrders, isOutOfHours, savedModifiers } =
     usePageProduct(params);
   // If the restaurant doesn't sell this size, the last known groups stay, so that another size can take over the
   // customer's choices.
@@ -57,7 +57,11 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const { logProductAddToBag } = useStoreInfoForLogEvents();
 
   const { displayName } = product;
-  const { productQuantity, isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantity;
+  const {
+    productQuantity,
+    isProductQuantifierEnabled: hasStepper,
+    isProductMaxQuantityReached: isAtLimit,
+  } = quantifier;
   const heart = useFavoriteHeart({
     productId: id,
     displayName,
@@ -130,7 +134,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
       nutrition={<NutritionInfos productId={id} modifierGroups={selectedModifiers} />}
       buttons={{
         lineItemId,
-        quantity,
+        quantifier,
         total,
         dealTotal,
         needsChange,

@@ -41,7 +41,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const { id, lineItemId, from, index } = params;
   const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
-  const { product, products, name, quantity, sizes, lowestPrice, isOutOfHours, savedModifiers } =
+  const { product, products, name, quantifier, sizes, lowestPrice, isOutOfHours, savedModifiers } =
     usePageProduct(params);
   // If the restaurant doesn't sell this size, the last known groups stay, so that another size can take over the
   // customer's choices.
@@ -55,7 +55,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const handler = useSelectionHandler(selection, onModifiersChange);
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>({});
   const condiments = useCondimentsState([id], condimentCounts, setCondimentCounts);
-  const bag = useSaveToBag(params, quantity, condiments);
+  const bag = useSaveToBag(params, quantifier, condiments);
 
   // Modifiers that have run out are neither ordered nor charged.
   const inStock = getAvailableSelectedModifiers(selection, products);
@@ -67,7 +67,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
     defaultPrice: products[id]?.defaultPrice,
   });
   const sodium = useAppSelector(select.product.sodiumContentWithSelectedModifiersById(id, inStock));
-  const { productQuantity, isProductQuantifierEnabled: hasStepper } = quantity;
+  const { productQuantity, isProductQuantifierEnabled: hasStepper } = quantifier;
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
 
   const heart = useFavoriteHeart({
@@ -158,7 +158,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
           isProductUpdating={isEditing}
           isDisabled={(!isEditing && bag.isAddDisabled) || !!missingChoiceText}
           price={linePrice}
-          quantity={quantity}
+          quantifier={quantifier}
           secondary={combo && !hasStepper ? comboButton : undefined}
           message={missingChoiceText ?? unofferedNote ?? note}
         />

@@ -50,7 +50,7 @@ export function useItemAnalytics(shown?: ProductDataLine) {
  */
 export function useSaveToBag(
   { from, openedLine }: Pick<ProductDetailsParams, 'from' | 'openedLine'>,
-  quantity: ProductQuantifier,
+  quantifier: ProductQuantifier,
   condiments: CondimentsState,
 ) {
   const appStore = useStore<RootState>();
@@ -58,7 +58,7 @@ export function useSaveToBag(
   const hidesPrice = useHideProductPrice();
   const { showPopupIfNeeded, getPrevProductCount, maxAllowedPerProduct } = useMoreProductsDisabled();
   const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
-  const { isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantity;
+  const { isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantifier;
 
   function saveCondiments(reported: AddedLine) {
     const { productsWithOptionalCondiments, isCondimentsAddedOrModified } = condiments.withChangedCondiments(reported);

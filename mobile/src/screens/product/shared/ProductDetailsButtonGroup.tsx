@@ -24,21 +24,21 @@ type Props = {
   price?: number;
   /** Shown instead of `price`. 0 is shown as "free". */
   discountPrice?: number;
-  /** The stepper's quantity. Without it, the bar has no stepper. */
-  quantity?: ProductQuantifier;
+  /** The state of the quantity stepper. Without it, the bar has no stepper. */
+  quantifier?: ProductQuantifier;
   /** The action of the "Make it a Meal" button. Without it, the bar has no such button. */
   onUpgradePress?: () => void;
 };
 
 /** The bar at the bottom of a product page of Mervos and ZAQ. */
 export function ProductDetailsButtonGroup(props: Props) {
-  const { actionText, onActionPress, isOnActionDisabled, price, discountPrice, quantity, onUpgradePress } = props;
+  const { actionText, onActionPress, isOnActionDisabled, price, discountPrice, quantifier, onUpgradePress } = props;
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.ButtonGroup);
   const insets = useSafeAreaInsets();
   const isAboveTabBar = use(BottomTabBarHeightContext) !== undefined;
 
   const shownPrice = discountPrice === 0 ? t('common.free') : (discountPrice ?? price);
-  const hasStepper = !!quantity?.isProductQuantifierEnabled;
+  const hasStepper = !!quantifier?.isProductQuantifierEnabled;
   const isNarrow = hasStepper || !!onUpgradePress;
 
   return (
@@ -51,7 +51,7 @@ export function ProductDetailsButtonGroup(props: Props) {
           style={hasStepper ? styles.ownRow : styles.button}
         />
       ) : null}
-      {quantity ? <QuantifierStepper quantity={quantity} /> : null}
+      {quantifier ? <QuantifierStepper quantifier={quantifier} /> : null}
       <PriceButton
         text={actionText}
         price={hidesPrice ? undefined : shownPrice}

@@ -9,9 +9,9 @@ import type { ProductQuantifier } from './useProductQuantifier';
 const Count = byBrand({ [BRAND_IDS.Mervos]: Subheader1 }, ProductTitle);
 
 /** A minus button, the quantity and a plus button. Hidden unless the app's configuration enables the stepper. */
-export function QuantifierStepper({ quantity }: { quantity: ProductQuantifier }) {
-  const { productQuantity, onIncrement, onDecrement, isIncreaseDisabled, isDecreaseDisabled } = quantity;
-  if (!quantity.isProductQuantifierEnabled) return null;
+export function QuantifierStepper({ quantifier }: { quantifier: ProductQuantifier }) {
+  const { productQuantity, onIncrement, onDecrement, isIncreaseDisabled, isDecreaseDisabled } = quantifier;
+  if (!quantifier.isProductQuantifierEnabled) return null;
 
   return (
     <View style={styles.stepper}>

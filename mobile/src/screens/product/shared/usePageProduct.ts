@@ -34,7 +34,7 @@ export function usePageProduct(params: ProductDetailsParams) {
     /** A favourite whose product has left the menu keeps the name under which it was saved. */
     name: product.displayName || htmlToText(favoriteLabel),
     sizes: useSizesInMenu(product),
-    quantity: useProductQuantifier(quantity, id, lineItemId, openedLine),
+    quantifier: useProductQuantifier(quantity, id, lineItemId, openedLine),
     lowestPrice: useAppSelector(select.product.lowestPrice(id)),
     takesOrders: !!takesOrders,
     isOutOfHours: useIsOutOfHours({ id, lineItemId, categoryValidity }),

@@ -29,7 +29,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   const appStore = useStore<RootState>();
   // This page has no stepper, so `params.quantity` is ignored: a new line is one combo, and an edited line keeps its
   // quantity.
-  const { product, products, quantity, sizes, isOutOfHours } = usePageProduct({ ...params, quantity: undefined });
+  const { product, products, quantifier, sizes, isOutOfHours } = usePageProduct({ ...params, quantity: undefined });
   const combo = useCombo(params);
   const saveLine = useSaveLine(params, { followsRedirect: false });
   const trackAddition = useProductExperimentEvents(id);
@@ -62,7 +62,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
     const line = {
       displayName,
       price: defaultPrice,
-      quantity: quantity.productQuantity,
+      quantity: quantifier.productQuantity,
       childItems,
       listName: isNew ? ERouteNames.PRODUCT_DETAILS : undefined,
     };
@@ -87,7 +87,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
           actionText={missingChoice?.text ?? getButtonText(state, lineItemId)}
           onActionPress={isAvailable ? (missingChoice?.choose ?? save) : openStoreList}
           isOnActionDisabled={shouldDisableButton(state, {
-            isLimitReached: quantity.isProductMaxQuantityReached && lineItemId === undefined,
+            isLimitReached: quantifier.isProductMaxQuantityReached && lineItemId === undefined,
             needsChange: needsChange && !missingChoice,
           })}
         />

@@ -25,7 +25,7 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 
 export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
-  const { product, products, name, quantity, sizes, lowestPrice, isOutOfHours, savedModifiers } =
+  const { product, products, name, quantifier, sizes, lowestPrice, isOutOfHours, savedModifiers } =
     usePageProduct(params);
   const options = product.optionProducts?.flatMap((optionId) => products[optionId] ?? []);
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
@@ -33,7 +33,11 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   const { hasMeal, showMeal, showSize } = useSizeAndMealNavigation(params);
 
   const { handler, incompleteGroup, lineGroups, extras } = selection;
-  const { productQuantity, isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantity;
+  const {
+    productQuantity,
+    isProductQuantifierEnabled: hasStepper,
+    isProductMaxQuantityReached: isAtLimit,
+  } = quantifier;
   const bogoLabel = useBogoLabel({ productId: id }).pdp;
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers: handler.modifiers, bogoLabel });
   // `summary` also counts modifiers that have run out. These aren't ordered, so the price is calculated without them.
@@ -52,7 +56,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   });
   const save = useSaveZaqProduct(params, {
     selection,
-    quantity,
+    quantifier,
     unitPrice: price,
     isFavorite: heart.isAddedToFavorites,
   });
@@ -107,7 +111,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
           onActionPress={onActionPress}
           isOnActionDisabled={isBlockedByLimit || !(isForSale || leadsToStores)}
           price={isAvailable && !incompleteGroup ? total : undefined}
-          quantity={isForSale && !incompleteGroup ? quantity : undefined}
+          quantifier={isForSale && !incompleteGroup ? quantifier : undefined}
           onUpgradePress={hasMeal && isAvailable ? () => showMeal(handler.modifiers) : undefined}
         />
       }

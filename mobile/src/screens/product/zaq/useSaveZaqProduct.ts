@@ -17,16 +17,16 @@ import { useSaveLine } from '../shared/useSaveLine';
 import type { ZaqSelection } from './useZaqSelection';
 import { validateAndAddExtraItems } from './validateAndAddExtraItems';
 
-type PageValues = { selection: ZaqSelection; quantity: ProductQuantifier; unitPrice: number; isFavorite: boolean };
+type PageValues = { selection: ZaqSelection; quantifier: ProductQuantifier; unitPrice: number; isFavorite: boolean };
 
 /** Returns the main button's action. It saves the product's line, and adds each extra as a separate line. */
 export function useSaveZaqProduct(
   params: ProductDetailsParams,
-  { selection, quantity, unitPrice, isFavorite }: PageValues,
+  { selection, quantifier, unitPrice, isFavorite }: PageValues,
 ) {
   const { id: productId, lineItemId, from } = params;
   const { extras } = selection;
-  const { productQuantity, editedQuantity, isProductMaxQuantityReached: isAtLimit } = quantity;
+  const { productQuantity, editedQuantity, isProductMaxQuantityReached: isAtLimit } = quantifier;
   const product = useAppSelector(select.product.byId(productId));
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(productId));
   const name = useProductLevelDisplayName(productId);

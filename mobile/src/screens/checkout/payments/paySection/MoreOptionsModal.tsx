@@ -19,7 +19,7 @@ import { t } from '../../../../locales/t';
 import { palette } from '../../../../theme/colors/palette';
 import { CARD_TYPE_ICONS } from '../../../../theme/shared/savedCards';
 import { font, underlined } from '../../../../theme/textStyle';
-import { nameOfCard, shortNumberOfCard } from '../../../../utils/payment/savedCards';
+import { maskedNumberOfCard, nameOfCard } from '../../../../utils/payment/savedCards';
 import { paymentStyles } from '../paymentStyles';
 import { useCloseWhenOrderChanges } from '../useCloseWhenOrderChanges';
 import { CardNameText } from './CardNameText';
@@ -85,7 +85,7 @@ function LinkRow(option: PaymentOption) {
       {card ? (
         <CardNameText
           cardName={nameOfCard(card)}
-          preferredMaskedCardNumber={shortNumberOfCard(card)}
+          preferredMaskedCardNumber={maskedNumberOfCard(card)}
           testIdPostfix="Payment Option"
           textStyle={styles.linkText}
           withUnderline

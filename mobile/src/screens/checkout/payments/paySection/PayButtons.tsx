@@ -25,7 +25,7 @@ import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
 import { FilledButton, OutlinedButton, UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { font } from '../../../../theme/textStyle';
-import { nameOfCard, shortNumberOfCard } from '../../../../utils/payment/savedCards';
+import { maskedNumberOfCard, nameOfCard } from '../../../../utils/payment/savedCards';
 import type { PaymentChecks } from '../../checkoutTypes';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { paymentStyles } from '../paymentStyles';
@@ -182,7 +182,7 @@ export function PayButtons(checks: PaymentChecks) {
 
 function cardLabel(card?: PaymentCard): Pick<ButtonProps, 'text' | 'children' | 'accessibilityLabel'> {
   if (!card) return { text: t('checkout.payWithCreditCard') };
-  const number = shortNumberOfCard(card);
+  const number = maskedNumberOfCard(card);
   if (!isNobix) return { text: t('checkout.payWith', { name: nameOfCard(card).slice(0, SHORT_NAME_LENGTH), number }) };
 
   const cardName = t('checkout.payWith', { name: nameOfCard(card) });

@@ -5,7 +5,7 @@ import { AmexIcon, DiscoverIcon, MastercardIcon, VisaIcon } from '../../../../as
 import { t } from '../../../../locales/t';
 import { palette } from '../../../../theme/colors/palette';
 import { font, upper } from '../../../../theme/textStyle';
-import { nameOfCard, shortNumberOfCard } from '../../../../utils/payment/savedCards';
+import { maskedNumberOfCard, nameOfCard } from '../../../../utils/payment/savedCards';
 import { CardNameText } from '../paySection/CardNameText';
 
 function getCardType(cardType: string) {
@@ -26,7 +26,7 @@ export const ReloadCardDropdown = ({ card, onPress }: { card?: PaymentCard; onPr
       {card ? (
         <CardNameText
           cardName={nameOfCard(card)}
-          preferredMaskedCardNumber={shortNumberOfCard(card)}
+          preferredMaskedCardNumber={maskedNumberOfCard(card)}
           textStyle={styles.cardText}
         />
       ) : (

@@ -21,7 +21,7 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { centred } from '../../../../theme/textStyle';
 import { getNextWeekDayIfTodayIs24Hrs, getSelectedDateFormattedString } from '../../../../utils/hours/chosenTime';
-import { dateOf, timeIn } from '../../../../utils/hours/zonedTime';
+import { dateNumberOf, inTimeZone } from '../../../../utils/hours/zonedTime';
 import { checkoutStyles } from '../../checkoutStyles';
 import type { CheckoutTime } from '../useCheckoutTime';
 import { DraggableSheet } from './DraggableSheet';
@@ -53,7 +53,7 @@ type DateProps = {
 };
 
 function DateSelection({ title, schedule: { days, zone }, chosen, onChoose }: DateProps) {
-  const today = useTimeDependentValue(() => dateOf(timeIn(Date.now(), zone)));
+  const today = useTimeDependentValue(() => dateNumberOf(inTimeZone(Date.now(), zone)));
   const listed = isBrandIn(BRAND_IDS.Nobix) ? days.filter(({ times }) => times.length > 1) : days;
 
   return (
@@ -67,9 +67,9 @@ function DateSelection({ title, schedule: { days, zone }, chosen, onChoose }: Da
       contentContainerStyle={styles.days}
     >
       {listed.map((day) => {
-        const date = timeIn(day.date, zone);
+        const date = inTimeZone(day.date, zone);
         const option = {
-          title: dateOf(date) === today ? t('common.today') : date.toFormat(DAY_FORMAT),
+          title: dateNumberOf(date) === today ? t('common.today') : date.toFormat(DAY_FORMAT),
           description: day.storeClosed ? EStoreStatus.CLOSED_NOW : date.toFormat(MONTH_WITH_DAY),
           featureFlag: !day.storeClosed,
         };

@@ -4,7 +4,7 @@ import { DAY_DATE_MONTH } from '../../../../config/constants/dateFormats';
 import { SCREEN_HORIZONTAL_PADDING } from '../../../../config/constants/layout';
 import { EARLY_MORNING_CUTOFF, TIME_FORMAT } from '../../../../config/constants/time';
 import { t } from '../../../../locales/t';
-import { dateOf, timeIn } from '../../../../utils/hours/zonedTime';
+import { dateNumberOf, inTimeZone } from '../../../../utils/hours/zonedTime';
 import type { Schedule } from './scheduleRules';
 
 /** The number of rows to render first. No phone shows more at once. */
@@ -13,9 +13,9 @@ const ROWS_IN_SIGHT = 6;
 type Shared = { schedule: Schedule; date: string; onChoose: (slot: string) => void };
 
 function TimeItem({ slot, isChosen, schedule, date, onChoose }: Shared & { slot: string; isChosen: boolean }) {
-  const start = timeIn(slot, schedule.zone);
+  const start = inTimeZone(slot, schedule.zone);
   const end = start.plus({ minutes: schedule.slotMinutes });
-  const isAfterMidnight = dateOf(start) !== dateOf(timeIn(date, schedule.zone));
+  const isAfterMidnight = dateNumberOf(start) !== dateNumberOf(inTimeZone(date, schedule.zone));
   const earlyHint = start.hour < EARLY_MORNING_CUTOFF ? t('checkout.earlyMorning') : undefined;
   const option = {
     title: `${start.toFormat(TIME_FORMAT)} - ${end.toFormat(TIME_FORMAT)}`,

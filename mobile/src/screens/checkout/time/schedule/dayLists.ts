@@ -10,10 +10,10 @@ import { windowOn } from '../../../../utils/hours/openingWindow';
 import {
   addDays,
   atTime,
-  dateOf,
+  dateNumberOf,
   type Instant,
+  inTimeZone,
   type MaybeStore,
-  timeIn,
   toUtcIso,
 } from '../../../../utils/hours/zonedTime';
 
@@ -28,16 +28,16 @@ export type ClosedDayTimes = {
 
 /** Returns every date from `start` to `end`, each at the time of day of `start`. */
 export function getDatesInRange(start: Instant, end: Instant, zone?: string): DateTime[] {
-  const first = timeIn(start, zone);
-  const lastDate = dateOf(timeIn(end, zone));
+  const first = inTimeZone(start, zone);
+  const lastDate = dateNumberOf(inTimeZone(end, zone));
   const days: DateTime[] = [];
-  for (let day = first; dateOf(day) <= lastDate; day = addDays(first, days.length)) days.push(day);
+  for (let day = first; dateNumberOf(day) <= lastDate; day = addDays(first, days.length)) days.push(day);
   return days;
 }
 
 /** True if the restaurant closes after midnight. Closing exactly at midnight doesn't count. */
 export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, date?: Instant): boolean {
-  const day = timeIn(date, zone);
+  const day = inTimeZone(date, zone);
   return windowOn(day, operationalHoursOn(store, day)).close > atTime(day, '00:00', 1);
 }
 
@@ -51,13 +51,13 @@ export function getExtendedHrs(
   range: readonly DateTime[],
   times: readonly string[],
 ): string[] {
-  const day = timeIn(date, zone);
+  const day = inTimeZone(date, zone);
   const midnight = atTime(day, '00:00', 1);
-  if (!range.some((other) => dateOf(timeIn(other, zone)) === dateOf(midnight))) return [];
+  if (!range.some((other) => dateNumberOf(inTimeZone(other, zone)) === dateNumberOf(midnight))) return [];
 
   const cutOff = atTime(day, EXTEND_HRS_CUTOFF_TIME, 1);
-  const first = times.findIndex((time) => timeIn(time, zone) >= midnight);
-  const end = times.findIndex((time) => timeIn(time, zone).startOf('minute') > cutOff);
+  const first = times.findIndex((time) => inTimeZone(time, zone) >= midnight);
+  const end = times.findIndex((time) => inTimeZone(time, zone).startOf('minute') > cutOff);
   return end < 0 ? [] : times.slice(first, end).filter((time) => isTimeStillAvailable(time, zone));
 }
 
@@ -79,7 +79,7 @@ export function getClosedDaysWithAvailableTimes(
   const range = getDatesInRange(start, end, zone);
   const available = times
     .filter((text) => isTimeStillAvailable(text, zone))
-    .map((text) => ({ text, time: timeIn(text, zone) }))
+    .map((text) => ({ text, time: inTimeZone(text, zone) }))
     .filter(({ time }) => !isInClosure(store, time));
   const availableTexts = available.map(({ text }) => text);
 
@@ -87,7 +87,7 @@ export function getClosedDaysWithAvailableTimes(
     const openings = openingWindowsAround(store, day);
     const isOpening = (time: DateTime) => openings.some(({ open }) => +open === +time);
     const ownTimes = available.filter(
-      ({ time }) => dateOf(time) === dateOf(day) && !(removeOpeningSlot && isOpening(time)),
+      ({ time }) => dateNumberOf(time) === dateNumberOf(day) && !(removeOpeningSlot && isOpening(time)),
     );
     const night = isStoreClosingAfterMidnight(store, storeZone || zone, day)
       ? getExtendedHrs(zone, day, range, availableTexts)
@@ -114,7 +114,7 @@ export const pairAndFormatTimes = (times: readonly string[]) =>
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;
   const days: Record<string, string[]> = {};
-  for (const time of slots.times.map((text) => timeIn(text, slots.timezone)).filter(({ isValid }) => isValid)) {
+  for (const time of slots.times.map((text) => inTimeZone(text, slots.timezone)).filter(({ isValid }) => isValid)) {
     const date = time.toFormat(DATE_FORMAT);
     days[date] ??= [];
     days[date].push(toUtcIso(time));

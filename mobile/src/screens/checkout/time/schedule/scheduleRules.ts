@@ -1,6 +1,6 @@
 import { isDateValid, isSameInstant } from '@corvane/core';
 import { EARLY_MORNING_CUTOFF } from '../../../../config/constants/time';
-import { addDays, dateOf, timeIn } from '../../../../utils/hours/zonedTime';
+import { addDays, dateNumberOf, inTimeZone } from '../../../../utils/hours/zonedTime';
 import type { ClosedDayTimes } from './dayLists';
 
 const MINUTE_MS = 60_000;
@@ -34,9 +34,9 @@ function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dr
  */
 function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefined {
   if (!isDateValid(time)) return undefined;
-  const chosen = timeIn(time, zone);
+  const chosen = inTimeZone(time, zone);
   const entryOn = (offset: number) =>
-    days.find(({ date }) => dateOf(timeIn(date, zone)) === dateOf(addDays(chosen, offset)));
+    days.find(({ date }) => dateNumberOf(inTimeZone(date, zone)) === dateNumberOf(addDays(chosen, offset)));
   const eveningBefore = chosen.hour < EARLY_MORNING_CUTOFF ? entryOn(-1) : undefined;
   return eveningBefore?.hasExtendedHrs && !eveningBefore.storeClosed ? eveningBefore : entryOn(0);
 }
@@ -62,6 +62,6 @@ export function getChoiceOnDay(
   now: number,
 ): SlotChoice {
   const slots = orderableSlots(day, schedule, dropsFirstTime, now);
-  const isToday = dateOf(timeIn(day.date, schedule.zone)) === dateOf(timeIn(now, schedule.zone));
+  const isToday = dateNumberOf(inTimeZone(day.date, schedule.zone)) === dateNumberOf(inTimeZone(now, schedule.zone));
   return { day, slots, slot: isToday ? slots[0] : undefined };
 }

@@ -75,14 +75,14 @@ export function closeComboPage(
   category?: ProductDetailsParams['category'],
 ) {
   const { routes, routeNames } = navigation.getState();
-  // Dispatched at the root, because entrée steps may cover the page, and the `navigation` of a covered page does
-  // nothing.
+  // Dispatched at the root, because entrée steps may cover the page, and a covered page can't close the pages above it.
   const dispatch = (action: NavigationAction) => navigationRef.current?.dispatch(action);
-  const page = routes.findIndex(({ key }) => key === pageKey);
-  const position = fieldAt(routes[page]?.params, 'isOverDish') ? page - 1 : page;
-  if (position > 0) dispatch(StackActions.pop(routes.length - position));
+  const pageIndex = routes.findIndex(({ key }) => key === pageKey);
+  const firstIndexToClose = fieldAt(routes[pageIndex]?.params, 'isOverDish') ? pageIndex - 1 : pageIndex;
+  if (firstIndexToClose > 0) dispatch(StackActions.pop(routes.length - firstIndexToClose));
   // A deep link can open the page as the first of its stack. Then there is no page to go back to.
-  else if (position === 0) dispatch(CommonActions.reset({ routes: routeNames.slice(0, 1).map((name) => ({ name })) }));
-  if (category && routes[position - 1]?.name !== EMenuTabScreens.PRODUCTS)
+  else if (firstIndexToClose === 0)
+    dispatch(CommonActions.reset({ routes: routeNames.slice(0, 1).map((name) => ({ name })) }));
+  if (category && routes[firstIndexToClose - 1]?.name !== EMenuTabScreens.PRODUCTS)
     pushPage(EMenuTabScreens.PRODUCTS, { category });
 }

@@ -12,8 +12,8 @@ type Props = {
   isDisabled?: boolean;
   /** The price on the main button. Without it, the button has only its text. */
   price?: number;
-  /** The quantity in the stepper, which is hidden unless the app's configuration enables it. */
-  quantity?: ProductQuantifier;
+  /** The state of the quantity stepper, which is hidden unless the app's configuration enables it. */
+  quantifier?: ProductQuantifier;
   secondary?: { text: string; onPress: () => void; isDisabled?: boolean };
   /** A hint above the buttons. */
   message?: string;
@@ -24,12 +24,12 @@ type Props = {
 
 /** The bar at the bottom of Nobix's product screens. */
 export function ButtonGroupNobix(props: Props) {
-  const { text, isDisabled, price, quantity, secondary, message, isCombo, isProductUpdating } = props;
+  const { text, isDisabled, price, quantifier, secondary, message, isCombo, isProductUpdating } = props;
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.ButtonGroup);
   const { width } = useWindowDimensions();
 
   const textSize = { fontSize: width < wideDeviceWidth && !isProductUpdating ? 16 : 18 };
-  const isNarrow = !!secondary || !!quantity?.isProductQuantifierEnabled;
+  const isNarrow = !!secondary || !!quantifier?.isProductQuantifierEnabled;
   const main = { text, isDisabled, onPress: () => props.onActionPress() };
   const mainStyle = [styles.button, secondary && RIGHT_HALF];
 
@@ -37,7 +37,7 @@ export function ButtonGroupNobix(props: Props) {
     <View style={styles.bar}>
       {message ? <ParagraphHint style={centred}>{message}</ParagraphHint> : null}
       <View style={[styles.buttons, !secondary && styles.apart]}>
-        {quantity ? <QuantifierStepper quantity={quantity} /> : null}
+        {quantifier ? <QuantifierStepper quantifier={quantifier} /> : null}
         {secondary ? (
           <SecondaryButton
             text={secondary.text}

@@ -54,13 +54,13 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const { id, lineItemId, openedLine, from, index, category, categoryValidity, onAddToBag } = params;
   const choices = useDraftChoices(draft);
   const { slots, summary } = choices;
-  const { products, name, quantity, takesOrders, isOutOfHours } = usePageProduct(params);
+  const { products, name, quantifier, takesOrders, isOutOfHours } = usePageProduct(params);
   const price = useComboPrice(id, summary.totalPrice);
   const hasStore = useAppSelector((state) => !!select.user.store(state));
   const hasHearts = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const showsSodium = useShouldShowSodiumWarning(choices.sodiumContent);
-  const bag = useSaveToBag(params, quantity, choices.condiments);
+  const bag = useSaveToBag(params, quantifier, choices.condiments);
 
   const isEditing = lineItemId !== undefined;
   useModalPageHeader({
@@ -71,7 +71,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   });
 
   const displayName = params.displayName || name;
-  const { productQuantity } = quantity;
+  const { productQuantity } = quantifier;
   // Keep the quantity in the draft, for a customer who goes back to change an item and then returns.
   const keepQuantity = useEventCallback(() => draft.onQuantityChange(productQuantity));
   useEffect(() => navigation.addListener('beforeRemove', keepQuantity), [navigation, keepQuantity]);
@@ -135,7 +135,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
       isProductUpdating={isEditing}
       isDisabled={!isOrderable || (stock === 'needsChange' && !missingChoice) || (!isEditing && bag.isAddDisabled)}
       price={missingChoice ? undefined : linePrice}
-      quantity={quantity}
+      quantifier={quantifier}
       message={hasStore && !isEditing ? t('rewards.note') : undefined}
     />
   );

@@ -11,7 +11,7 @@ import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { upper } from '../../../../theme/textStyle';
 import { displayedItemPrice } from '../../../../utils/product/choicePrices';
-import { canBeTakenTwice, stepperState } from '../../../../utils/product/groupPress';
+import { canChooseSeveral, stepperState } from '../../../../utils/product/groupPress';
 import { offeredItemsOf } from '../../../../utils/product/sauceRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { ModifierTile } from './ModifierTile';
@@ -76,7 +76,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
         keyExtractor={({ modifierProductId }) => modifierProductId}
         renderItem={({ item }) => {
           const { quantity } = handler.getItemSelectionStatus(groupId, item.modifierProductId);
-          const hasStepper = quantity > 0 && canBeTakenTwice(group, item) && !item.withoutAnything;
+          const hasStepper = quantity > 0 && canChooseSeveral(group, item) && !item.withoutAnything;
           return (
             <ModifierTile
               item={item}

@@ -11,12 +11,12 @@ import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** Android keeps the data of all the app's web views in one place, which outlives them. */
+/** Deletes the data of the app's web views. Android stores it in one place, and keeps it after they are closed. */
 class WebDataModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("WebData")
 
-    // Cookies, cache, and whatever a page's scripts can store.
+    // Deletes cookies, cached responses, and all data that the scripts of web pages have stored.
     AsyncFunction("clear") { promise: Promise ->
       val storage = WebStorage.getInstance()
       if (WebViewFeature.isFeatureSupported(WebViewFeature.DELETE_BROWSING_DATA)) {
@@ -27,7 +27,7 @@ class WebDataModule : Module() {
     }.runOnQueue(Queues.MAIN)
   }
 
-  /** For phones whose system web view has not been updated since 2024. */
+  /** Deletes each kind of data by itself, on phones whose system web view hasn't been updated since 2024. */
   private fun clearPieceByPiece(storage: WebStorage, onDone: () -> Unit) {
     storage.deleteAllData()
     val view = WebView(appContext.reactContext ?: throw Exceptions.ReactContextLost())
