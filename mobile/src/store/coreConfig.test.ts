@@ -20,7 +20,7 @@ test.each([
 test.each([
   ['true', undefined],
   ['false', 403],
-])('with the bot defence switched to %s, a challenge ends with the error %s', async (PERIMETER_X_ENABLED, status) => {
+])('with bot defence switched to %s, a challenge ends with the error %s', async (PERIMETER_X_ENABLED, status) => {
   const { sandbox, dispatch, endpoints } = await startApp({ keys: { PERIMETER_X_ENABLED } });
   sandbox.faults.challenge();
 
@@ -32,7 +32,7 @@ test.each([
 test.each([
   ['Nobix', ['account_creation', 'login', 'account_creation', 'errors']],
   ['Mervos', ['login', 'errors']],
-] as const)('%s reports a sign-up that the customer gives up', async (brand, events) => {
+] as const)('%s reports a sign-up that the customer cancels', async (brand, events) => {
   const { dispatch, endpoints } = await startApp({ brand });
   phone.signInForm = undefined;
 
@@ -44,8 +44,11 @@ test.each([
 test.each([
   [105, 130, { totalPages: 7, page: 4 }],
   [0, 0, { totalPages: 0, page: -1 }],
-])('a paged history of %i orders out of %i names its last loaded page', (length, totalElements, pages) => {
-  const orders = Array.from({ length }, (_, index) => ({ orderId: String(index) }));
+])(
+  'an order history in pages, with %i orders loaded of %i, returns the last loaded page',
+  (length, totalElements, pages) => {
+    const orders = Array.from({ length }, (_, index) => ({ orderId: String(index) }));
 
-  expect(formatOrderHistory({ orders, totalElements })).toEqual({ orders, totalElements, ...pages });
-});
+    expect(formatOrderHistory({ orders, totalElements })).toEqual({ orders, totalElements, ...pages });
+  },
+);

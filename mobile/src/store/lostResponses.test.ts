@@ -134,7 +134,7 @@ afterEach(() => jest.restoreAllMocks());
 describe.each(Object.entries(DEEDS))('%s', (_, { brand, route, evidence, run, effect, done, isSilent }) => {
   const answers = Object.entries(ANSWERS).filter(([name]) => !(isSilent && name === 'empty'));
 
-  test.each(answers)('whose answer is %s happens once, however often it is asked for', async (name, fault) => {
+  test.each(answers)('takes effect once if its response is %s, even after several attempts', async (name, fault) => {
     const app = await signedIn(brand);
     const { sandbox } = app;
     sandbox.faults.add(route, fault);
@@ -156,7 +156,7 @@ describe.each(Object.entries(DEEDS))('%s', (_, { brand, route, evidence, run, ef
     expect(sandbox.requests(route)).toHaveLength(1);
   });
 
-  test('whose effect the pages show meanwhile is not repeated', async () => {
+  test('isn’t repeated if the app’s pages already show its effect', async () => {
     const app = await signedIn(brand);
     app.sandbox.faults.add(route, { breakOff: 'after' });
     app.sandbox.faults.add(evidence, { status: 503, times: 9 });
@@ -168,7 +168,7 @@ describe.each(Object.entries(DEEDS))('%s', (_, { brand, route, evidence, run, ef
     expect(app.sandbox.requests(route)).toHaveLength(1);
   });
 
-  test('that never reached the back end is offered again', async () => {
+  test('that never reached the back end can be repeated', async () => {
     const app = await signedIn(brand);
     app.sandbox.faults.add(route, { breakOff: 'before' });
 
@@ -185,7 +185,7 @@ test.each([
     read: (app: App) =>
       app.dispatch(app.endpoints.getOrderInfo.initiate({ orderId: String(order(app)?.orderId) }, REFETCH_ONCE)),
   },
-])('$news, asked for before a cancellation, does not bring the order back', async ({ news, read }) => {
+])('$news that was requested before a cancellation doesn’t restore the order', async ({ news, read }) => {
   const app = await signedIn('Nobix');
   app.sandbox.faults.add(news, { isHeld: true });
   const reading = read(app);
@@ -198,7 +198,7 @@ test.each([
   expect(order(app)?.orderStatus).toBe(EOrderStatuses.CANCELLED);
 });
 
-test('a purchase that the browser has repeated by itself counts as done, although the repeat was refused', async () => {
+test('a purchase that the browser has repeated counts as successful, even if the repetition was rejected', async () => {
   const app = await signedIn('ZAQ');
   app.sandbox.faults.add(PURCHASE.route, { garbled: { status: 400, body: '{"message":"Not enough points."}' } });
 
@@ -206,7 +206,7 @@ test('a purchase that the browser has repeated by itself counts as done, althoug
   expect(PURCHASE.effect(app)).toBe(PURCHASE.done);
 });
 
-test('a purchase is not made hours later, if the phone fell asleep before it was sent', async () => {
+test('a purchase isn’t sent hours later if the phone was asleep', async () => {
   const app = await signedIn('ZAQ');
   app.sandbox.faults.add(PURCHASE.evidence, { isHeld: true, breakOff: 'after' });
   const purchase = PURCHASE.run(app);
@@ -220,7 +220,7 @@ test('a purchase is not made hours later, if the phone fell asleep before it was
   expect(app.sandbox.requests(PURCHASE.route)).toHaveLength(0);
 });
 
-test('a purchase counts as done only if it was, whatever the catalog marks and the customer has held before', async () => {
+test('a purchase only counts as successful if it was, whatever the catalog says and the customer had before', async () => {
   const app = await signedIn('ZAQ');
   const { sandbox } = app;
   const balance = () => sandbox.points.balanceOf(sandbox.accounts.named('ZAQ', ALEX));
@@ -259,23 +259,20 @@ test.each([
       faults.add(`GET ${REWARDS}`, { nullMember: 'number', times: 99 });
     },
   },
-])(
-  'a purchase that was turned away is sent $timesSent times in all if $news by the next press',
-  async ({ timesSent, change }) => {
-    const app = await signedIn('ZAQ');
-    const { sandbox } = app;
-    sandbox.faults.add(PURCHASE.route, { status: 429 });
-    expect((await PURCHASE.run(app)).error).toMatchObject({ status: 429 });
-    change(sandbox, sandbox.accounts.named('ZAQ', ALEX));
+])('a rejected purchase is sent $timesSent times in all if $news by the next press', async ({ timesSent, change }) => {
+  const app = await signedIn('ZAQ');
+  const { sandbox } = app;
+  sandbox.faults.add(PURCHASE.route, { status: 429 });
+  expect((await PURCHASE.run(app)).error).toMatchObject({ status: 429 });
+  change(sandbox, sandbox.accounts.named('ZAQ', ALEX));
 
-    expect((await PURCHASE.run(app)).error).toBeUndefined();
-    expect(PURCHASE.effect(app)).toBe(PURCHASE.done);
-    expect(sandbox.requests(PURCHASE.route)).toHaveLength(timesSent);
-  },
-);
+  expect((await PURCHASE.run(app)).error).toBeUndefined();
+  expect(PURCHASE.effect(app)).toBe(PURCHASE.done);
+  expect(sandbox.requests(PURCHASE.route)).toHaveLength(timesSent);
+});
 
 test.each([400, 409, 429])(
-  'a reload whose repeat was turned down with %i is not paid again by the next press',
+  'if the repeated top-up of a gift card was rejected with %i, the next press doesn’t pay again',
   async (status) => {
     const app = await signedIn('Nobix');
     const reload = DEEDS['a reload of a gift card'];
@@ -290,7 +287,7 @@ test.each([400, 409, 429])(
   },
 );
 
-test('a reload that was lost once and then refused is not paid again while nobody has looked', async () => {
+test('a top-up that got no response and was then rejected isn’t paid again before its outcome is known', async () => {
   const app = await signedIn('Nobix');
   const { faults, requests } = app.sandbox;
   const { route = '', evidence = '', run, effect, done } = DEEDS['a reload of a gift card'] ?? {};
@@ -311,7 +308,7 @@ test('a reload that was lost once and then refused is not paid again while nobod
 test.each([
   { answer: 'turned away', triesBefore: 0, status: 409 },
   { answer: 'declined after one without an answer', triesBefore: 1, status: 402 },
-])('a reload that was $answer and comes late all the same is not paid again', async ({ triesBefore, status }) => {
+])('a top-up that was $answer, but arrives late, isn’t paid again', async ({ triesBefore, status }) => {
   const app = await signedIn('Nobix');
   const { faults, requests } = app.sandbox;
   const { route = '', evidence = '', run, effect, done } = DEEDS['a reload of a gift card'] ?? {};

@@ -202,7 +202,7 @@ const withoutTimes = (answer: unknown) =>
   JSON.parse(JSON.stringify(answer ?? null, (name, value) => (name === 'loadedAt' ? undefined : value)));
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: no answer to one customer has a consequence for the next',
+  '%s: responses to one customer’s calls have no effect for the next customer',
   async (brand) => {
     const before = ({ orders }: App['sandbox']) => orders.give(brand.toUpperCase() as 'ZAQ', 'alex@example.com', {});
     const app = await startApp({ brand, before, signedIn: true, restaurant: true });

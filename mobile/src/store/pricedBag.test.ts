@@ -26,7 +26,7 @@ test.each<[Brand, string, string, string, string, number]>([
   ['Mervos', 'hearth-classic', 'with-bacon', 'hearth-classic-meal-medium', 'hearth-classic', 3],
   ['ZAQ', 'bone-in-wings-10', 'honey-ember-RG', 'kickoff-bundle', 'rookie-burger', 8],
   ['Nobix', 'cruiser-burger', 'add-bacon', 'cruiser-combo-medium', 'cruiser-burger', 3],
-])('%s: products, a combo and a deal cost in the bag what the server charges', async (brand, ...row) => {
+])('%s: products, a combo and a deal cost the same in the bag as the server charges', async (brand, ...row) => {
   const [customised, modifier, combo, onDeal, dealPrice] = row;
   const app = await startApp({ brand, signedIn: true, restaurant: true });
   app.add(onDeal, { quantity: 2 });
@@ -49,7 +49,7 @@ test.each<[Brand, string, string, string, string, number]>([
 describe.each([
   ['the server', false],
   ['the phone', true],
-])('a Nobix discount worked out by %s is the one charged', (_who, isOnPhone) => {
+])('a Nobix discount that was calculated by %s is the one that is charged', (_who, isOnPhone) => {
   test.each<[string, Record<string, number>, string]>([
     ['amount-off', { 'chili-hot-rod': 2, 'main-street-dog': 1 }, NOON],
     ['percent-off', { 'fudge-sundae': 2, 'cookie-pileup': 1 }, NOON],
@@ -80,7 +80,7 @@ test.each([
   ['whole-order', 'soft-pretzel'],
   ['with-spend', 'chicken-pebbles-small'],
   ['evening', 'banana-shake-small'],
-])('the phone takes nothing off for %s while %s alone does not meet it', async (offerId, dish) => {
+])('the app calculates no discount for %s if only %s is in the bag', async (offerId, dish) => {
   const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
   useOlderOrderSystem(app);
   app.add(dish);
@@ -89,7 +89,7 @@ test.each([
   expect(app.read(app.select.bag.discount).discountedPrice).toBeUndefined();
 });
 
-test('a Nobix guest gets the automatic discounts of the hour', async () => {
+test('a Nobix guest gets the automatic discounts that are valid now', async () => {
   const app = await startApp({ brand: 'Nobix', restaurant: true, now: HAPPY_HOUR });
   app.add('blue-comet-slush-medium', { quantity: 2 });
   app.add('cheese-dippers');
@@ -104,24 +104,27 @@ test('a Nobix guest gets the automatic discounts of the hour', async () => {
 test.each([
   ['with its totals', false],
   ['of the lines alone', true],
-])('a Nobix combo on promotion costs in the bag what is charged, after an answer %s', async (_answer, isOther) => {
-  const app = await startApp({
-    brand: 'Nobix',
-    restaurant: true,
-    before({ answers, catalog }) {
-      answers.setOther(isOther);
-      catalog.changeProduct('cruiser-combo-medium', { promoPrice: 8.71 });
-    },
-  });
-  app.add('cruiser-combo-medium', { quantity: 3 });
+])(
+  'a Nobix combo with a promotion costs the same in the bag as the server charges, after a response %s',
+  async (_answer, isOther) => {
+    const app = await startApp({
+      brand: 'Nobix',
+      restaurant: true,
+      before({ answers, catalog }) {
+        answers.setOther(isOther);
+        catalog.changeProduct('cruiser-combo-medium', { promoPrice: 8.71 });
+      },
+    });
+    app.add('cruiser-combo-medium', { quantity: 3 });
 
-  const shown = await discountInBag(app);
-  expect([shown, (await price(app)).food]).toEqual(['26.13', '26.13']);
-  // If this subtotal were higher by a fraction of a cent, the app would show a discount on the whole order.
-  expect(Number(app.read(app.select.bag.discount).subTotal)).toBe(26.13);
-});
+    const shown = await discountInBag(app);
+    expect([shown, (await price(app)).food]).toEqual(['26.13', '26.13']);
+    // If this subtotal were higher by a fraction of a cent, the app would show a discount on the whole order.
+    expect(Number(app.read(app.select.bag.discount).subTotal)).toBe(26.13);
+  },
+);
 
-test('the dearer dog of a Nobix combo is charged as the bag shows it, also if the default one is listed last', async () => {
+test('the more expensive hot dog of a Nobix combo is charged as the bag shows it, even if the default one comes last', async () => {
   const id = 'pick-a-dog-combo';
   const app = await startApp({
     brand: 'Nobix',
@@ -145,7 +148,7 @@ test('the dearer dog of a Nobix combo is charged as the bag shows it, also if th
 });
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: a promo code is taken off the price, and off the order',
+  '%s: a promo code reduces the price in checkout and in the order',
   async (brand) => {
     const app = await startApp({ brand, signedIn: true, restaurant: true });
     // For ZAQ, use a burger for which the customer has no offer. An offer that saves more would replace the code.
@@ -171,7 +174,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
-test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: a delivery is priced with its fee', async (brand) => {
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: the price of a delivery contains its fee', async (brand) => {
   const app = await startApp({ brand, signedIn: true, restaurant: true });
   app.add(BURGER[brand], { quantity: 3 });
   await confirmAddress(app);
@@ -182,7 +185,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: a delivery is priced with it
   expect(data?.subTotal).toBe(Number(app.read(app.select.bag.subtotals())));
 });
 
-test('a Nobix bag that is changed while answers are on their way ends with the chosen food at the shown price', async () => {
+test('a Nobix bag that is changed while requests are in flight ends with the chosen food at the shown price', async () => {
   const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true, now: HAPPY_HOUR });
   const { dispatch, read, select } = app;
   const { incrementBagItem, markItemsToRemove, removeMarkedItems, undoItemToRemove } = app.slices.bag.actions;

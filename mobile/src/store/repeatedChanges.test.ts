@@ -99,7 +99,7 @@ describe.each(Object.entries(CHANGES))('%s', (_, { route, list, run }) => {
     expect(app.sandbox.requests(route)).toHaveLength(1);
   });
 
-  test('that nobody could look up succeeds at the next press', async () => {
+  test('that couldn’t be checked succeeds at the next press', async () => {
     const app = await signedIn();
     app.sandbox.faults.add(route, { breakOff: 'after' });
     app.sandbox.faults.add(list, { status: 503, times: 99 });
@@ -109,7 +109,7 @@ describe.each(Object.entries(CHANGES))('%s', (_, { route, list, run }) => {
     expect((await run(app)).error).toBeUndefined();
   });
 
-  test('that is refused for good fails', async () => {
+  test('that is finally rejected fails', async () => {
     const app = await signedIn();
     app.sandbox.faults.add(route, { status: 400 });
     expect((await run(app)).error).toMatchObject({ status: 400 });
@@ -117,7 +117,7 @@ describe.each(Object.entries(CHANGES))('%s', (_, { route, list, run }) => {
 });
 
 test.each([404, 204])(
-  'a first card whose answer is lost is found, where a %i says that there is no wallet',
+  'if there is no response for the first card, it is found, although a %i had meant that there is no wallet',
   async (status) => {
     const app = await startApp({ brand: 'Nobix', signedIn: 'sam@example.com' });
     app.sandbox.faults.add(WALLET, { status });
@@ -144,21 +144,21 @@ describe('points at ZAQ', () => {
   test.each([
     ['a check-in', CHECK_IN, checkIn],
     ['a receipt', CLAIM, claim],
-  ] as const)('that %s has brought count, though its repeat was refused', async (_, route, run) => {
+  ] as const)('that %s has earned count, even if its repetition was rejected', async (_, route, run) => {
     const app = await signedInAtRestaurant();
     app.sandbox.faults.add(route, { garbled: { status: 400, body: '{"message":"Already done."}' } });
     expect((await run(app)).error).toBeUndefined();
     expect(await run(app)).toMatchObject({ error: { status: 400 } });
   });
 
-  test('are asked for once while a check-in is under way', async () => {
+  test('are loaded once during a check-in', async () => {
     const app = await signedInAtRestaurant();
     const outcomes = await Promise.all([checkIn(app), checkIn(app)]);
     expect(outcomes.map(({ error }) => error)).toEqual([undefined, undefined]);
     expect(app.sandbox.requests(CHECK_IN)).toHaveLength(1);
   });
 
-  test('of a check-in do not stand for those of a receipt that never arrived', async () => {
+  test('of a check-in don’t count as those of a receipt that never arrived', async () => {
     const app = await signedInAtRestaurant();
     app.sandbox.faults.add(CLAIM, { breakOff: 'before' });
     expect((await claim(app)).error).toBeDefined();
@@ -166,14 +166,14 @@ describe('points at ZAQ', () => {
     expect((await claim(app)).data?.pointsInfo).toEqual({ balanceAmount: 200 });
   });
 
-  test('of an order do not make a refused receipt look accepted', async () => {
+  test('of an order don’t make a rejected receipt look accepted', async () => {
     const app = await signedInAtRestaurant();
     app.sandbox.points.change('ZAQ', 'alex@example.com', { balance: 5000 });
     expect(await claim(app, 'wrong')).toMatchObject({ error: { status: 400 } });
   });
 });
 
-test('a name, a picture and a choice that are saved at the same time all stay', async () => {
+test('a name, a picture and a choice that are saved at the same time are all kept', async () => {
   const app = await startApp({ brand: 'Nobix', signedIn: true });
   const { sandbox, dispatch, endpoints } = app;
   const save = (payload: ProfileChanges) => dispatch(endpoints.updateUserInfo.initiate({ payload })).unwrap();

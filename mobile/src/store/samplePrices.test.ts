@@ -62,46 +62,52 @@ async function price({ dispatch, endpoints }: App) {
   return data;
 }
 
-test.each(BRANDS)('everything that %s serves all day costs in the bag what the server charges', async (brand) => {
-  const app = await startWithoutLimits(brand);
-  const products = Object.values(app.read(app.select.menu.products));
-  for (const { id, isSaleable, validityIntervals } of products) {
-    if (isSaleable && validityIntervals?.length === 0) add(app, id);
-  }
-  await app.settled();
-
-  const { items, subTotal } = await price(app);
-
-  expect(items.length).toBeGreaterThan(80);
-  // Nobix's subtotal uses regular prices, and promotions are shown as discounts.
-  const promotions =
-    brand === 'Nobix'
-      ? sumOf(products, ({ defaultPrice = 0, promoPrice }) => (promoPrice ? defaultPrice - promoPrice : 0))
-      : 0;
-  expect(app.read(app.select.bag.subtotals())).toBe(roundPriceToString(subTotal + promotions));
-});
-
-test.each(BRANDS)('every deal of %s saves something, and in the bag what the server takes off', async (brand) => {
-  const app = await startWithoutLimits(brand);
-  const { dispatch, read, select, slices } = app;
-  const deals = read(select.user.yourRewardsOffers).filter(
-    ({ autoDiscount, id, isRedeemableOnline }) =>
-      isRedeemableOnline && !autoDiscount && !['expired', 'inactive', 'evening'].includes(id),
-  );
-  expect(deals.length).toBeGreaterThan(9);
-
-  for (const { id, applicability: { eligibleIds, buyIds = [], getIds = [] } = {} } of deals) {
-    dispatch(slices.bag.actions.clearBag());
-    const steps = [eligibleIds, eligibleIds, ...[...buyIds, ...getIds].map(({ menuIds }) => menuIds)];
-    for (const ids of steps) if (ids?.[0]) add(app, ids[0].menuId);
-    app.add({ Mervos: 'coop-deluxe', ZAQ: 'box-seat-flatbread', Nobix: 'coastal-burger' }[brand], { quantity: 3 });
-    app.redeem(id);
-    dispatch(getBagDiscount());
+test.each(BRANDS)(
+  'everything that %s serves all day costs the same in the bag as the server charges',
+  async (brand) => {
+    const app = await startWithoutLimits(brand);
+    const products = Object.values(app.read(app.select.menu.products));
+    for (const { id, isSaleable, validityIntervals } of products) {
+      if (isSaleable && validityIntervals?.length === 0) add(app, id);
+    }
     await app.settled();
 
-    const { subTotal, discounts } = await price(app);
-    const saving = sumOf(discounts, ({ amount }) => amount);
-    const shown = Number(read(select.bag.discount).discountedPrice);
-    expect([id, saving > 0, roundPriceToString(shown)]).toEqual([id, true, roundPriceToString(subTotal - saving)]);
-  }
-});
+    const { items, subTotal } = await price(app);
+
+    expect(items.length).toBeGreaterThan(80);
+    // Nobix's subtotal uses regular prices, and promotions are shown as discounts.
+    const promotions =
+      brand === 'Nobix'
+        ? sumOf(products, ({ defaultPrice = 0, promoPrice }) => (promoPrice ? defaultPrice - promoPrice : 0))
+        : 0;
+    expect(app.read(app.select.bag.subtotals())).toBe(roundPriceToString(subTotal + promotions));
+  },
+);
+
+test.each(BRANDS)(
+  'every deal of %s saves something, and the bag shows the same discount as the server',
+  async (brand) => {
+    const app = await startWithoutLimits(brand);
+    const { dispatch, read, select, slices } = app;
+    const deals = read(select.user.yourRewardsOffers).filter(
+      ({ autoDiscount, id, isRedeemableOnline }) =>
+        isRedeemableOnline && !autoDiscount && !['expired', 'inactive', 'evening'].includes(id),
+    );
+    expect(deals.length).toBeGreaterThan(9);
+
+    for (const { id, applicability: { eligibleIds, buyIds = [], getIds = [] } = {} } of deals) {
+      dispatch(slices.bag.actions.clearBag());
+      const steps = [eligibleIds, eligibleIds, ...[...buyIds, ...getIds].map(({ menuIds }) => menuIds)];
+      for (const ids of steps) if (ids?.[0]) add(app, ids[0].menuId);
+      app.add({ Mervos: 'coop-deluxe', ZAQ: 'box-seat-flatbread', Nobix: 'coastal-burger' }[brand], { quantity: 3 });
+      app.redeem(id);
+      dispatch(getBagDiscount());
+      await app.settled();
+
+      const { subTotal, discounts } = await price(app);
+      const saving = sumOf(discounts, ({ amount }) => amount);
+      const shown = Number(read(select.bag.discount).discountedPrice);
+      expect([id, saving > 0, roundPriceToString(shown)]).toEqual([id, true, roundPriceToString(subTotal - saving)]);
+    }
+  },
+);

@@ -19,24 +19,27 @@ async function loadDiscount({ core, dispatch, settled }: App) {
   await settled();
 }
 
-test.each(['Mervos', 'Nobix'] as const)('%s: an edit finds its line after another discount answer', async (brand) => {
-  const app = await startApp({ brand, signedIn: true, restaurant: true });
-  const lines = () => app.read(app.select.bag.items);
-  app.add(BURGER[brand], { quantity: 3 });
-  app.redeem('set-price');
-  await loadDiscount(app);
-  const opened = lines().find(({ quantity }) => quantity === 2);
-  if (!opened) throw new Error('The deal has split no line');
+test.each(['Mervos', 'Nobix'] as const)(
+  '%s: an edit finds its line after a new response about the discount',
+  async (brand) => {
+    const app = await startApp({ brand, signedIn: true, restaurant: true });
+    const lines = () => app.read(app.select.bag.items);
+    app.add(BURGER[brand], { quantity: 3 });
+    app.redeem('set-price');
+    await loadDiscount(app);
+    const opened = lines().find(({ quantity }) => quantity === 2);
+    if (!opened) throw new Error('The deal has split no line');
 
-  await loadDiscount(app);
-  app.dispatch(app.core.modifyBagWithUnavailableItems({ ...opened, quantity: 1 }));
-  await app.settled();
+    await loadDiscount(app);
+    app.dispatch(app.core.modifyBagWithUnavailableItems({ ...opened, quantity: 1 }));
+    await app.settled();
 
-  expect(lines().map(({ quantity }) => quantity)).toEqual([1, 1]);
-});
+    expect(lines().map(({ quantity }) => quantity)).toEqual([1, 1]);
+  },
+);
 
 test.each([0, 1])(
-  'more of a burger that has joined its equals are added to all of them (line %i)',
+  'if a burger has been merged with equal ones, units are added to all of them (line %i)',
   async (position) => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic', { quantity: 3 });
@@ -52,7 +55,7 @@ test.each([0, 1])(
   },
 );
 
-test('an edit of a line that is gone changes no other line, and says that it failed', async () => {
+test('an edit of a line that no longer exists changes no other line, and shows an error', async () => {
   const app = await startApp({ restaurant: true });
   app.add('hearth-classic');
   const [line] = app.read(app.select.bag.items);
@@ -65,7 +68,7 @@ test('an edit of a line that is gone changes no other line, and says that it fai
 test.each([
   { answer: 'refusal', change: (app: App) => app.sandbox.catalog.setPrice('hearth-classic', 9.99, '1001') },
   { answer: 'price', change: () => {} },
-])('a late $answer from the restaurant that was left has no effect', async ({ change }) => {
+])('a stale $answer from a restaurant that isn’t chosen any more has no effect', async ({ change }) => {
   const app = await startApp({ restaurant: true });
   app.add('hearth-classic');
   const prices = () => app.read(app.select.bag.items).map(({ price }) => price);
@@ -87,29 +90,33 @@ test.each([
   { brand: 'Mervos', route: 'GET /order/PICKUP/timeslots', late: { status: 200, body: { PICKUP: { times: [LATE] } } } },
   { brand: 'Mervos', route: 'GET /order/PICKUP/timeslots', late: { status: 400 } },
   { brand: 'ZAQ', route: 'GET /order/next-available-timeslot', late: { status: 200, body: { time: LATE } } },
-] as const)('$brand: a late $late.status to $route from the restaurant that was left moves no time', async (row) => {
-  const app = await startApp({ brand: row.brand });
-  const [left, chosen] = row.brand === 'ZAQ' ? ['2002', '2001'] : ['1002', '1001'];
-  const pick = (locationId: string) => app.dispatch(app.endpoints.getStoreDetailsById.initiate({ locationId }, AFRESH));
-  const times = ({ fulfillmentTime, nextAvailableTimeslot, timeslots } = app.getState().checkout) => ({
-    fulfillmentTime,
-    nextAvailableTimeslot,
-    timeslots,
-  });
-  app.sandbox.faults.add(row.route, { ...row.late, isHeld: true });
-  await pick(left);
-  await app.until(() => app.sandbox.faults.heldCount());
-  await pick(chosen);
-  await app.until(({ checkout }) => checkout.timeslots && checkout.fulfillmentTime && !isResponsePending());
-  const before = times();
+] as const)(
+  '$brand: a stale $late.status to $route from a restaurant that isn’t chosen any more changes no time',
+  async (row) => {
+    const app = await startApp({ brand: row.brand });
+    const [left, chosen] = row.brand === 'ZAQ' ? ['2002', '2001'] : ['1002', '1001'];
+    const pick = (locationId: string) =>
+      app.dispatch(app.endpoints.getStoreDetailsById.initiate({ locationId }, AFRESH));
+    const times = ({ fulfillmentTime, nextAvailableTimeslot, timeslots } = app.getState().checkout) => ({
+      fulfillmentTime,
+      nextAvailableTimeslot,
+      timeslots,
+    });
+    app.sandbox.faults.add(row.route, { ...row.late, isHeld: true });
+    await pick(left);
+    await app.until(() => app.sandbox.faults.heldCount());
+    await pick(chosen);
+    await app.until(({ checkout }) => checkout.timeslots && checkout.fulfillmentTime && !isResponsePending());
+    const before = times();
 
-  app.sandbox.faults.release();
-  await app.settled();
+    app.sandbox.faults.release();
+    await app.settled();
 
-  expect(times()).toEqual(before);
-});
+    expect(times()).toEqual(before);
+  },
+);
 
-test('Nobix names its automatic discounts also while the discount is about an older bag', async () => {
+test('Nobix sends its automatic discounts even if the discount belongs to an older bag', async () => {
   const before = (sandbox: App['sandbox']) => sandbox.flags.setRemoteConfig({ showFutureOrder: true });
   const app = await startApp({ brand: 'Nobix', restaurant: true, before });
   app.add('cheese-dippers');
@@ -137,7 +144,7 @@ describe('a token that must be renewed', () => {
     { status: 503, body: { error: 'temporarily_unavailable' } },
     { status: 429, body: { message: 'Slow down' } },
     { breakOff: 'before' } as const,
-  ])('keeps the customer signed in through an outage: %j', async (fault) => {
+  ])('keeps the customer signed in during an outage: %j', async (fault) => {
     const { sandbox, readProfile, read, select } = await withOldToken();
     sandbox.faults.add(TOKEN, { ...fault, times: 9 });
     expect((await readProfile()).error).toMatchObject({ status: 'FETCH_ERROR' });
@@ -147,7 +154,7 @@ describe('a token that must be renewed', () => {
     expect((await readProfile()).error).toBeUndefined();
   });
 
-  test('signs the customer out when the provider refuses it', async () => {
+  test('signs the customer out if the provider rejects it', async () => {
     const { sandbox, readProfile, until, select } = await withOldToken();
     phone.signInForm = undefined;
     sandbox.faults.add(TOKEN, { status: 400, body: { error: 'invalid_grant' }, times: 9 });
@@ -155,7 +162,7 @@ describe('a token that must be renewed', () => {
     await until((state) => !select.user.isLoggedIn(state));
   });
 
-  test('holds up waiting requests and the sign-out for one time limit only', async () => {
+  test('delays waiting requests and the sign-out for one timeout only', async () => {
     const { sandbox, readProfile, dispatch, endpoints, read, select } = await withOldToken();
     const asked = sandbox.requests(TOKEN).length;
     const runOut = holdTimers('Timeout', 10_000);
@@ -172,7 +179,7 @@ describe('a token that must be renewed', () => {
   });
 });
 
-test('a failed discovery is asked for again', async () => {
+test('a failed discovery is requested again', async () => {
   const app = await startApp({
     before: (sandbox) => sandbox.faults.add('GET /oidc/.well-known', { status: 503, body: {} }),
   });
@@ -182,7 +189,7 @@ test('a failed discovery is asked for again', async () => {
 });
 
 describe("the last customer's data", () => {
-  test('goes with the sign-out, and the restaurant stays', async () => {
+  test('is deleted by the sign-out, and the restaurant stays', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic');
     typeGuestDetails(app);
@@ -196,7 +203,7 @@ describe("the last customer's data", () => {
     expect(app.read(app.select.user.storeId)).toBe('1001');
   });
 
-  test('does not come back with a code that is accepted after the sign-out', async () => {
+  test('isn’t restored by a code that is accepted after the sign-out', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     const body = { offers: [{ id: 'for-alex', userOfferId: 'for-alex' }] };
     app.sandbox.faults.add('POST /customer/rewards/apply', { status: 200, body, isHeld: true });
@@ -221,7 +228,7 @@ describe("the last customer's data", () => {
       ({ dispatch, endpoints }) => dispatch(endpoints.cancelOrder.initiate({ orderId: FIRST_ORDER_ID })),
     ],
     ['POST /wallet/cards', ({ dispatch, endpoints }) => dispatch(endpoints.addCard.initiate({ payload: {} }))],
-  ])('is not spoken of when %s is answered after the sign-out', async (route, send) => {
+  ])('isn’t mentioned if the response to %s arrives after the sign-out', async (route, send) => {
     const app = await startApp({
       brand: 'Nobix',
       signedIn: true,
@@ -241,7 +248,7 @@ describe("the last customer's data", () => {
     expect(phone.toasts).toEqual([]);
   });
 
-  test('does not come back with a choice of teams that could not be saved', async () => {
+  test('isn’t restored with a choice of teams that couldn’t be saved', async () => {
     const app = await startApp({ brand: 'ZAQ', signedIn: true });
     await app.dispatch(app.endpoints.getMyTeamsSurvey.initiate());
     const replies = () => app.getState().userData.myTeams.replies;
@@ -258,7 +265,7 @@ describe("the last customer's data", () => {
     expect([replies(), phone.toasts]).toEqual([[], []]);
   });
 
-  test('goes at a start that finds no credentials', async () => {
+  test('is deleted by a start that finds no credentials', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic');
     await placeOrder(app);
@@ -271,7 +278,7 @@ describe("the last customer's data", () => {
     expect(read(select.order.list)).toEqual([]);
   });
 
-  test('stays at a start that an iPhone makes before its keychain opens', async () => {
+  test('is kept by a start that an iPhone makes before its keychain is open', async () => {
     const keys = { PLATFORM_OS: 'ios' };
     const app = await startApp({ keys, signedIn: true, restaurant: true });
     app.add('hearth-classic');
@@ -295,7 +302,7 @@ const favorites: Ask = (app) => app.dispatch(app.endpoints.getFavoriteItems.init
 const profile: Ask = (app) => app.dispatch(app.endpoints.getUserInfo.initiate(undefined, AFRESH));
 const details: Ask = (app) => app.dispatch(app.endpoints.getStoreDetailsById.initiate({ locationId: '3002' }, AFRESH));
 
-test('an answer of the wrong shape is a failed call, and the good data stays', async () => {
+test('a response with a wrong format is a failed call, and the good data stays', async () => {
   const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
   const stored = ({ menu, storeData, favoriteItems, userData } = app.getState()) => [
     [menu.products, storeData.storeList, favoriteItems],
@@ -319,7 +326,7 @@ test('an answer of the wrong shape is a failed call, and the good data stays', a
   expect(stored()).toEqual(before);
 });
 
-test('a bad record costs only itself, and a combo that lacks a part is no combo', async () => {
+test('an invalid record doesn’t affect the others, and a combo without one of its parts isn’t a combo', async () => {
   const app = await startApp({ brand: 'Nobix', restaurant: true });
   const products = {
     burger: { id: 'burger' },

@@ -15,7 +15,7 @@ async function asAlex(brand: 'Mervos' | 'Nobix' = 'Mervos') {
   return app;
 }
 
-test('signing in starts once, for all who watch it, and not from the background', async () => {
+test('the sign-in starts only once, shares its state with all uses of the hook, and doesn’t start in the background', async () => {
   const app = await startApp();
   const { useAuthorization } = appHooks();
   const { result, perform } = await renderHookOnScreen(app, () => ({
@@ -38,7 +38,7 @@ describe('saved cards', () => {
   test.each([
     ['Mervos', []],
     ['Nobix', [[SUCCESS, expect.any(String)]]],
-  ] as const)('%s renames and removes a card, with its notices', async (brand, afterRenaming) => {
+  ] as const)('%s renames and removes a card, and shows the toasts', async (brand, afterRenaming) => {
     const app = await asAlex(brand);
     const { useEditPaymentCard, useRemovePaymentCard } = appHooks();
     const { result, perform } = await renderHookOnScreen(app, () => ({
@@ -55,7 +55,7 @@ describe('saved cards', () => {
     expect(newToasts()).toEqual([[SUCCESS, expect.stringMatching(/removed/i)]]);
   });
 
-  test('a failure is told, and a card that is already gone counts as removed', async () => {
+  test('a failure is shown, and a card that no longer exists counts as removed', async () => {
     const app = await asAlex('Nobix');
     const { useEditPaymentCard, useRemovePaymentCard } = appHooks();
     const { result, perform } = await renderHookOnScreen(app, () => ({
@@ -84,7 +84,7 @@ describe('the code for a new phone number', () => {
     ['UPDATE_PROFILE_FORMS', 'UPDATE_PROFILE_PROMPTS_STACK', { screen: 'MFA_VERIFY', params }],
     ['EDIT_CUSTOMER_INFO', 'ACCOUNT_STACK', { screen: 'MFA_VERIFY_OTP', params }],
     ['MFA_VERIFY_OTP', 'MFA_VERIFY_OTP', undefined],
-  ])('sent from %s is typed in at %s', async (screenName, name, expected) => {
+  ])('that is sent from %s is entered on %s', async (screenName, name, expected) => {
     const { result, perform, top } = await renderHookOnScreen(await asAlex(), appHooks().useMfaOtpCalls, {
       screenName,
     });
@@ -93,7 +93,7 @@ describe('the code for a new phone number', () => {
   });
 
   test.each([{ status: 500 }, { status: 200, body: { success: false } }])(
-    'that could not be sent is an error, and no code screen opens: %j',
+    'that couldn’t be sent causes an error, and no code screen opens: %j',
     async (answer) => {
       const app = await asAlex();
       const { result, perform, top } = await renderHookOnScreen(app, appHooks().useMfaOtpCalls, {
@@ -106,7 +106,7 @@ describe('the code for a new phone number', () => {
     },
   );
 
-  test('marks the screen when it is wrong, and goes on when it is right', async () => {
+  test('marks the screen if it is wrong, and continues if it is right', async () => {
     const app = await asAlex();
     const { result, perform, top } = await renderHookOnScreen(app, appHooks().useMfaOtpCalls);
     const onSuccess = jest.fn();
@@ -121,7 +121,7 @@ describe('the code for a new phone number', () => {
   });
 });
 
-test('the avatar is uploaded and removed; a failure does not look like a success', async () => {
+test('the avatar is uploaded and removed; a failure doesn’t look like a success', async () => {
   const app = await asAlex();
   const { result, perform } = await renderHookOnScreen(app, appHooks().useProfileAvatar);
   const avatar = () => app.read(app.select.user.userDetails).profileAvatarUrl;
@@ -146,7 +146,7 @@ test('the avatar is uploaded and removed; a failure does not look like a success
 describe('saving the profile', () => {
   const payload = { firstName: 'Robin' };
 
-  test('changes the next order’s customer, and a failure changes nothing', async () => {
+  test('changes the details of the next order, and a failure changes nothing', async () => {
     const app = await asAlex();
     const { result, perform, top } = await renderHookOnScreen(app, appHooks().useUpdateUserInfo);
     const meta = { toastMessage: { key: 'favorite.addedToFavorite' } };
@@ -173,7 +173,7 @@ describe('saving the profile', () => {
     expect([result.current.isError, top()?.name]).toEqual([false, inFront]);
   });
 
-  test('at Nobix closes no other screen when its own is gone', async () => {
+  test('at Nobix closes no other screen if its own is already closed', async () => {
     const { result, perform, cover, goBack, routeNames } = await renderHookOnScreen(
       await asAlex('Nobix'),
       appHooks().useUpdateUserInfo,
@@ -187,7 +187,7 @@ describe('saving the profile', () => {
   });
 });
 
-test('after a sign-out, nothing is said of what the last customer was changing', async () => {
+test('after a sign-out, no message is shown about the last customer’s changes', async () => {
   const app = await asAlex('Nobix');
   const hooks = appHooks();
   const { result, perform } = await renderHookOnScreen(app, () => ({

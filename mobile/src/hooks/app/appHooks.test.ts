@@ -50,7 +50,7 @@ describe('start-up', () => {
     expect(app.read(app.select.suggestedSell.correlationId)).toMatch(/^[\da-f-]{36}$/);
   });
 
-  test('a member of ZAQ gets the loyalty data first, also when a part of it fails, and the favourites', async () => {
+  test('a member of ZAQ gets the loyalty data first, even if a part of it fails, and the favorites', async () => {
     const app = await startApp({ brand: 'ZAQ', signedIn: true });
     app.sandbox.faults.add(SURVEY, { status: 400 });
     const { result, asked } = await start(app);
@@ -61,7 +61,7 @@ describe('start-up', () => {
     expect(result.current.error).toBeUndefined();
   });
 
-  test('a failed load is reported by the use that started it, and a retry loads again without the old error', async () => {
+  test('a failed load is reported by the use of the hook that started it, and a retry loads again without the old error', async () => {
     const app = await startApp({ brand: 'Nobix' });
     const { useAppInit } = appHooks();
     app.sandbox.faults.add(CONTENT, { status: 400 });
@@ -105,7 +105,7 @@ describe('start-up', () => {
   });
 });
 
-test('what runs at a return runs at once, then once a minute unless it is awaited, and whenever the network is back', async () => {
+test('after a return to the app, the function runs at once, then once a minute unless the customer waits, and always when the network is back', async () => {
   const run = jest.fn((): unknown => undefined);
   const isAwaited = jest.fn(() => false);
   const isNeeded = jest.fn(() => true);
@@ -144,7 +144,7 @@ test('what runs at a return runs at once, then once a minute unless it is awaite
 test.each([
   ['ios', 'keyboardWillChangeFrame', 'keyboardWillHide'],
   ['android', 'keyboardDidShow', 'keyboardDidHide'],
-])('the keyboard’s height on %s follows its frame, and is 0 once it hides', async (os, opens, closes) => {
+])('the keyboard’s height on %s follows its frame, and is 0 after it is hidden', async (os, opens, closes) => {
   const { result } = await renderHookOnScreen(
     await startApp({ keys: { PLATFORM_OS: os } }),
     appHooks().useKeyboardHeight,
@@ -155,7 +155,7 @@ test.each([
   expect(result.current.height).toBe(0);
 });
 
-test('an iPhone’s keyboard that moves below the screen’s edge is closed, even if nothing tells that it hides', async () => {
+test('an iPhone’s keyboard that moves below the screen counts as closed, even without an event that it is hidden', async () => {
   const app = await startApp({ keys: { PLATFORM_OS: 'ios' } });
   const { result } = await renderHookOnScreen(app, appHooks().useKeyboardHeight);
   const screenHeight = Dimensions.get('window').height;
@@ -190,12 +190,12 @@ describe('the update prompt', () => {
     ['the app is new enough', '0.1', true],
     ['no version is named', undefined, true],
     ['experiments are off', '99', false],
-  ])('stays away when %s', async (_, version, areExperimentsOn) => {
+  ])('isn’t shown when %s', async (_, version, areExperimentsOn) => {
     const { result } = await checkAgainst(version, areExperimentsOn);
     expect(result.current.shouldPromptUpdate).toBe(false);
   });
 
-  test('leads to the store, counts only a press that got there, and can be dismissed', async () => {
+  test('opens the app store, counts only a press that succeeded, and can be dismissed', async () => {
     const { app, result, perform } = await checkAgainst('99');
     expect(result.current).toMatchObject({ shouldPromptUpdate: true, appUpdateBannerText: 'Time to update' });
 
@@ -214,7 +214,7 @@ describe('the update prompt', () => {
   });
 });
 
-test('headers get a shadow over scrolled content, and keep it through a bounce', async () => {
+test('headers get a shadow over scrolled content, and keep it while the list bounces', async () => {
   const app = await startApp();
   const { useShadowOnScroll, useNavigationShadow } = appHooks();
   const shadow = { elevation: 9 };
@@ -234,7 +234,7 @@ test('headers get a shadow over scrolled content, and keep it through a bounce',
   expect(seen).toEqual([true, true, false].map((isShown) => [isShown, { headerShadowVisible: isShown }]));
 });
 
-test('a content card’s button opens its screen or its address, and without either does nothing', async () => {
+test('a content card’s button opens its screen or its URL, and does nothing without them', async () => {
   const app = await startApp();
   const { perform, place } = await mountTabs(app, {});
   const { result } = app.renderHook(appHooks().useCarouselCardActionHandler);
@@ -251,7 +251,7 @@ test('a content card’s button opens its screen or its address, and without eit
   expect([place(), phone.openedUrls]).toEqual(['MENU_STACK MENU APP_MENU_SCREEN', ['https://example.com/trivia']]);
 });
 
-test('the data of a followed link is one record until the link changes', async () => {
+test('the data of a deep link stays the same object until the link changes', async () => {
   const app = await startApp();
   const { result, rerender, perform } = await renderHookOnScreen(app, appHooks().useDeeplinkData);
   const before = result.current;

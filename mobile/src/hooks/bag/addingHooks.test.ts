@@ -11,7 +11,7 @@ function markForRemoval({ dispatch, read, select, slices }: App, ...productIds: 
   dispatch(slices.bag.actions.markItemsToRemove(lines.map(({ lineItemId }) => lineItemId)));
 }
 
-test('without a store an addition is dropped and a store is asked for; with one it lands in the bag', async () => {
+test('without a store, an addition opens the store list; with a store, the dish is added to the bag', async () => {
   const app = await startApp();
   const { top } = mountNavigator();
   const { result, perform } = await renderHookOnScreen(app, appHooks().useAddToBag);
@@ -26,8 +26,8 @@ test('without a store an addition is dropped and a store is asked for; with one 
   expect(app.lines()).toEqual(['101: 1 hearth-classic']);
 });
 
-describe('the limit of one product', () => {
-  test('counts its other sizes, and lines marked for removal', async () => {
+describe('the limit of a product', () => {
+  test('includes its other sizes, and lines that are marked for removal', async () => {
     const app = await startApp({ restaurant: true });
     const { useMoreProductsDisabled, useAddProductDisabled, useHasNoDishInBag } = appHooks();
     const { result, perform } = await renderHookOnScreen(app, () => ({
@@ -50,7 +50,7 @@ describe('the limit of one product', () => {
   test.each([
     ['Mervos', '1001', 50],
     ['Nobix', '3001', Number.POSITIVE_INFINITY],
-  ] as const)('is the brand’s where a store of %s sets none', async (brand, storeId, limit) => {
+  ] as const)('is the brand’s limit if a store of %s sets none', async (brand, storeId, limit) => {
     const app = await startApp({
       brand,
       restaurant: true,
@@ -60,7 +60,7 @@ describe('the limit of one product', () => {
     expect(result.current.maxAllowedPerProduct).toBe(limit);
   });
 
-  test('is announced by Nobix with the addition that reaches it, not one earlier', async () => {
+  test('is announced by Nobix with the addition that reaches it, and not before', async () => {
     const app = await startApp({ brand: 'Nobix', restaurant: true });
     app.add('cruiser-burger', { quantity: 18 });
     const { result, perform } = await renderHookOnScreen(app, appHooks().useMoreProductsDisabled);
@@ -79,7 +79,7 @@ describe('the limit of one product', () => {
 });
 
 describe('recommendations', () => {
-  test('are asked for once per change of the bag, and only while the screen is in front', async () => {
+  test('are requested once for each change of the bag, and only while the screen has the focus', async () => {
     const app = await startApp({ restaurant: true });
     app.add('hearth-classic', { quantity: 2 });
     app.add('corkscrew-fries-medium');
@@ -104,7 +104,7 @@ describe('recommendations', () => {
   test.each([
     ['Nobix', true],
     ['Mervos', false],
-  ] as const)('are not asked for by %s with the switch at %s', async (brand, showSuggestedSell) => {
+  ] as const)('aren’t requested by %s with the switch set to %s', async (brand, showSuggestedSell) => {
     const app = await startApp({
       brand,
       restaurant: true,

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { appHooks, FIRST_SCREEN, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { type App, NOON, startApp } from '../../../testing/startApp';
 
-test('the steps of a deal follow what the bag holds', async () => {
+test('the steps of a deal depend on the bag', async () => {
   const app = await startApp({ signedIn: true, restaurant: true });
   const { useSuggestedStep } = appHooks();
   const { result, perform } = await renderHookOnScreen(app, () => ({
@@ -58,13 +58,13 @@ describe('closing the screen', () => {
     return { ...visit, letCodeRunOut };
   }
 
-  test('a deal’s card stays when its code runs out', async () => {
+  test('a deal’s card stays when its in-store code expires', async () => {
     const { letCodeRunOut, routeNames } = await visitDeal(await withInStoreCode(), false);
     await letCodeRunOut();
     expect(routeNames()).toEqual([FIRST_SCREEN, 'VISITED']);
   });
 
-  test('the screen that asks for it closes itself, and never the one that covers it', async () => {
+  test('the screen closes itself if it uses this option, and never the screen above it', async () => {
     const { letCodeRunOut, routeNames, cover, goBack } = await visitDeal(await withInStoreCode(), true);
     await cover();
     await letCodeRunOut();

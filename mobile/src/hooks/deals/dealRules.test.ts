@@ -33,12 +33,12 @@ test.each([
   expect(filteredDeal(deal, { isInstoreOn: false })).toBe(isShown);
 });
 
-test('times as they are written', () => {
+test('the format of times', () => {
   expect([65, 3600, 0, Number.NaN].map(formatTime)).toEqual(['01:05', '60:00', undefined, undefined]);
   expect([inSeconds(1.9), inSeconds(-5), 'soon'].map((end) => fetchTimeDiffInSeconds(end, NOW))).toEqual([1, 0, NaN]);
 });
 
-test('the countdown follows the clock, keeps its value when the end is taken away, and stops at 0', () => {
+test('the countdown follows the clock, keeps its value when the end is removed, and stops at 0', () => {
   jest.useFakeTimers({ now: NOW });
   const { result, rerender } = renderHook(useCountdownTimer, { initialProps: inSeconds(60) });
   const pass = (seconds: number) => act(() => void jest.advanceTimersByTime(seconds * 1000));

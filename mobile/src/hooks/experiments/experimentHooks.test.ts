@@ -48,7 +48,7 @@ test.each([
   expect(result.current).toEqual(CATEGORIES);
 });
 
-test('top picks take the order and names of a decision that names exactly them', async () => {
+test('top picks get the order and names of a decision only if it contains exactly these items', async () => {
   const products = inOrder('id', 'c', 'a', 'b')
     .map((entry) => ({ ...entry, displayName: 'Hot' }))
     .reverse();
@@ -72,7 +72,7 @@ test.each([
   ['ZAQ', 'hideProductPriceInPDP', { subtitle: true, buttons: true, tiles: true }],
   ['Nobix', 'hideProductPriceInAddToBagCTA', { subtitle: false, buttons: true, tiles: false }],
   ['Mervos', 'hideProductPriceInPDP', { subtitle: false, buttons: false, tiles: false }],
-] as const)('prices that %s hides for %s', async (brand, choice, hidden) => {
+] as const)('the prices that %s hides for %s', async (brand, choice, hidden) => {
   const { result } = await decide(
     { pdp_price_display_enablement: { [choice]: true } },
     ({ useHideProductPrice, ComponentToHideProductPrice: place }) => ({
@@ -85,7 +85,7 @@ test.each([
   expect(result.current).toEqual(hidden);
 });
 
-test.each([true, false])('the way to the full menu moves for members only (member: %s)', async (signedIn) => {
+test.each([true, false])('the link to the full menu moves only for members (member: %s)', async (signedIn) => {
   const decision = { showViewMenuInWhatsNew: { showViewMenu: true }, highlightViewFullMenuInTopPicks: true };
   const { result } = await decide({ view_menu_cta_in_home: decision }, (hooks) => hooks.useShowViewMenuInHome(), {
     signedIn,
@@ -96,7 +96,7 @@ test.each([true, false])('the way to the full menu moves for members only (membe
   });
 });
 
-test('lists get their headers, and an order only from a decision that fits; an open screen keeps both', async () => {
+test('lists get their headers, and their order only from a valid decision; an open screen keeps both', async () => {
   const products = inOrder('id', 'b', 'c', 'a');
   const subcategories = [{ defaultName: ' SPICY ', optimizelyName: 'Hot', products }];
   const { result, switchOff } = await decide(
@@ -122,7 +122,7 @@ test('lists get their headers, and an order only from a decision that fits; an o
   expect(namesOf(nested.reorderNestedCategories('treats', CATEGORIES))).toBe('cba');
 });
 
-test('tiles take the labels, names and pictures that are not blank, until experiments are switched off', async () => {
+test('tiles get the labels, names and images that aren’t blank, until experiments are switched off', async () => {
   const { result, switchOff } = await decide(
     {
       plp_cta: { addToBagByOptimizely: 'Grab it', modifyByOptimizely: '  ' },
@@ -141,7 +141,7 @@ test('tiles take the labels, names and pictures that are not blank, until experi
   expect([result.current.labels.addToBagByOptimizely, result.current.getProductDetails('b')]).toEqual(['', null]);
 });
 
-test('a product page renames only what the decision names', async () => {
+test('a product page renames only what the decision contains', async () => {
   const decision = {
     productNameByOptimizely: { productId: '101', optimizelyName: 'Big One' },
     productModifierGroupsByOptimizely: [{ productGroupId: 'sauces', optimizelyName: 'Dips' }],
@@ -161,13 +161,13 @@ describe('checkout', () => {
   test.each([
     ['gives each section a place', PAYMENT_FIRST, PAYMENT_FIRST],
     ['would lose the payment', ['reviewDetails', ...USUAL.slice(0, 3)], USUAL],
-  ])('under an order that %s', async (_, decided, shown) => {
+  ])('with an order that %s', async (_, decided, shown) => {
     const checkoutSequence = inOrder('sectionName', ...decided).reverse();
     const { result } = await decide({ checkout_reorder: { checkoutSequence } }, (hooks) => hooks.useCheckoutReorder());
     expect(result.current.map(({ sectionName }) => sectionName)).toEqual(shown);
   });
 
-  test('changes one title and keeps the others, also where a record stands for a text', async () => {
+  test('changes one title and keeps the others, even if a string is an object', async () => {
     const titles = { paymentInfoByOptimizely: 'Pay up', pickupInfoByOptimizely: { text: 'Pick up' } };
     const { result, switchOff } = await decide({ checkout_headers: titles }, (hooks) => hooks.useCheckoutHeaders());
     const decided = result.current;

@@ -19,7 +19,7 @@ async function asSam() {
   return app;
 }
 
-describe('a product’s heart', () => {
+describe('a product’s heart button', () => {
   /** Renders two heart buttons for the same choices, which are listed in a different order. */
   async function visitHearts(app: App) {
     const { useFavoriteHook, useFavoriteItemModifiers } = appHooks();
@@ -49,7 +49,7 @@ describe('a product’s heart', () => {
     return { ...visit, tap, filled, toppings };
   }
 
-  test('saves once for a double tap, fills every heart of those choices, and removes from any of them', async () => {
+  test('saves once after a double tap, changes every button for the same choices, and removes from each of them', async () => {
     const app = await asSam();
     const { result, perform, tap, filled, toppings } = await visitHearts(app);
 
@@ -73,7 +73,7 @@ describe('a product’s heart', () => {
     ]);
   });
 
-  test('saves a favorite again under the label that the back end has for it', async () => {
+  test('saves a favorite again with the label of the back end', async () => {
     const app = await asSam();
     const { perform, tap } = await visitHearts(app);
     await perform(() => tap('page'));
@@ -87,7 +87,7 @@ describe('a product’s heart', () => {
     expect(app.sandbox.requests(SAVE_ITEM).at(-1)?.body).toMatchObject({ customerFavLabel: 'Classic &amp; Bacon' });
   });
 
-  test('stays as it was after a failure, and says which one it was', async () => {
+  test('stays unchanged after a failure, and tells what has failed', async () => {
     const app = await asSam();
     const { result, perform, tap, filled } = await visitHearts(app);
 
@@ -106,7 +106,7 @@ describe('a product’s heart', () => {
     });
   });
 
-  test('sends nothing when fifty are saved', async () => {
+  test('sends nothing if fifty favorites are saved', async () => {
     const app = await asSam();
     for (const id of FIFTY) {
       const item = { productId: id, favHashCode: id, quantity: 1, isFavorite: true };
@@ -119,7 +119,7 @@ describe('a product’s heart', () => {
   });
 });
 
-describe('a favourite store', () => {
+describe('a favorite store', () => {
   function visitStores(app: App) {
     const { useFavoriteLocation, useFavoriteLocationError } = appHooks();
     return renderHookOnScreen(app, () => {
@@ -128,7 +128,7 @@ describe('a favourite store', () => {
     });
   }
 
-  test('is saved and removed, each with its notice', async () => {
+  test('is saved and removed, each with a toast', async () => {
     const app = await asSam();
     const { result, perform } = await visitStores(app);
     const ids = () => app.read(app.select.favoriteLocations.locationIds);
@@ -146,7 +146,7 @@ describe('a favourite store', () => {
     ]);
   });
 
-  test('is left alone by a failure, whose message stays until it is removed', async () => {
+  test('isn’t changed by a failure, whose message stays until it is closed', async () => {
     const app = await asSam();
     const { result, perform } = await visitStores(app);
     await perform(() => result.current.saveFavoriteLocation('1002'));

@@ -6,7 +6,7 @@ test.each([
   ['in its own colours', true, '', { displayText: 'New', backgroundColor: '#1B7F4B' }],
   ['in an experiment’s colour', true, '#123456', { displayText: 'New', backgroundColor: '#123456' }],
   ['nowhere while badges are off', false, '#123456', undefined],
-])('a new product’s badge shows %s', async (_, enableBadges, badge_color, badge) => {
+])('the badge of a new product shows %s', async (_, enableBadges, badge_color, badge) => {
   const app = await startApp({
     restaurant: true,
     before({ appVersion, flags }) {
@@ -26,7 +26,7 @@ test.each([
   expect(result.current).toMatchObject([{ isBadgeValid: !!badge, badge }, none, none]);
 });
 
-test('the menu that belongs to no store replaces a store’s prices', async () => {
+test('the general menu replaces a store’s prices', async () => {
   const app = await startApp({
     restaurant: true,
     before: ({ catalog }) => catalog.setPrice('hearth-classic', 99, '1001'),

@@ -32,11 +32,11 @@ async function ordersWhere(app: App, orders: Record<string, Partial<OrderRecord>
   });
 }
 
-describe('cancelling', () => {
+describe('canceling an order', () => {
   test.each([
     ['Mervos', ['fresh', 'byStoreClock']],
     ['ZAQ', ['fresh', 'old', 'undated', 'byStoreClock', 'byUtc']],
-  ] as const)('is offered by %s for %j', async (brand, offered) => {
+  ] as const)('is possible at %s for %j', async (brand, offered) => {
     const app = await startApp({ brand, signedIn: true });
     const orders = {
       fresh: { created: minutesAgo(1) },
@@ -51,7 +51,7 @@ describe('cancelling', () => {
     expect(await ordersWhere(app, orders, (id) => useCancelOrder(id).shouldShowCancelOrderCTA)).toEqual(offered);
   });
 
-  test('stops being offered while the customer watches', async () => {
+  test('stops being possible while the customer is on the screen', async () => {
     const app = await startApp({ signedIn: true });
     await holdOrders(app, { 1: {} });
     const { result, rerender } = await renderHookOnScreen(app, appHooks().useCancelOrder, { initialProps: '' });
@@ -80,7 +80,7 @@ describe('cancelling', () => {
     return { result, top };
   }
 
-  test('asks first, then is logged and confirmed', async () => {
+  test('asks for confirmation, and is then logged and confirmed', async () => {
     const { result, top } = await confirmCancellation({ status: 200, body: { order: { status: CANCELLED } } });
     expect(top()).toMatchObject({ name: 'CANCEL_ORDER_CONFIRMATION_MODAL', params: { orderId: '1' } });
     expect(eventsNamed('order')).toMatchObject([{ order_interaction: 'Cancel Pickup Order', order_id: '1' }]);
@@ -95,7 +95,7 @@ describe('cancelling', () => {
       { data: { code: 'OMS0051', orderStatus: 'PREPARING_FOOD' } },
       [expect.stringMatching(/being prepared/)],
     ],
-  ])('is not confirmed after %s, and no toast covers the reason', async (_, status, body, toasts) => {
+  ])('isn’t confirmed after %s, and no toast covers the reason', async (_, status, body, toasts) => {
     const { top } = await confirmCancellation({ status, body });
     expect([top()?.name, eventsNamed('order')]).toEqual(['CANCEL_ORDER', []]);
     expect(phone.toasts.map(({ text1 }) => text1)).toEqual(toasts);
@@ -103,7 +103,7 @@ describe('cancelling', () => {
 });
 
 describe('checking in', () => {
-  test('is offered for a waiting order that is picked up at a stall, or in no known way', async () => {
+  test('is possible for a waiting order that is picked up at a stall, or in an unknown way', async () => {
     const app = await startApp({ brand: 'Nobix', signedIn: true });
     const waiting = (fulfillment: OrderRecord['fulfillment']) => ({ orderStatus: POS_SUBMITTED, fulfillment });
     const orders = {
@@ -123,7 +123,7 @@ describe('checking in', () => {
     ]);
   });
 
-  test('on the phone alone ends that offer, but not the offer to cancel', async () => {
+  test('without telling the back end can’t be repeated, but the order can still be canceled', async () => {
     const app = await startApp({ brand: 'Nobix', signedIn: true });
     await holdOrders(app, {
       1: { orderStatus: POS_SUBMITTED, storeData: aStore({ storeTimezone: 'America/Denver' }) },

@@ -19,7 +19,7 @@ test.each`
   ${'two swaps are taken back'}                       | ${'beans slaw corn potatoes'} | ${'corn potatoes'}
   ${'an earlier one is over'}                         | ${'beans slaw potatoes'}      | ${'potatoes slaw'}
   ${'a press on a chosen side says what goes next'}   | ${'beans corn potatoes'}      | ${'beans potatoes'}
-`('of two sides, potatoes and corn, $why', ({ presses, left }) => {
+`('with room for two sides, potatoes and corn, $why', ({ presses, left }) => {
   const { result } = renderHookWithMenu(
     { products: aMenu({}) },
     useModifiersHandler,

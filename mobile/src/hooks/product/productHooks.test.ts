@@ -41,7 +41,7 @@ const menu = {
 };
 const resultOf = <Result>(hook: () => Result) => renderHookWithMenu(menu, hook).result.current;
 
-test('sections hold what can be changed, of the groups asked for', () => {
+test('sections contain what can be changed, from the requested groups', () => {
   expect(resultOf(() => useSectionedModifiers('wings', []))).toMatchObject([
     { title: { productGroupId: 'dips', name: 'Dips', maxQuantity: 2 }, data: [{ displayName: 'queso' }] },
   ]);
@@ -65,7 +65,7 @@ test.each([
   ]);
 });
 
-test('a two-for-one product states its total only where its size is a number', () => {
+test('a buy-one-get-one product shows its total only if its size is a number', () => {
   expect(['bogo', 'bogoLarge', 'six'].map((productId) => resultOf(() => useBogoLabel({ productId })).total)).toEqual([
     '(12 Total)',
     '',
@@ -73,7 +73,7 @@ test('a two-for-one product states its total only where its size is a number', (
   ]);
 });
 
-test('live prices: a two-for-one product doubles its own calories, and a ZAQ combo ignores a base price', () => {
+test('a buy-one-get-one product doubles only its own calories, and a ZAQ combo ignores a base price', () => {
   const modifierGroups = chosen('dips', aChoice('queso', { price: 0.89 }));
   const single = { id: 'wings', price: 9.99, selectedModifiers: modifierGroups };
   expect(resultOf(() => useSelectedItemPriceAndCalories(single))).toMatchObject({

@@ -28,7 +28,7 @@ test.each([
   expect(withWings(wings, () => [useProductSize('wings'), useProductSize('wings', true)])).toEqual([usually, onTiles]);
 });
 
-test('a product stands among its other sizes, smallest first, and alone it has none', () => {
+test('a product is listed with its other sizes, the smallest first; without other sizes, the list is empty', () => {
   const sizes = withWings({ size: 'large', relatedProducts: ['many', 'few'] }, () => useRelatedProducts('wings'));
   expect(sizes.map(({ id }) => id)).toEqual(['few', 'wings', 'many']);
   expect(withWings({ size: 'large' }, () => useRelatedProducts('wings'))).toEqual([]);

@@ -43,7 +43,7 @@ test.each<[string, Inputs, (string | null)[]]>([
   expect(render(...inputs).children()).toEqual(expected);
 });
 
-test('changes made in one turn all count, and each completes with its entry', async () => {
+test('several changes before the next render are all applied, and each returns its item', async () => {
   const { result, children } = render(slots);
   const { onChildProductChange, onChildProductModifierChange } = result.current;
   const salted = chosen('salt', 'salt');
@@ -65,7 +65,7 @@ test('changes made in one turn all count, and each completes with its entry', as
   expect(children()).toEqual([null, 'rings 2', null]);
 });
 
-test('what was chosen stays while the menu changes, wherever its slot is; all else is as the combo comes there', async () => {
+test('the customer’s choices stay when the menu changes, even in another slot; all other items are the combo’s defaults', async () => {
   const { result, rerender, children } = render(slots);
   const withoutBacon = chosen('top', aChoice('bacon', { quantity: 0 }));
   await act(() => result.current.onChildProductModifierChange(0, withoutBacon));
@@ -87,13 +87,13 @@ test('what was chosen stays while the menu changes, wherever its slot is; all el
   }
 });
 
-test('a saved combo stays on its page when the list that it came from is gone', () => {
+test('a saved combo stays on its page when the list from which it was opened is gone', () => {
   const { rerender, children } = render(slots, undefined, [aChild('burger'), aChild('rings')]);
   rerender([slots]);
   expect(children()).toEqual(['burger 4', 'rings 2', null]);
 });
 
-test('a drink that is still to be chosen takes no place of a burger, wherever its slot is', () => {
+test('a drink that isn’t chosen yet doesn’t replace a burger, whichever slot it has', () => {
   const previous = [aChild('burger'), aChild('rings'), null];
   expect(render([...slots].reverse(), undefined, undefined, previous).children()).toEqual([
     null,
@@ -102,7 +102,7 @@ test('a drink that is still to be chosen takes no place of a burger, wherever it
   ]);
 });
 
-test('a dish that was made a meal follows the recipe, but for what was taken off', () => {
+test('a dish that was made a meal gets the default modifiers, except those that were taken off', () => {
   const burgerWith = (...toppings: string[]) => [
     {
       products: [

@@ -53,14 +53,14 @@ test.each<[string, (handler: Handler) => unknown, string]>([
   ['replace by one that is chosen', (h) => h.replace(swap('onion', 'cheese')), 'onion2 cheese1 | mild1'],
   ['replace one that is not chosen', (h) => h.replace(swap('bacon', 'leek')), 'onion2 cheese1 | mild1'],
   ['a new list, then plus', (h) => [h.onModifiersChange([]), h.increment(top('bacon'))], 'bacon1'],
-])('in one turn: %s', (_, press, expected) => {
+])('several changes before the next render: %s', (_, press, expected) => {
   const { result } = render();
   act(() => void press(result.current));
   expect(written(result.current)).toBe(expected);
   expect(result.current.initialSelectedModifiers).toEqual(initial());
 });
 
-test('a modifier with groups of its own starts with their defaults, which can then be changed', () => {
+test('a modifier with its own groups starts with their defaults, which can then be changed', () => {
   const { result } = render();
   act(() => result.current.increment(top('dip')));
   expect(result.current.getModifiersOfModifier('top', 'dip')).toEqual(chosen('size', aChoice('small', { price: 0.2 })));
@@ -68,14 +68,14 @@ test('a modifier with groups of its own starts with their defaults, which can th
   expect(result.current.getModifiersOfModifier('top', 'dip')).toEqual(chosen('size', 'large'));
 });
 
-test('a topping that is taken off and put back leaves the dish equal to one as it comes', () => {
+test('a topping that is taken off and added again leaves the dish equal to the default one', () => {
   const { result } = render();
   act(() => result.current.remove(top('cheese')));
   act(() => result.current.increment({ ...top('cheese'), sizeGroupId: 'none' }));
   expect(isModifierGroupsEqual(result.current.modifiers, initial())).toBe(true);
 });
 
-test('what the tiles ask about a group follows the choices', () => {
+test('the status of a group follows the choices', () => {
   const { result } = render();
   const group = { productGroupId: 'top', modifierItems: [{ modifierProductId: 'onion', withoutAnything: true }] };
   const answers = () => ({
@@ -97,7 +97,7 @@ test('what the tiles ask about a group follows the choices', () => {
   expect(answers().onion).toEqual({ isSelected: false, quantity: 0 });
 });
 
-test('an equal initial selection keeps the choices; another one starts over', () => {
+test('an equal initial selection keeps the choices; a different one starts again', () => {
   const { result, rerender } = render();
   act(() => result.current.remove(top('onion')));
   rerender(initial());
@@ -107,7 +107,7 @@ test('an equal initial selection keeps the choices; another one starts over', ()
   expect(written(result.current)).toBe('egg2');
 });
 
-test('each plus and minus is reported once, with the new quantity', async () => {
+test('each press on plus or minus is reported once, with the new quantity', async () => {
   const { result } = render();
   await act(async () => {
     result.current.increment({ ...top('bacon'), price: 1 });

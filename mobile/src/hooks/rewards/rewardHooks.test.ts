@@ -20,7 +20,7 @@ describe('the daily check-in', () => {
     });
   }
 
-  test('happens by itself once a day, and is confirmed each time but not at the next start', async () => {
+  test('happens automatically once a day, and is confirmed each time, but not at the next start', async () => {
     phone.permissions.location = 'granted';
     const app = await startApp({ brand: 'ZAQ', signedIn: true });
     const { result, perform } = await visitRoot(app);
@@ -43,7 +43,7 @@ describe('the daily check-in', () => {
     expect(confirmations()).toBe(2);
   });
 
-  test('is not confirmed when it is refused, and is tried again at the next return', async () => {
+  test('isn’t confirmed if it is rejected, and is repeated at the next return to the app', async () => {
     phone.permissions.location = 'granted';
     const app = await startApp({ brand: 'ZAQ', signedIn: true });
     const { perform } = await visitRoot(app);
@@ -59,7 +59,7 @@ describe('the daily check-in', () => {
     ['a guest', 'ZAQ', false, 'granted'],
     ['another brand', 'Mervos', true, 'granted'],
     ['a customer who keeps their position private', 'ZAQ', true, 'blocked'],
-  ] as const)('is not tried for %s', async (_, brand, signedIn, permission) => {
+  ] as const)('isn’t attempted for %s', async (_, brand, signedIn, permission) => {
     phone.permissions.location = permission;
     const { result, perform } = await visitRoot(await startApp({ brand, signedIn }));
     await perform(leaveAndReturn);
@@ -67,7 +67,7 @@ describe('the daily check-in', () => {
   });
 });
 
-test('a failed load of the rewards is logged and keeps Nobix’s automatic discounts; an answer ends those it lacks', async () => {
+test('a failed load of the rewards is logged and keeps Nobix’s automatic discounts; a response removes those that it lacks', async () => {
   const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
   const saving = () => {
     const { defaultPrice = 0, happyHourPrice = 0 } = app.read(app.select.product.byId('cheese-dippers'));

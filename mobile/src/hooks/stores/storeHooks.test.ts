@@ -60,7 +60,7 @@ test.each([
   });
 });
 
-test('without a store nothing stands in the way; with ordering switched off, any store does', async () => {
+test('without a store, checkout is available; if ordering is switched off, it isn’t at any store', async () => {
   const app = await startApp({ before: ({ appVersion }) => appVersion.setConfig({ enableOA: false }) });
   const { result, perform } = await visitHeader(app);
   expect(result.current).toMatchObject({ isAvailable: true, reason: 'noStoreSelected', showBanner: false });
@@ -69,7 +69,7 @@ test('without a store nothing stands in the way; with ordering switched off, any
   expect(result.current).toMatchObject({ isAvailable: false, reason: 'noOrderAheadAvailable', showBanner: true });
 });
 
-test('a store that stops delivering says so in its banner', async () => {
+test('the banner tells if a store has stopped delivering', async () => {
   const app = await startApp({ restaurant: true });
   const { result, perform } = await visitHeader(app);
   const { dispatch, endpoints } = app;
@@ -91,7 +91,7 @@ test('a store that stops delivering says so in its banner', async () => {
   });
 });
 
-test('once pickup has ended for the day, the customer is told that the store takes orders for later', async () => {
+test('after the last pickup of the day, the customer is told that the store takes orders for later', async () => {
   const app = await startApp({
     restaurant: true,
     before: ({ catalog }) => catalog.changeStore('1001', hoursOf(aStoreOpen('10:00-12:30'))),
@@ -109,7 +109,7 @@ describe('ZAQ’s times', () => {
     { when: 'are refused', fault: { status: 400 }, showNoTimeslotsBanner: true },
     { when: 'are lost with the connection', fault: { breakOff: 'before' }, showNoTimeslotsBanner: false },
   ] as const)(
-    'when they $when, checkout waits: banner $showNoTimeslotsBanner',
+    'if they $when, checkout waits: banner $showNoTimeslotsBanner',
     async ({ fault, showNoTimeslotsBanner }) => {
       const app = await startApp({
         brand: 'ZAQ',
@@ -126,7 +126,7 @@ describe('ZAQ’s times', () => {
     },
   );
 
-  test('when only the list is missing, the next one can be had', async () => {
+  test('if only the list is missing, the next time can be chosen', async () => {
     const app = await startApp({
       brand: 'ZAQ',
       restaurant: true,
@@ -137,7 +137,7 @@ describe('ZAQ’s times', () => {
     expect(app.read(app.select.checkout.times)).toHaveLength(1);
   });
 
-  test('when only the next one is missing, checkout goes on', async () => {
+  test('if only the next time is missing, checkout continues', async () => {
     const app = await startApp({
       brand: 'ZAQ',
       restaurant: true,
@@ -152,7 +152,7 @@ describe('ZAQ’s times', () => {
   });
 });
 
-test('the pins are the found stores once the nearest is known, and one list while nothing changes', async () => {
+test('the pins are the stores that were found, after the nearest one is known, and the list stays the same object', async () => {
   const app = await startApp();
   const [first, second] = [OPEN, { ...OPEN, storeId: '2' }];
   const { result, rerender } = await renderHookOnScreen(app, appHooks().useStorePins);

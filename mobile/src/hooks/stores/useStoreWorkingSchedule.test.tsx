@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { aStoreOpen, chicago, WED } from '../../../testing/storeHours';
 import { useStoreWorkingSchedule } from './useStoreWorkingSchedule';
 
-test("the line of a listed store follows its record at once, by the brand's rule", async () => {
+test("the status line of a listed store changes with its record, by the brand's rule", async () => {
   const { store } = createTestStore();
   const list = (isOffline: boolean) =>
     store.dispatch(
@@ -25,7 +25,7 @@ test("the line of a listed store follows its record at once, by the brand's rule
   expect(result.current).toMatchObject({ storeStatus: 'Store hours temporarily unavailable', isOrderAvailable: false });
 });
 
-test('the line follows the clock', async () => {
+test('the status line follows the clock', async () => {
   jest.useFakeTimers({ now: new Date(chicago(`${WED} 21:58`)) });
   const { store } = createTestStore();
   const record = aStoreOpen('10:00-22:00');

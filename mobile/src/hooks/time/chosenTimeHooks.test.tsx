@@ -6,7 +6,7 @@ import { startApp } from '../../../testing/startApp';
 const chicago = (time: string, day = 10) => new Date(`2026-06-${day}T${time}-05:00`).toISOString();
 
 describe('useTimeslots', () => {
-  it('shortly before closing, the night does not count as one slot', async () => {
+  it('shortly before closing, the night isn’t taken for the length of a time slot', async () => {
     const times = [chicago('21:45:00'), chicago('22:00:00'), chicago('10:00:00', 11), chicago('10:15:00', 11)];
     const body = { PICKUP: { times, timezone: 'America/Chicago' } };
     const app = await startApp({
@@ -23,7 +23,7 @@ describe('useValidateSelectedTime', () => {
   it.each([
     ['Mervos', { position: 'bottom', bottomOffset: 19 }],
     ['ZAQ', { position: 'top' }],
-  ] as const)('%s names the kind of order, and keeps its toast at %j', async (brand, place) => {
+  ] as const)('%s shows the kind of order, and keeps its toast at %j', async (brand, place) => {
     const app = await startApp({ brand, restaurant: true });
     await confirmAddress(app);
     const { result } = await renderHookOnScreen(app, appHooks().useValidateSelectedTime);

@@ -17,7 +17,7 @@ test.each([
   expect(read(select.remoteConfig.enablePickupAndDeliveryButtons)).toBe(true);
 });
 
-test('stored flags are reused, also for choosing the API version, until they are four hours old', async () => {
+test('stored flags are reused for four hours, also for choosing the API version', async () => {
   const first = await startApp({ before: ({ flags }) => flags.setRemoteConfig({ useV3: true }) });
   const app = await first.restart();
   await app.pickRestaurant();
@@ -32,7 +32,7 @@ test('stored flags are reused, also for choosing the API version, until they are
   expect(app.sandbox.requests(FETCH)).toHaveLength(2);
 });
 
-test('a failed fetch lets the requests go and is not taken for fresh; a later attempt brings the flags', async () => {
+test('after a failed load, the requests continue, and a later attempt loads the flags', async () => {
   const { read, select, until, sandbox } = await startApp({
     brand: 'Nobix',
     before({ faults }) {

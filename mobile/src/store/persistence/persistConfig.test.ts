@@ -22,7 +22,7 @@ function startWithSections(sections: Record<string, unknown>, version?: number, 
   return startWithRecord(JSON.stringify(Object.fromEntries(texts)), brand);
 }
 
-test('a restart keeps customer, restaurant, menu and bag, but no removed line and no price', async () => {
+test('a restart keeps the customer, the restaurant, the menu and the bag, but no removed lines and no price', async () => {
   const before = await startApp({ signedIn: true, restaurant: true });
   for (const productId of ['hearth-classic', 'garden-turkey', 'corkscrew-fries-medium']) before.add(productId);
   await before.dispatch(before.endpoints.postTally.initiate({})).unwrap();
@@ -41,7 +41,7 @@ test.each([
   ['Mervos', 'hearth-classic'],
   ['Nobix', 'cruiser-burger'],
 ] as const)(
-  '%s writes no card token or gift-card number, also after an order; a running code stays',
+  '%s stores no card token and no gift card number, even after an order; a valid in-store code is kept',
   async (brand, productId) => {
     const before = await startApp({ brand, signedIn: true, restaurant: true });
     await before.dispatch(before.endpoints.getUserPaymentCards.initiate(undefined)).unwrap();
@@ -84,7 +84,7 @@ test.each([
   expect(await restored(loadedAgo(seconds + 1))).toEqual(initialState[name]);
 });
 
-describe('a record of an earlier version', () => {
+describe('the stored state of an earlier version', () => {
   const userData = {
     store: aStore(),
     userDetails: { firstName: 'Robin' },
@@ -107,7 +107,7 @@ describe('a record of an earlier version', () => {
     expect(kept.map(Boolean)).toEqual([areKept, areKept, areKept]);
   });
 
-  test('has its orders gathered into the list, also when it has no customer', async () => {
+  test('gets its orders moved into a list, even without a customer', async () => {
     const [first, second] = [anOrder({ orderId: 'A' }), anOrder({ orderId: 'B' })];
     const { getState } = await startWithSections({ order: { x: second, orders: [first], page: 2, foo: 1 } }, 0);
 
@@ -122,21 +122,18 @@ describe('a record of an earlier version', () => {
   });
 });
 
-describe('a damaged record', () => {
-  test.each(['{"userData":"{\\"isLogg', '{"bag":"{nonsense"}', 'null'])(
-    '%s starts afresh and is replaced',
-    async (text) => {
-      jest.spyOn(console, 'log').mockImplementation(() => {});
-      const { getState, core, dispatch } = await startWithRecord(text);
-      expect(getState().bag).toEqual(initialState.bag);
+describe('damaged stored state', () => {
+  test.each(['{"userData":"{\\"isLogg', '{"bag":"{nonsense"}', 'null'])('%s is reset and replaced', async (text) => {
+    jest.spyOn(console, 'log').mockImplementation(() => {});
+    const { getState, core, dispatch } = await startWithRecord(text);
+    expect(getState().bag).toEqual(initialState.bag);
 
-      dispatch(core.pickStoreAction(aStore()));
-      const { read, select } = await relaunch();
-      expect(read(select.user.storeId)).toBe('1');
-    },
-  );
+    dispatch(core.pickStoreAction(aStore()));
+    const { read, select } = await relaunch();
+    expect(read(select.user.storeId)).toBe('1');
+  });
 
-  test('gets the fields that it lacks, and loses those of the wrong kind', async () => {
+  test('gets its missing fields, and loses those of a wrong type', async () => {
     const sections = { checkout: {}, applicationConfig: { config: 'none' }, bag: { items: [aLine()], discount: [] } };
     const { checkout, applicationConfig, bag } = (await startWithSections(sections, 4)).getState();
 
@@ -145,7 +142,7 @@ describe('a damaged record', () => {
     expect(bag).toEqual({ ...initialState.bag, items: [aLine()] });
   });
 
-  test('loses only the section that is no record', async () => {
+  test('loses only the damaged slice', async () => {
     const { read, select } = await startWithSections({ menu: null, userData: 7, bag: { items: [aLine()] } }, 4);
 
     expect(read(select.menu.products)).toEqual({});
@@ -165,7 +162,7 @@ const listsOf = ({ getState }: Pick<Run, 'getState'>) => {
   return [order.orders, userData.userRewards.yourRewards?.offers];
 };
 
-test('a change of the bag writes no menu, order or offer again, and a write that is cut off keeps the old bag', async () => {
+test('a change of the bag doesn’t write the menu, orders or offers again, and an interrupted write keeps the old bag', async () => {
   const first = await startAsRegular();
   const lists = listsOf(first);
   expect(lists.map((list) => list?.length)).not.toContain(0);

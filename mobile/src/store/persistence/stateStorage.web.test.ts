@@ -24,7 +24,7 @@ async function reopenInNewTab(app: App) {
   return next;
 }
 
-test('a reload keeps a member; a closed tab leaves their restaurant and dishes and nothing else', async () => {
+test('a reload keeps a member signed in; after the tab is closed, only their restaurant and dishes remain', async () => {
   const first = await startApp({ signedIn: true, restaurant: true });
   first.add('hearth-classic');
   const { orderId } = await placeOrder(first);
@@ -44,7 +44,7 @@ test('a reload keeps a member; a closed tab leaves their restaurant and dishes a
   expect(next.getState().userData).toMatchObject({ userDetails: {}, authorizedUsers: [expect.any(String)] });
 });
 
-test('a sign-out takes the customer out of what is stored at once', async () => {
+test('a sign-out immediately removes the customer from the stored state', async () => {
   const app = await startApp({ signedIn: true, restaurant: true });
   await app.save();
   const stored = () => [...phone.files.values(), ...phone.secrets.values()].join();
@@ -54,7 +54,7 @@ test('a sign-out takes the customer out of what is stored at once', async () => 
   expect(stored()).not.toContain('alex@example.com');
 });
 
-test("a guest's orders, bag and details outlast the tab", async () => {
+test("a guest's orders, bag and details remain after the tab is closed", async () => {
   const app = await startApp({ restaurant: true });
   app.sandbox.catalog.changeStore('1001', { payInStore: true });
   app.add('hearth-classic');
@@ -70,7 +70,7 @@ test("a guest's orders, bag and details outlast the tab", async () => {
   expect(next.getState().order.orders.map((order) => order.orderId)).toEqual([orderId]);
 });
 
-test('the dishes of an order without an answer are not offered again in a new tab', async () => {
+test('the dishes of a pending order aren’t in the bag of a new tab', async () => {
   const app = await startApp({ signedIn: true, restaurant: true });
   app.add('hearth-classic');
   await priceBag(app);
@@ -81,7 +81,7 @@ test('the dishes of an order without an answer are not offered again in a new ta
   expect((await reopenInNewTab(app)).lines()).toEqual([]);
 });
 
-test('in a full storage the menu makes way for the bag, and is not tried again with each dish', async () => {
+test('if the storage is full, the bag replaces the menu, and the menu isn’t written again with each dish', async () => {
   const app = await (await startApp({ restaurant: true })).restart();
   app.add('hearth-classic');
   await app.save();

@@ -10,7 +10,7 @@ async function suggestionFor(app: App, ...productIds: string[]) {
     .join();
 }
 
-test('Mervos suggests one deal of each kind, the one that ends first, and none that pricing would refuse', async () => {
+test('Mervos suggests one deal of each kind, the one that ends first, and none that the back end would reject', async () => {
   const app = await startApp({ signedIn: true, restaurant: true });
 
   expect(await suggestionFor(app, 'tall-order')).toBe('begunDeal get-free on tall-order');
@@ -24,7 +24,7 @@ test('Mervos suggests one deal of each kind, the one that ends first, and none t
   expect(await suggestionFor(app, 'hearth-classic')).toBe('');
 });
 
-test('Nobix suggests on the cheapest line that counts, and nothing at a restaurant that is offline', async () => {
+test('Nobix suggests a deal for the cheapest line that counts, and nothing at an offline restaurant', async () => {
   const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
   const price = (id: string) => app.read(app.select.menu.products)[id]?.defaultPrice ?? 0;
   const [cheap = '', dear = ''] = ['fudge-sundae', 'cookie-pileup'].sort((a, b) => price(a) - price(b));

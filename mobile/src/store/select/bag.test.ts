@@ -12,7 +12,7 @@ const EVERYWHERE = { locationRestrictions: { isAllLocations: true }, isRedeemabl
 const withOffers = (...offers: Offer[]) => ({ store: aStore(), userRewards: { yourRewards: { offers } } });
 const menuIds = (...ids: string[]) => ids.map((menuId) => ({ menuId }));
 
-test('only ZAQ’s lines keep their hours, and no child keeps what the product page noted on it', () => {
+test('only ZAQ’s lines contain their serving hours, and no combo item contains the product page’s metadata', () => {
   const line = aLine({ categoryValidity: [], childItems: [aChild('fries', { metadata: {} })] });
   const state = aState({ bag: { items: [line] } });
 
@@ -21,7 +21,7 @@ test('only ZAQ’s lines keep their hours, and no child keeps what the product p
   expect(Mervos.bag.validBagItems(state)).toBe(Mervos.bag.items(state));
 });
 
-test('a removed line leaves the badge and the subtotal; the sizes of a product share one count', () => {
+test('a removed line doesn’t count in the badge and the subtotal; the sizes of a product share one count', () => {
   const products = aMenu({ small: { relatedProducts: ['large'] }, large: { relatedProducts: ['small'] }, pie: 2 });
   const items = [
     aLine({ productId: 'small' }),
@@ -42,15 +42,18 @@ test.each([
   ['Nobix', 'its own price while no offer covers it', {}, false, false, '6.00'],
   ['Nobix', 'the menu’s under an offer', {}, true, false, '10.00'],
   ['Nobix', 'the menu’s under the newer order system', NEW_SYSTEM, false, false, '10.00'],
-] as const)('%s sums a happy-hour line at %s', (brand, _, remoteConfig, isCovered, atMenuPrices, subtotal) => {
-  const line = aLine({ price: 3, quantity: 2, priceType: PriceType.HAPPY_HOUR });
-  const discount = { items: [{ ...line, offers: isCovered ? [anOffer()] : [] }] };
-  const state = aState({ bag: { items: [line], discount }, menu: { products: aMenu({ burger: 5 }) }, remoteConfig });
+] as const)(
+  '%s calculates the subtotal of a happy-hour line as %s',
+  (brand, _, remoteConfig, isCovered, atMenuPrices, subtotal) => {
+    const line = aLine({ price: 3, quantity: 2, priceType: PriceType.HAPPY_HOUR });
+    const discount = { items: [{ ...line, offers: isCovered ? [anOffer()] : [] }] };
+    const state = aState({ bag: { items: [line], discount }, menu: { products: aMenu({ burger: 5 }) }, remoteConfig });
 
-  expect(brands[brand].bag.subtotals(atMenuPrices)(state)).toBe(subtotal);
-});
+    expect(brands[brand].bag.subtotals(atMenuPrices)(state)).toBe(subtotal);
+  },
+);
 
-describe('the discounts that Nobix names for pricing', () => {
+describe('the discounts in Nobix’s price request', () => {
   const deal = anOffer({
     ...EVERYWHERE,
     userOfferId: 'deal',
@@ -84,7 +87,7 @@ describe('the discounts that Nobix names for pricing', () => {
       }),
     )?.discountDetails;
 
-  test('tell the older order system the lines, each under one discount only', () => {
+  test('contain the lines for the older order system, and each line belongs to one discount only', () => {
     expect(detailsOf({})).toMatchObject([
       { type: 'OFFER_REWARD', code: 'deal', name: '<b>Deal</b>', externalProductId: 'pos', appliedItems: [named(101)] },
       { type: 'AUTO_DISCOUNT', code: 'drinks', appliedItems: [named(201), named(301)] },
@@ -95,26 +98,26 @@ describe('the discounts that Nobix names for pricing', () => {
     ['a deal', undefined, { type: 'OFFER_CODE' }],
     ['a typed code', { code: 'TYPED' }, { type: 'PROMO_CODE', promocode: 'TYPED' }],
     ['a code from the rewards', { code: 'x', promoCode: 'HELD' }, { type: 'PROMO_CODE', promocode: 'HELD' }],
-  ])('tell the newer one %s without lines', (_, code, entry) => {
+  ])('contain %s without lines for the newer one', (_, code, entry) => {
     expect(detailsOf({ appliedPromoCode: code && { ...deal, ...code } }, NEW_SYSTEM)).toEqual([
       { code: 'deal', name: '<b>Deal</b>', externalProductId: 'pos', ...entry },
       { type: 'AUTO_DISCOUNT', code: 'drinks', name: drinks.name },
     ]);
   });
 
-  test.each(['drinks', 'HAPPY'])('name the automatic discount that the back end calls %s', (code) => {
+  test.each(['drinks', 'HAPPY'])('contain the automatic discount that the back end calls %s', (code) => {
     const discount = { items: [{ ...covered, offers: [{ ...deal, code }] }] };
     expect(detailsOf({ items: [cola(101)], appliedDiscounts: [], discount }, NEW_SYSTEM)).toMatchObject([
       { type: 'AUTO_DISCOUNT', code: 'drinks' },
     ]);
   });
 
-  test('name a deal on the whole order, of which the lines alone say nothing', () => {
+  test('contain a deal on the whole order, which isn’t visible in the lines', () => {
     const discount = { items: [cola(101)], discountedPrice: '5.00', subTotal: '5.00', isSavingUnknown: true };
     expect(detailsOf({ items: [aLine()], discount }, NEW_SYSTEM)).toMatchObject([{ code: 'deal' }]);
   });
 
-  test('leave out a deal that covers nothing or holds elsewhere', () => {
+  test('don’t contain a deal that applies to nothing, or only at another restaurant', () => {
     const elsewhere = toAppliedOffer({ ...deal, locationRestrictions: { locations: [{ id: '2' }] } });
 
     expect(detailsOf({ items: [aLine()], discount: {} })).toBeUndefined();

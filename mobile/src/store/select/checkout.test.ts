@@ -50,7 +50,7 @@ test.each`
   expect(checkout.isOrderTimeValid(state)).toBe(['asap', 'scheduled'].includes(row.status));
 });
 
-test('the times of the order’s day end with the restaurant’s day, whatever day it is on the phone', () => {
+test('the times on the day of the order end with the restaurant’s day, even if it is another day on the phone', () => {
   freezeClockAt(`${WED} 12:00`);
   const times = [`${WED} 12:15`, `${WED} 21:45`, '2026-06-11 09:00'].map(chicago);
   const state = aState({

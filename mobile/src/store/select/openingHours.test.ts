@@ -295,7 +295,7 @@ async function ask(app: App, { store: { locationHours, services, exceptions, fac
 }
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  'status line, banner, sheet, ASAP, bag and the back end of %s agree',
+  'the status line, the banner, the time sheet, ASAP, the bag and the back end of %s agree',
   async (brand) => {
     const app = await startApp({
       brand,

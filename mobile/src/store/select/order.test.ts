@@ -69,12 +69,12 @@ describe('the payments', () => {
     );
   });
 
-  test('only a free order goes without payment', () => {
+  test('are empty only for a free order', () => {
     expect(paymentsOf(Mervos, card, 0)).toEqual([{ type: 'NO_PAYMENT' }]);
     expect(paymentsOf(Mervos, {})).toEqual([]);
   });
 
-  test('describe each card as its gateway wants it', () => {
+  test('describe each card as its gateway requires', () => {
     const [giftCard, saved] = paymentsOf(Mervos, { ...card, ...giftCardsOf(5) });
 
     expect(giftCard?.details).toEqual({ sessionKey: 'session', keys: ['b'], maskedCardNumber: '0005', amount: 5 });
@@ -86,7 +86,7 @@ describe('the payments', () => {
     });
   });
 
-  test('describe the card in the phone’s wallet as far as it can be read', () => {
+  test('describe the card in the phone’s wallet as far as the data can be read', () => {
     const info = { cardNetwork: 'VISA', cardDetails: '', billingAddress: { postalCode: '60602', name: 'Kim' } };
     const raw = JSON.stringify({ paymentMethodData: { description: 'Visa 1111', info } });
     const signed = { googlePayInfo: { data: 'signed' }, amount: 10.3 };
@@ -131,7 +131,7 @@ describe('the instructions', () => {
     ['Leave it', '', 'Leave it'],
     [undefined, undefined, ''],
   ])(
-    'of a delivery join %j and %j; its address has no business name',
+    'of a delivery join %j and %j; the address contains no business name',
     (selectedOptionForDelivery, instructions, text) => {
       const bag = { checkout: { ...first.bag.checkout, instructions } };
       const { orderData } = ZAQ.order.orderBody(
@@ -144,12 +144,12 @@ describe('the instructions', () => {
     },
   );
 
-  test('of a Nobix delivery say where to leave it, also when nobody has chosen', () => {
+  test('of a Nobix delivery tell where to leave the order, even if the customer hasn’t chosen', () => {
     const { orderData } = Nobix.order.orderBody(aState({ userData: { deliveryAddress } }));
     expect(orderData.instructions).toEqual(['Leave at Door']);
   });
 
-  test('of a pickup follow ZAQ’s kind of restaurant, or the chosen option', () => {
+  test('of a pickup depend on ZAQ’s kind of restaurant, or on the chosen option', () => {
     const { DRIVE_THROUGH, PATIO, STALL } = EPickUpOptions;
     const offered = [DRIVE_THROUGH, PATIO];
     const services = offered.map((serviceType) => ({ serviceType })) as unknown as StoreService[];
@@ -207,7 +207,7 @@ test.each<[string, keyof typeof brands, string, string, object, string | undefin
   );
 });
 
-test('analytics hears of an order’s hand-over by the restaurant’s clock, and of no driver’s tip', () => {
+test('analytics gets an order’s hand-over time in the restaurant’s time zone, and no driver tip', () => {
   freezeClockAt(`${WED} 12:00`);
   const changes = {
     payment: { cardPaymentData: { ...card.cardPaymentData, cardToken: '' }, ...giftCardsOf(5) },

@@ -51,7 +51,7 @@ test.each`
   ${'Nobix'}  | ${'PICKUP'}   | ${{}}                  | ${['09:30', '10:07', '10:16', '10:53']}          | ${['10:55', '10:57']}
   ${'Nobix'}  | ${'PICKUP'}   | ${NO_PREPARATION_TIME} | ${['09:30', '10:48']}                            | ${['10:52', '10:57']}
   ${'Nobix'}  | ${'DELIVERY'} | ${{}}                  | ${['09:30', '10:07', '10:16', '10:20', '10:28']} | ${['10:30', '10:57']}
-`('$brand offers for $way at $store what it can hand over in time, and no more', async (row) => {
+`('$brand offers for $way at $store exactly what it can hand over in time', async (row) => {
   const { brand, way, store, served, notServed } = row;
   const app = await startApp({
     brand,
@@ -82,7 +82,7 @@ test.each`
   brand       | productId              | list                    | during     | after
   ${'Mervos'} | ${'cherry-hand-pie'}   | ${'Morning Croissants'} | ${'09:30'} | ${'12:30'}
   ${'ZAQ'}    | ${'chicken-dumplings'} | ${'Lunch Break'}        | ${'13:00'} | ${'15:00'}
-`('$brand sells $productId all day, also when it was added from "$list"', async (row) => {
+`('$brand sells $productId all day, even if it was added from "$list"', async (row) => {
   const { brand, productId, list, during, after } = row;
   const app = await startApp({ brand, restaurant: true, now: at(during) });
   const hours = hoursOf(app, list);

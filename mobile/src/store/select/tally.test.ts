@@ -12,8 +12,8 @@ const SIX_THIRTY = '2026-06-10T18:30:00.250-05:00';
 const ALEX = { isLoggedIn: true, userDetails: { customerId: 'alex', firstName: 'Alex', email: 'alex@example.com' } };
 const typed = aState().bag.checkout;
 
-describe('the pricing request', () => {
-  test('names a guest by what was typed and by the phone, a customer by the profile', () => {
+describe('the price request', () => {
+  test('contains a guest’s typed details and device id, and a customer’s profile', () => {
     const bag = { checkout: { ...typed, firstName: 'Kim', phoneNumber: '(555) 123-4567' } };
     const customer = aState({ bag, userData: ALEX, remoteConfig: switchedOn('newOMSMigrationFlagEnabled') });
 
@@ -43,7 +43,7 @@ describe('the pricing request', () => {
     }
   });
 
-  test('for a delivery carries the address; Nobix adds where the restaurant is', () => {
+  test('for a delivery contains the address; Nobix adds the restaurant’s position', () => {
     const deliveryAddress = {
       addressLine1: '77 W Madison',
       businessName: 'Acme',
@@ -70,7 +70,7 @@ describe('the pricing request', () => {
     expect(Nobix.tally.postBody(state).deliveryAddress).toEqual({ ...sent, coordinates: { lat: 41, lon: -87 } });
   });
 
-  test('leaves it to ZAQ’s back end to choose between a promo code and the deals', () => {
+  test('lets ZAQ’s back end choose between a promo code and the deals', () => {
     const bag = { appliedDiscounts: [toAppliedOffer(anOffer())] };
     const withCode = aState({ bag: { ...bag, appliedPromoCode: anOffer({ id: 'code' }) } });
     const provided = { discountType: 'PROVIDED', discountDetails: [{ type: 'OFFER_CODE', code: 'my-offer' }] };
@@ -80,7 +80,7 @@ describe('the pricing request', () => {
     expect(Mervos.tally.postBody(withCode).discounts).toEqual(provided);
   });
 
-  describe('lists the food', () => {
+  describe('contains the food', () => {
     const modifiers = [
       aGroup('toppings', [anItem('cheese', { defaultQuantity: 1 })]),
       aGroup('sauces', [anItem('sauce')]),
@@ -109,7 +109,7 @@ describe('the pricing request', () => {
   });
 });
 
-test('Nobix’ kitchen hears of "No ice", but not that it was taken back', () => {
+test('Nobix’s kitchen is told "No ice", but not if the customer has undone it', () => {
   const noIce = anItem('no-ice', { actionCodes: [ActionCodes.NO] });
   const cola = { modifiers: [aGroup('comes-with', [anItem('ice', { modifierItems: [noIce] })])] };
   const items = [1, 0].map((quantity, position) =>
@@ -123,13 +123,13 @@ test('Nobix’ kitchen hears of "No ice", but not that it was taken back', () =>
   expect(products.map(({ modifierGroups }) => modifierGroups)).toEqual([items[0]?.modifierGroups, []]);
 });
 
-test('an order misses a fixed part that has sold out', () => {
+test('an order can’t be placed if a fixed part of a dish has sold out', () => {
   const burger = { modifiers: [aGroup('toppings', [anItem('relish', FIXED)])] };
   const menu = { products: aMenu({ burger, relish: SOLD_OUT }) };
   expect(ZAQ.order.unorderableProductIds(aState({ menu, bag: { items: [aLine()] } }))).toEqual(['relish']);
 });
 
-test('the payment sheet shows the total with the tip, and no rows that would not add up to it', () => {
+test('the payment sheet shows the total with the tip, and no rows that wouldn’t add up to it', () => {
   const tip = { id: 'tip', amount: 1, type: ETipType.fixed };
   const items = [{ lineItemId: 101, productId: 'burger', price: 5, quantity: 2 }];
   const state = aState({

@@ -8,7 +8,7 @@ const { Mervos, ZAQ, Nobix } = selectInEachBrand();
 beforeEach(() => void freezeClockAt(`${WED} 12:00`));
 afterEach(() => jest.useRealTimers());
 
-test('a card holds to the end of its month, and only Nobix shows a long nickname whole', () => {
+test('a card is valid until the end of its month, and only Nobix shows a long nickname completely', () => {
   const card = { nickname: 'My everyday account', maskedCardNumber: '411111XXXXXX1111', expiryYear: 2026 };
   const creditCards = [
     { ...card, token: 'june', expiryMonth: 6 },
@@ -21,7 +21,7 @@ test('a card holds to the end of its month, and only Nobix shows a long nickname
   expect(Nobix.user.preferredCreditCardDisplayName(state)).toBe('My everyday account **** 1111');
 });
 
-test('Nobix lists neither past offers nor automatic discounts; without a store only offers for all stores count', () => {
+test('Nobix lists neither expired offers nor automatic discounts; without a store, only offers for all stores', () => {
   const usual = {
     isRedeemableOnline: true,
     redemptionType: RedemptionType.IN_APP_ONLY,
@@ -46,7 +46,7 @@ test('Nobix lists neither past offers nor automatic discounts; without a store o
   expect([Nobix.menu.isHappyHour(state), Nobix.menu.isHappyHour(aState())]).toEqual([true, false]);
 });
 
-test('the sodium warning is the area’s without its first colon; ZAQ has one for all', () => {
+test('the sodium warning is the one of the area, without its first colon; ZAQ has one for all areas', () => {
   const area = SodiumWarningAreaEnum.NYC;
   const items = [
     { type: 'elsewhere', messageText: 'Other' },

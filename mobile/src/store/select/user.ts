@@ -63,7 +63,9 @@ export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?:
 /** The offers to show while no store is chosen. */
 export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offers) =>
   // Read the phone's time zone only if there are offers, because the first read is slow.
-  isBrandIn(BRAND_IDS.Nobix) && offers.length > 0 ? getNationalRewards(offers, phoneZone()) : offers.filter(isValidAtAllStores),
+  isBrandIn(BRAND_IDS.Nobix) && offers.length > 0
+    ? getNationalRewards(offers, phoneZone())
+    : offers.filter(isValidAtAllStores),
 );
 
 /** The statuses of rewards that were used or have ended. Certificates have them. Offers have an end date instead. */

@@ -21,7 +21,7 @@ async function authenticate(app: App, loginOption: ELoginOptions) {
 const contentRequests = ({ sandbox }: App) =>
   sandbox.requests('GET /contentful/get-mobile-content-data').map(({ query }) => query);
 
-it('loads the customer’s content and favourites, and the content for a guest again after signing out', async () => {
+it('loads the content and favorites of the customer, and the content for guests after the sign-out', async () => {
   const app = await startApp({ restaurant: true, keys: { MPARTICLE_ENABLED: 'true' } });
   await authenticate(app, ELoginOptions.SIGNIN);
   expect(eventsNamed('login')).toMatchObject([{ is_logged_in: true }]);
@@ -41,7 +41,7 @@ it('loads the customer’s content and favourites, and the content for a guest a
   expect(app.read(app.select.communicationModals.NKV_shownSessionFlag)).toBe(false);
 });
 
-it('keeps the saved cards that an open checkout loads before the sign-in has ended', async () => {
+it('keeps the saved cards that checkout loads while the sign-in is still running', async () => {
   const app = await startApp();
   app.sandbox.faults.add('GET /retrieveCustomerinfo', { isHeld: true, times: 1 });
   const signIn = app.dispatch(app.endpoints.getAuth.initiate(undefined));
@@ -54,7 +54,7 @@ it('keeps the saved cards that an open checkout loads before the sign-in has end
   expect(app.read(app.select.user.creditCards)).not.toEqual([]);
 });
 
-it('welcomes a new ZAQ member with the enrollment modal, which a second request does not repeat', async () => {
+it('shows the enrollment modal to a new ZAQ member, but not a second time', async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true });
   const { showCommunicationModal, MODALS_ON_SIGNUP } = jest.requireActual<
     typeof import('../communicationModals/showCommunicationModal')
@@ -75,7 +75,7 @@ it('welcomes a new ZAQ member with the enrollment modal, which a second request 
   expect(nextNavigator.names()).toEqual(['APP_TABS']);
 });
 
-it("a ZAQ guest's promo code counts for the member too, unless it is refused or has been replaced", async () => {
+it("keeps a ZAQ guest's promo code for the member, unless the code is rejected or was replaced", async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true });
   const code = () => app.read(app.select.bag.appliedPromoCode)?.promoCode;
   const total = async () => (await priceBag(app)).data?.total;
@@ -107,7 +107,7 @@ it("a ZAQ guest's promo code counts for the member too, unless it is refused or 
   expect([code(), app.sandbox.requests(APPLY).length]).toEqual(['MEMBERS', calls]);
 });
 
-it("applies a guest's promo code again as from the same phone, and keeps one that the back end holds", async () => {
+it("applies a guest's promo code again with the same device id, and keeps a code that the back end already has", async () => {
   const app = await startApp({ restaurant: true });
   const { dispatch, endpoints, getState, read, sandbox, select } = app;
   const { createPromoCodeRequest } =
@@ -123,7 +123,7 @@ it("applies a guest's promo code again as from the same phone, and keeps one tha
   expect(read(select.bag.appliedPromoCode)?.promoCode).toBe('SAVE10');
 });
 
-it('credits a sign-up to the link that led to it', async () => {
+it('attributes a sign-up to the link that led to it', async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true });
   const params = { '~referring_link': 'https://links.example/summer' };
   app.dispatch(app.slices.deeplink.actions.setDeeplinkData({ params }));
@@ -144,7 +144,7 @@ it.each([
     event: 'login',
     registrations: 0,
   },
-])('counts what was done on the provider’s page: $event after the button for "$pressed"', async (row) => {
+])('reports what the customer did on the provider’s page: $event after the button for "$pressed"', async (row) => {
   const app = await startApp();
   phone.signInForm = row.form;
   await app.dispatch(app.endpoints.getAuth.initiate({ loginOption: row.pressed }));
@@ -154,7 +154,7 @@ it.each([
   expect(attributed).toHaveLength(row.registrations);
 });
 
-it('keeps a modal for later while there is no navigator', async () => {
+it('delays a modal while there is no navigator', async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true });
   await authenticate(app, ELoginOptions.SIGNUP);
   expect(app.read(app.select.communicationModals.NKV_data)).toMatchObject({ shownSessionFlag: false });
@@ -183,19 +183,22 @@ it.each([
   { push: 1, os: 'ios', state: EPushState.DISABLED },
   // The system prompts again after the next sign-in, so the stored choice is reset.
   { push: 0, os: 'android', state: undefined },
-] as const)('notifications that are off, with push $push on $os, are $state after the next sign-in', async (row) => {
-  const app = await startApp({ brand: 'Nobix', signedIn: true, keys: { PLATFORM_OS: row.os } });
-  phone.pushStatus = row.push;
-  app.dispatch(app.core.setPushState(EPushState.DISABLED));
-  await app.dispatch(app.endpoints.logout.initiate());
-  await authenticate(app, ELoginOptions.SIGNIN);
-  expect(app.read(app.select.user.pushState)).toBe(row.state);
-});
+] as const)(
+  'with the notifications turned off, permission $push on $os, their state is $state after the next sign-in',
+  async (row) => {
+    const app = await startApp({ brand: 'Nobix', signedIn: true, keys: { PLATFORM_OS: row.os } });
+    phone.pushStatus = row.push;
+    app.dispatch(app.core.setPushState(EPushState.DISABLED));
+    await app.dispatch(app.endpoints.logout.initiate());
+    await authenticate(app, ELoginOptions.SIGNIN);
+    expect(app.read(app.select.user.pushState)).toBe(row.state);
+  },
+);
 
 it.each([
   [false, []],
   [true, [{ type: 'success', text1: expect.stringContaining('Alex') }]],
-])('Nobix greets by name only after the onboarding (seen: %s)', async (isSeen, toasts) => {
+])('Nobix greets the customer by name only if the onboarding was shown before (%s)', async (isSeen, toasts) => {
   const app = await startApp({ brand: 'Nobix' });
   app.dispatch(app.slices.app.actions.setIsOnboardingShown(isSeen));
   await authenticate(app, ELoginOptions.SIGNIN);
@@ -213,7 +216,7 @@ it.each([
   ['Mervos', 'UPDATE_PROFILE_PROMPTS_STACK'],
   ['ZAQ', 'COMMUNICATION_MODAL'],
   ['Nobix', 'SHARE_LOCATION'],
-] as const)('%s: %s waits until an order is paid', async (brand, prompt) => {
+] as const)('%s: %s is only shown after a running payment', async (brand, prompt) => {
   const app = await startApp({
     brand,
     restaurant: true,
@@ -231,7 +234,7 @@ it.each([
   await app.until(() => navigator.names().includes(prompt));
 });
 
-describe('what is due after a sign-in comes one after the other', () => {
+describe('the messages after a sign-in are shown one after the other', () => {
   it('at ZAQ: a message first, then what the profile lacks', async () => {
     const app = await startApp({
       brand: 'ZAQ',
@@ -247,7 +250,7 @@ describe('what is due after a sign-in comes one after the other', () => {
     expect(navigator.names()).toEqual(['APP_TABS', 'UPDATE_PROFILE_PROMPTS_STACK']);
   });
 
-  it('at Nobix: the location first, then notifications', async () => {
+  it('at Nobix: first the location, then notifications', async () => {
     const app = await startApp({ brand: 'Nobix', keys: { PLATFORM_OS: 'ios' } });
     phone.permissions.location = 'denied';
     phone.pushStatus = -1;
@@ -260,7 +263,7 @@ describe('what is due after a sign-in comes one after the other', () => {
     expect(navigator.names()).toEqual(['APP_TABS', 'REWARDS_PUSH_MODAL']);
   });
 
-  it('and a message that was never in front is still to come', async () => {
+  it('and a message that was never in front is shown later', async () => {
     const app = await startApp({ brand: 'ZAQ', restaurant: true });
     const navigator = mountNavigator('CHECKOUT_STACK');
     await authenticate(app, ELoginOptions.SIGNUP);
@@ -274,7 +277,7 @@ describe('what is due after a sign-in comes one after the other', () => {
   });
 });
 
-it('shows the campaign that is due, also when another is listed first', async () => {
+it('shows the campaign that is valid now, even if another one comes first in the list', async () => {
   const campaign = (heading: string, month: string) => ({
     id: ECommunicationModalType.AdHoc,
     heading,
@@ -292,7 +295,7 @@ it('shows the campaign that is due, also when another is listed first', async ()
   expect(app.read(app.select.communicationModals.NKV_getCommunicationModalById(modalId))?.heading).toBe('June is here');
 });
 
-it('closes the pages of the customer who leaves, with what they have typed there', async () => {
+it("after a sign-out, closes the customer's pages with everything that was typed there", async () => {
   const app = await startApp({ signedIn: true });
   const navigator = mountNavigator('CHECKOUT_STACK', 'ACCOUNT_STACK', 'EDIT_CREDIT_CARD');
   await app.dispatch(app.endpoints.logout.initiate());
@@ -304,7 +307,7 @@ it.each([
   ['ZAQ', 'GET /retrieveCustomerinfo'],
   ['ZAQ', 'GET /customer/account/rewards'],
   ['Nobix', 'GET /retrieveCustomerinfo'],
-] as const)('%s: after a sign-out during %s, nothing follows the sign-in', async (brand, route) => {
+] as const)('%s: a sign-out during %s stops the remaining steps after the sign-in', async (brand, route) => {
   const before = ({ flags }: App['sandbox']) => flags.setRemoteConfig({ promptProfileUpdateEnabled: true });
   const app = await startApp({ brand, before, restaurant: true, keys: { MPARTICLE_ENABLED: 'true' } });
   const navigator = mountNavigator();
@@ -327,7 +330,7 @@ it.each([
   { problem: 'an address that is taken', form: { ...NEWCOMER, email: 'alex@example.com' }, toast: /already in use/ },
   { problem: 'a provider that is down', form: NEWCOMER, fault: 'POST /oidc/token', toast: /technical difficulties/ },
   { problem: 'a closed page', form: undefined },
-])('a sign-up that ends with $problem says $toast', async ({ form, fault, toast }) => {
+])('if a sign-up fails with $problem, the toast is $toast', async ({ form, fault, toast }) => {
   const app = await startApp();
   phone.signInForm = form;
   if (fault) app.sandbox.faults.add(fault, { status: 503 });
@@ -335,7 +338,7 @@ it.each([
   expect(phone.toasts).toMatchObject(toast ? [{ type: 'error', text1: expect.stringMatching(toast) }] : []);
 });
 
-it('says why a phone without a browser can neither sign in nor leave the provider', async () => {
+it('tells the customer if the phone has no browser for the sign-in or sign-out', async () => {
   const app = await startApp();
   const signIn = () =>
     app.dispatch(app.endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNIN, originalRoute: 'Home' }));

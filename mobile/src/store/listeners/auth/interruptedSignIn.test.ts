@@ -32,7 +32,7 @@ const exchanges = ({ sandbox }: App) =>
   sandbox.requests('POST /oidc/token').filter(({ url }) => url.endsWith('/token')).length;
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: the return of the sign-in page signs the customer in, also when it has to start the app, and only once',
+  '%s: the sign-in is completed when the sign-in page returns to the app, even after a restart, and only once',
   async (brand) => {
     const ended = await endDuringSignIn({ brand });
     const secrets = JSON.parse(phone.secrets.get('pendingSignIn') ?? '{}');
@@ -55,7 +55,7 @@ test.each([
   ['comes from somebody else', () => (phone.initialLink = `${phone.initialLink}`.replace(/state=\w+/, 'state=other'))],
   ['comes too late', (app: App) => app.setNow(Date.now() + 10 * MINUTE)],
   ['is no return', () => (phone.initialLink = 'https://links.example/menu')],
-])('a return that %s signs nobody in', async (_, arrange) => {
+])('no customer is signed in if the sign-in page returns and %s', async (_, arrange) => {
   const ended = await endDuringSignIn();
   arrange(ended);
   const app = await start(ended);

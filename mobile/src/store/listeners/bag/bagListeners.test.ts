@@ -42,8 +42,8 @@ async function loadDiscount(app: App) {
   await app.settled();
 }
 
-describe('adding', () => {
-  test('raises an equal line, appends a different one, and ignores no units', async () => {
+describe('adding a dish', () => {
+  test('increases the quantity of an equal line, adds a line for a different dish, and ignores a quantity of 0', async () => {
     const app = await startApp({ restaurant: true });
     app.add('hearth-classic');
     app.add('hearth-classic-meal-medium');
@@ -63,44 +63,47 @@ describe('adding', () => {
     ['Mervos', 'add-toppings', 'with-bacon'],
     ['ZAQ', 'add-toppings', 'with-bacon'],
     ['Nobix', 'make-it-yours', 'add-bacon'],
-  ] as const)('%s: an extra that was taken back makes no other dish, unless it comes with the dish', async (...row) => {
-    const [brand, groupId, bacon] = row;
-    const app = await startApp({ brand, restaurant: true });
-    const id = BURGER[brand];
-    const { modifierGroups = [] } = app.read(app.select.product.defaultChoices(id));
-    const withBacon = (quantity: number) => [...modifierGroups, ...chosen(groupId, aChoice(bacon, { quantity }))];
-    const takenOff = () =>
-      app
-        .read(app.select.bag.items)
-        .map((line) => getFlatModifiers(line.modifierGroups).some(({ productId }) => productId === bacon));
-    app.add(id);
-    app.add(id, { modifierGroups: withBacon(0) });
-    app.add(id, { modifierGroups: withBacon(1) });
-    expect(app.lines()).toEqual([`101: 2 ${id}`, `201: 1 ${id}`]);
+  ] as const)(
+    '%s: an extra that was added and removed again makes no difference, unless it comes with the dish',
+    async (...row) => {
+      const [brand, groupId, bacon] = row;
+      const app = await startApp({ brand, restaurant: true });
+      const id = BURGER[brand];
+      const { modifierGroups = [] } = app.read(app.select.product.defaultChoices(id));
+      const withBacon = (quantity: number) => [...modifierGroups, ...chosen(groupId, aChoice(bacon, { quantity }))];
+      const takenOff = () =>
+        app
+          .read(app.select.bag.items)
+          .map((line) => getFlatModifiers(line.modifierGroups).some(({ productId }) => productId === bacon));
+      app.add(id);
+      app.add(id, { modifierGroups: withBacon(0) });
+      app.add(id, { modifierGroups: withBacon(1) });
+      expect(app.lines()).toEqual([`101: 2 ${id}`, `201: 1 ${id}`]);
 
-    const lines = app.read(app.select.bag.items);
-    for (const line of lines.slice(1))
-      app.dispatch(modifyBagWithUnavailableItems({ ...line, modifierGroups: withBacon(0) }, LINE_EQUALITY_RULES));
-    expect(app.lines()).toEqual([`101: 3 ${id}`]);
-    // Keep what was taken off, because the dish may come with it at the next restaurant.
-    expect(takenOff()).toEqual([true]);
+      const lines = app.read(app.select.bag.items);
+      for (const line of lines.slice(1))
+        app.dispatch(modifyBagWithUnavailableItems({ ...line, modifierGroups: withBacon(0) }, LINE_EQUALITY_RULES));
+      expect(app.lines()).toEqual([`101: 3 ${id}`]);
+      // Keep what was taken off, because the dish may come with it at the next restaurant.
+      expect(takenOff()).toEqual([true]);
 
-    const plain = lines.slice(0, 1).map((line) => ({ ...line, modifierGroups }));
-    app.dispatch(setBagItems(plain, { forceSet: true }));
-    const allByDefault = (product: MenuProduct) => ({
-      ...product,
-      modifiers: product.modifiers?.map((group) => ({
-        ...group,
-        modifierItems: group.modifierItems?.map((item) => ({ ...item, defaultQuantity: 1 })),
-      })),
-    });
-    const products = Object.values(app.read(app.select.menu.products)).flatMap((product) => product ?? []);
-    app.dispatch(app.slices.menu.actions.setProducts(keyedBy(products.map(allByDefault), (product) => product.id)));
-    app.add(id, { modifierGroups: withBacon(0) });
-    expect(takenOff()).toEqual([false, true]);
-  });
+      const plain = lines.slice(0, 1).map((line) => ({ ...line, modifierGroups }));
+      app.dispatch(setBagItems(plain, { forceSet: true }));
+      const allByDefault = (product: MenuProduct) => ({
+        ...product,
+        modifiers: product.modifiers?.map((group) => ({
+          ...group,
+          modifierItems: group.modifierItems?.map((item) => ({ ...item, defaultQuantity: 1 })),
+        })),
+      });
+      const products = Object.values(app.read(app.select.menu.products)).flatMap((product) => product ?? []);
+      app.dispatch(app.slices.menu.actions.setProducts(keyedBy(products.map(allByDefault), (product) => product.id)));
+      app.add(id, { modifierGroups: withBacon(0) });
+      expect(takenOff()).toEqual([false, true]);
+    },
+  );
 
-  test('a quick add takes the place of a removed line of that product', async () => {
+  test('a quick add replaces a line of the same product that is marked for removal', async () => {
     const app = await startApp({ restaurant: true });
     app.add('hearth-classic', { quantity: 3 });
     app.dispatch(app.slices.bag.actions.markItemsToRemove([101]));
@@ -110,7 +113,7 @@ describe('adding', () => {
     expect(app.read(app.select.bag.badgeCount)).toBe(1);
   });
 
-  test('a sold-out product is held once, also after the next menu', async () => {
+  test('a sold-out product stays one line, even after the next menu', async () => {
     const app = await startApp({ restaurant: true, before: ({ catalog }) => catalog.setUnavailable('garden-turkey') });
     app.add('garden-turkey');
     await app.pickRestaurant('1003');
@@ -119,7 +122,7 @@ describe('adding', () => {
     expect(app.read(app.select.bag.unavailableItems)).toEqual([]);
   });
 
-  test('a product that has an unavailable line can be added again', async () => {
+  test('a product can be added again if one of its lines is unavailable', async () => {
     const { dispatch, slices, lines } = await startApp({ restaurant: true });
     dispatch(slices.bag.actions.setUnavailableItems({ unavailableItems: [aLine({ productId: 'hearth-classic' })] }));
     dispatch(addToBag({ productId: 'hearth-classic', price: 5, quantity: 1 }));
@@ -127,7 +130,7 @@ describe('adding', () => {
     expect(lines()).toEqual(['201: 1 hearth-classic']);
   });
 
-  test('the deal’s unit keeps a line of its own until the deal is removed', async () => {
+  test('the discounted unit stays in a separate line until the deal is removed', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic', { quantity: 2 });
     app.add('garden-turkey');
@@ -142,7 +145,7 @@ describe('adding', () => {
   });
 });
 
-test('an edit that mends an unavailable line moves it into the bag; each edit has its toast unless hidden', async () => {
+test('an edit that makes an unavailable line available moves it into the bag; each edit shows its toast unless hidden', async () => {
   const { dispatch, slices, lines, read, select } = await startApp({ brand: 'Nobix', restaurant: true });
   const { t } = jest.requireActual<typeof import('../../../locales/t')>('../../../locales/t');
   const line = aLine({ productId: 'cruiser-burger' });
@@ -163,8 +166,8 @@ test('an edit that mends an unavailable line moves it into the bag; each edit ha
   expect(toasts()).toEqual(keys.map((key) => `success: ${t(`toast.${key}`)}`));
 });
 
-describe('the server’s discount', () => {
-  test('for the whole order joins the lines that an earlier deal kept apart', async () => {
+describe('the back end’s discount', () => {
+  test('for the whole order merges the lines that an earlier deal has split', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic', { quantity: 4 });
     app.redeem('set-price');
@@ -180,7 +183,7 @@ describe('the server’s discount', () => {
     expect(app.lines()).toEqual(['101: 4 hearth-classic']);
   });
 
-  test('for the whole order reaches the pricing also if its lines alone come, and counts as an answer', async () => {
+  test('for the whole order is sent with the price request, even if the response contains only the lines', async () => {
     const app = await startNobix();
     app.add('cruiser-burger', { quantity: 9 });
     const items = [{ lineItemId: 101, productId: 'cruiser-burger', price: 5, quantity: 9 }];
@@ -193,7 +196,7 @@ describe('the server’s discount', () => {
     expect(isDiscountStale(app.getState())).toBe(false);
   });
 
-  test('is asked for by Mervos only with an offer, and once for the changes of a moment', async () => {
+  test('is requested by Mervos only with an offer, and once for several changes at the same time', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic');
     await loadDiscount(app);
@@ -223,7 +226,7 @@ describe('the server’s discount', () => {
       },
       [3],
     ],
-  ])('covers the Nobix bag also after %s, for one call', async (_, change, prices) => {
+  ])('is requested once for the Nobix bag after %s', async (_, change, prices) => {
     const app = await startNobix();
     app.add('cruiser-burger');
     app.redeem('set-price');
@@ -237,7 +240,7 @@ describe('the server’s discount', () => {
     expect(app.sandbox.requests(DISCOUNT)).toHaveLength(calls + 1);
   });
 
-  test('is asked for at the first dish of a Nobix reorder, and once for all the others', async () => {
+  test('is requested at the first dish of a Nobix reorder, and once for all the others', async () => {
     const app = await startNobix();
     const dishes = ['cruiser-burger', 'fudge-sundae', 'cheese-dippers', 'chili-hot-rod'];
     app.dispatch(
@@ -252,7 +255,7 @@ describe('the server’s discount', () => {
     expect(app.read(app.select.bag.discountBagItems)).toHaveLength(dishes.length);
   });
 
-  test('is not asked for while no restaurant is chosen', async () => {
+  test('isn’t requested while no restaurant is chosen', async () => {
     const app = await startNobix();
     app.add('cheese-dippers');
     await app.settled();
@@ -268,7 +271,7 @@ describe('the server’s discount', () => {
     expect(app.sandbox.requests(DISCOUNT)).toHaveLength(calls + 1);
   });
 
-  test('leaves unavailable and removed lines where they are, however often it is asked for', async () => {
+  test('keeps the position of unavailable and removed lines after repeated requests', async () => {
     const app = await startNobix();
     app.add('cruiser-burger');
     app.add('cheese-dippers');
@@ -287,7 +290,7 @@ describe('the server’s discount', () => {
   test.each([
     ['in the same moment', false],
     ['while the answer is on its way', true],
-  ])('keeps a line added %s, and covers it', async (_when, waitsForRequest) => {
+  ])('keeps a line that was added %s, and includes it', async (_when, waitsForRequest) => {
     const app = await startNobix();
     app.add('cruiser-burger');
     app.sandbox.faults.add(DISCOUNT, { isHeld: true });
@@ -301,7 +304,7 @@ describe('the server’s discount', () => {
     expect(app.read(app.select.bag.discountBagItems)).toHaveLength(2);
   });
 
-  test('is not replaced by the late answer to an earlier question', async () => {
+  test('isn’t replaced by the stale response to an earlier request', async () => {
     const app = await startNobix();
     app.add('cheese-dippers');
     app.sandbox.faults.add(DISCOUNT, { isHeld: true });
@@ -318,7 +321,7 @@ describe('the server’s discount', () => {
     expect(app.sandbox.requests(DISCOUNT)).toHaveLength(3);
   });
 
-  test('does not arrive for an offer that was removed meanwhile', async () => {
+  test('isn’t applied if its offer was removed during the request', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic');
     app.redeem('set-price');
@@ -329,7 +332,7 @@ describe('the server’s discount', () => {
     expect(app.read(app.select.bag.discount)).toEqual({});
   });
 
-  test('is given, too, while the menu lacks the price that pricing has named', async () => {
+  test('is also granted while the menu lacks the price that the back end has sent', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic');
     app.redeem('set-price');
@@ -343,7 +346,7 @@ describe('the server’s discount', () => {
     expect(app.read(app.select.bag.discount)).toMatchObject({ discountedPrice: 9.79 });
   });
 
-  test('that fails is told to the customer and emptied, and the lines stay', async () => {
+  test('is removed if the request fails; the customer is told, and the lines stay', async () => {
     const app = await startNobix();
     app.add('cheese-dippers');
     await loadDiscount(app);
@@ -356,7 +359,7 @@ describe('the server’s discount', () => {
   });
 });
 
-test('the phone’s discount follows unforced changes, under the older order system, with an offer that still holds', async () => {
+test('with the older order system, the app calculates the discount after changes without `forceSet`, if the offer is still valid', async () => {
   const app = await startNobix();
   const { dispatch, read, select } = app;
   const discountedPrice = () => read(select.bag.discount).discountedPrice;
@@ -384,48 +387,51 @@ describe.each([
   ['Mervos', 'the back end', ['garden-turkey', 'hearth-classic', 'coop-deluxe', 'apple-hand-pie']],
   ['Nobix', 'the back end', ['soft-pretzel', 'cruiser-burger', 'chili-hot-rod', 'fudge-sundae']],
   ['Nobix', 'the phone', ['soft-pretzel', 'cruiser-burger', 'chili-hot-rod', 'fudge-sundae']],
-] as const)('%s, discounts by %s: dishes stay where they are, removed ones too', (brand, calculator, dishes) => {
-  test.each(['set-price', 'whole-order'])('under the deal %s', async (deal) => {
-    const app = await startApp({ brand, signedIn: true, restaurant: true });
-    const { decrementBagItem, incrementBagItem, markItemsToRemove, undoItemToRemove } = app.slices.bag.actions;
-    if (calculator === 'the phone') {
-      const newOMSMigrationFlagEnabled = { _value: 'false' };
-      app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled }));
-    }
-    // Without its default choices, this is another dish.
-    app.add(dishes[1], { modifierGroups: [] });
-    for (const [index, dish] of dishes.entries()) app.add(dish, { quantity: index + 2 });
+] as const)(
+  '%s, discounts by %s: dishes keep their position in the bag, even if they are marked for removal',
+  (brand, calculator, dishes) => {
+    test.each(['set-price', 'whole-order'])('under the deal %s', async (deal) => {
+      const app = await startApp({ brand, signedIn: true, restaurant: true });
+      const { decrementBagItem, incrementBagItem, markItemsToRemove, undoItemToRemove } = app.slices.bag.actions;
+      if (calculator === 'the phone') {
+        const newOMSMigrationFlagEnabled = { _value: 'false' };
+        app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled }));
+      }
+      // Without its default choices, this is another dish.
+      app.add(dishes[1], { modifierGroups: [] });
+      for (const [index, dish] of dishes.entries()) app.add(dish, { quantity: index + 2 });
 
-    /** Returns the order of the dishes in the bag. If a deal has split a dish into several lines, they count as one. */
-    const places = () =>
-      app
-        .read(app.select.bag.items)
-        .map(({ productId, modifierGroups }) => (modifierGroups?.length ? productId : `plain ${productId}`))
-        .filter((dish, index, all) => dish !== all[index - 1]);
-    const idOf = (dish: string) =>
-      app.read(app.select.bag.items).findLast(({ productId }) => productId === dish)?.lineItemId ?? 0;
-    const order = places();
-    expect(order).toHaveLength(dishes.length + 1);
-    app.redeem(deal);
-    await app.settled();
-    expect(places()).toEqual(order);
-
-    const [top, second, third, last] = dishes;
-    for (const change of [
-      () => markItemsToRemove([idOf(second), idOf(third)]),
-      () => incrementBagItem(idOf(top)),
-      () => incrementBagItem(idOf(last)),
-      () => markItemsToRemove([idOf(top)]),
-      () => decrementBagItem(idOf(last)),
-      () => undoItemToRemove(idOf(second)),
-      () => markItemsToRemove([idOf(last)]),
-    ]) {
-      app.dispatch(change());
+      /** Returns the order of the dishes in the bag. If a deal has split a dish into several lines, they count as one. */
+      const places = () =>
+        app
+          .read(app.select.bag.items)
+          .map(({ productId, modifierGroups }) => (modifierGroups?.length ? productId : `plain ${productId}`))
+          .filter((dish, index, all) => dish !== all[index - 1]);
+      const idOf = (dish: string) =>
+        app.read(app.select.bag.items).findLast(({ productId }) => productId === dish)?.lineItemId ?? 0;
+      const order = places();
+      expect(order).toHaveLength(dishes.length + 1);
+      app.redeem(deal);
       await app.settled();
       expect(places()).toEqual(order);
-    }
-  });
-});
+
+      const [top, second, third, last] = dishes;
+      for (const change of [
+        () => markItemsToRemove([idOf(second), idOf(third)]),
+        () => incrementBagItem(idOf(top)),
+        () => incrementBagItem(idOf(last)),
+        () => markItemsToRemove([idOf(top)]),
+        () => decrementBagItem(idOf(last)),
+        () => undoItemToRemove(idOf(second)),
+        () => markItemsToRemove([idOf(last)]),
+      ]) {
+        app.dispatch(change());
+        await app.settled();
+        expect(places()).toEqual(order);
+      }
+    });
+  },
+);
 
 describe('a promo code among the customer’s rewards', () => {
   const appliedIds = ({ read, select }: App) => read(select.bag.appliedDiscounts).map(({ id }) => id);
@@ -447,7 +453,7 @@ describe('a promo code among the customer’s rewards', () => {
     return app;
   }
 
-  test('takes the deal’s place once, and is removed when the customer no longer holds it', async () => {
+  test('replaces the deal once, and is removed when the rewards no longer contain it', async () => {
     const app = await startWithHeldCode();
     await loadRewards(app);
     await loadRewards(app);
@@ -461,7 +467,7 @@ describe('a promo code among the customer’s rewards', () => {
     expect(toasts()[1]).toMatch(/removed/i);
   });
 
-  test('stays in the bag when rewards come that were asked for before it was entered', async () => {
+  test('stays in the bag if the rewards were requested before it was entered', async () => {
     const app = await startNobix();
     app.sandbox.faults.add('GET /customer/account/rewards', { status: 200, body: { offers: [] }, isHeld: true });
     const rewards = loadRewards(app);
@@ -487,7 +493,7 @@ describe('a promo code among the customer’s rewards', () => {
   test.each([
     ['in its place', false],
     ['while it is being given back', true],
-  ])('that the customer took out of the bag does not cost them the deal chosen %s', async (_when, waitsForRequest) => {
+  ])('that the customer has removed doesn’t replace the deal chosen %s', async (_when, waitsForRequest) => {
     const app = await startNobix();
     await app.dispatch(app.endpoints.applyPromoCode.initiate({ ...code, deviceInfo: { deviceId: 'phone' } })).unwrap();
     app.add('cruiser-burger');
@@ -502,7 +508,7 @@ describe('a promo code among the customer’s rewards', () => {
     expect(appliedIds(app)).toEqual(['set-price']);
   });
 
-  test('for a single use is applied without the server', async () => {
+  test('for a single use is applied without a request', async () => {
     const app = await startWithHeldCode();
     const offer = { id: 'once', promoCode: 'ONCE', isRedeemableOnline: true, applicability: { maxRecurrence: 1 } };
     const offers = [{ ...offer, userOfferId: 'once', locationRestrictions: { isAllLocations: true } }];
@@ -515,7 +521,7 @@ describe('a promo code among the customer’s rewards', () => {
   });
 });
 
-describe('a members’ promo code that a guest wants', () => {
+describe('a promo code for members that a guest has entered', () => {
   const codeInBag = ({ read, select }: App) => read(select.bag.appliedPromoCode)?.promoCode;
   const sentCodes = ({ sandbox }: App) =>
     sandbox.requests(APPLY_CODE).map(({ body }) => (body as { promocode: string }).promocode);
@@ -523,7 +529,7 @@ describe('a members’ promo code that a guest wants', () => {
     dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code }));
 
   test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-    '%s: goes into the bag with the sign-in, and with no later one',
+    '%s: is applied after the next sign-in, and after no later one',
     async (brand) => {
       const app = await startApp({ brand });
       want(app, 'MEMBERS');
@@ -561,7 +567,7 @@ describe('a members’ promo code that a guest wants', () => {
     ['another code', (app: App) => applyPromoCode(app, 'SAVE10'), 'SAVE10'],
     ['an order', orderAsGuest, undefined],
     ['an order that was being paid at the sign-in', signInWhilePaying, undefined],
-  ])('is forgotten after %s', async (_, act, code) => {
+  ])('is deleted after %s', async (_, act, code) => {
     const app = await startApp({ brand: 'ZAQ', restaurant: true });
     app.add(BURGER.ZAQ);
     want(app, 'MEMBERS');
@@ -573,7 +579,7 @@ describe('a members’ promo code that a guest wants', () => {
   test.each([
     ['FIVEOFF', ['SAVE10', 'FIVEOFF']],
     ['EXPIRED', ['SAVE10', 'EXPIRED', 'SAVE10']],
-  ])('comes before one that the back end holds for the customer: %s', async (wanted, sent) => {
+  ])('takes precedence over a code in the customer’s rewards: %s', async (wanted, sent) => {
     const app = await startNobix();
     await applyPromoCode(app, 'SAVE10');
     await app.dispatch(app.endpoints.logout.initiate());
@@ -594,7 +600,7 @@ describe('a members’ promo code that a guest wants', () => {
   test.each([
     ['MEMBERS', 'offer-members', 'success: Promo code has been applied. It replaces “$3 Hearth Classic”.'],
     ['EXPIRED', 'set-price', 'error: This promo code has expired.'],
-  ])('takes the place of a deal only if it is accepted, and says so: %s', async (wanted, id, message) => {
+  ])('replaces a deal only if the code is accepted, and the customer is told: %s', async (wanted, id, message) => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add(BURGER.Mervos);
     app.redeem('set-price');

@@ -6,7 +6,7 @@ import { startApp } from '../../../../testing/startApp';
 
 const chicago = (time: string, day = 10) => new Date(`2026-06-${day}T${time}:00-05:00`).toISOString();
 
-it('loads the time slots once for a picked restaurant and once at the next start', async () => {
+it('loads the time slots once after a restaurant is picked, and once at the next start', async () => {
   const app = await startApp();
   const slotCalls = () => app.sandbox.requests('GET /order/PICKUP/timeslots');
   expect(slotCalls()).toHaveLength(0);
@@ -18,7 +18,7 @@ it('loads the time slots once for a picked restaurant and once at the next start
   expect(slotCalls()).toHaveLength(2);
 });
 
-it('loads the time slots again 16 minutes after their last answer, while the app is open', async () => {
+it('reloads the time slots 16 minutes after the last response, while the app is in the foreground', async () => {
   const passTime = holdTimers('Timeout', 16 * 60_000);
   const app = await startApp({ restaurant: true });
   const slotCalls = () => app.sandbox.requests('GET /order/PICKUP/timeslots').length;
@@ -34,7 +34,7 @@ it('loads the time slots again 16 minutes after their last answer, while the app
   jest.restoreAllMocks();
 });
 
-it('leaves a scheduled time to the next restaurant and to the next start', async () => {
+it('keeps a scheduled time for the next restaurant and the next start', async () => {
   const app = await startApp({ brand: 'Nobix', restaurant: true });
   app.dispatch(setFulfillmentTimeAction(chicago('18:00')));
 
@@ -44,7 +44,7 @@ it('leaves a scheduled time to the next restaurant and to the next start', async
   expect(next.read(next.select.checkout.chosenTime)).toMatchObject({ time: chicago('18:00'), status: 'scheduled' });
 });
 
-it('announces another restaurant once its menu is there, but not the one that a start brings back', async () => {
+it('shows a toast for another restaurant when its menu has loaded, but not for the restored restaurant', async () => {
   const app = await startApp({ restaurant: true });
   phone.toasts.length = 0;
 
@@ -58,7 +58,7 @@ it('announces another restaurant once its menu is there, but not the one that a 
   expect(phone.toasts).toHaveLength(1);
 });
 
-it('tells a Nobix customer of a changed time, unless asked not to, and reports the pickup option', async () => {
+it('tells a Nobix customer that the time has changed, unless this is switched off, and reports the pickup option', async () => {
   const app = await startApp({ brand: 'Nobix' });
   app.dispatch(setFulfillmentTimeAction(chicago('17:00'), { shouldSkipTimeValidation: true }));
   app.dispatch(setFulfillmentTimeAction(chicago('18:00')));

@@ -45,11 +45,11 @@ it.each<[string, Partial<CustomerFacts>, string[]]>([
     { certificates: [inDays(11), inDays(-0.5)] },
     ['enrollment', 'adhoc'],
   ],
-])('%s may see the right kinds', (_, facts, kinds) => {
+])('%s can see the modals for this group', (_, facts, kinds) => {
   expect(Object.values(ECommunicationModalType).filter((id) => choose([{ id, priority: 1 }], facts))).toEqual(kinds);
 });
 
-it('the highest priority wins, the first among equals, and none without one', () => {
+it('the modal with the highest priority is shown, the first one if several are equal, and none without a priority', () => {
   const facts = { hasFavoriteTeam: false };
   expect(
     choose(
@@ -64,7 +64,7 @@ it('the highest priority wins, the first among equals, and none without one', ()
   expect(choose([{ id: AdHoc }])).toBeUndefined();
 });
 
-it('the enrollment modal takes the place of the launch announcement, now and later', () => {
+it('the enrollment modal replaces the launch announcement, now and later', () => {
   const moved = { tiers: { previousStatus: LEGACY, currentStatus: BASE } };
   const launch = { id: PostLaunchMember, priority: 9 };
   expect(choose([launch, { id: Enrollment, priority: 1 }], moved)).toBe(Enrollment);
@@ -87,17 +87,17 @@ it.each([
   ['2026-06-10T12:00', '', true],
   [undefined, '2026-06-10T11:59', false],
   ['soon', '2026-06-11T00:00', false],
-])('at noon in UTC, a campaign from %s to %s shows: %s', (startDate, endDate, isShown) => {
+])('at noon in UTC, a campaign from %s to %s is shown: %s', (startDate, endDate, isShown) => {
   expect(choose([campaign(startDate, endDate)])).toBe(isShown ? AdHoc : undefined);
 });
 
-it('a campaign shows once for each range', () => {
+it('a campaign is shown once for each date range', () => {
   const shown = [seen(normalizeModalId(campaign('2026-06-01T00:00')))];
   const starts = ['2026-06-01T00:00', '2026-06-02T00:00'];
   expect(starts.map((start) => choose([campaign(start)], {}, shown))).toEqual([undefined, AdHoc]);
 });
 
-it('the reminder names each expiring certificate once, the soonest first', () => {
+it('the reminder is shown once for each expiring certificate, the soonest first', () => {
   const certificates = [inDays(8), inDays(3)];
   const reminder = (...codes: string[]) => {
     const shown = [seen(UnredeemedCertificate, ...codes)];

@@ -3,7 +3,7 @@ import { phone } from '@corvane/platform/testing';
 import { BURGER, confirmAddress, eventsNamed } from '../../../../testing/checkout';
 import { startApp } from '../../../../testing/startApp';
 
-it('reports a restaurant, picked from the checkout, that sells nothing of the bag', async () => {
+it('reports if a restaurant that was picked in checkout sells nothing of the bag', async () => {
   const app = await startApp({ restaurant: true });
   app.dispatch(changeLocation());
   await app.settled();
@@ -15,7 +15,7 @@ it('reports a restaurant, picked from the checkout, that sells nothing of the ba
   expect(eventsNamed('errors')).toHaveLength(1);
 });
 
-it('reports a place search that failed, not one that the cache answered', async () => {
+it('reports a failed place search, but not one that was answered from the cache', async () => {
   const app = await startApp();
   const search = (text: string) => app.dispatch(app.endpoints.getSearchedPlaceSuggestions.initiate(text));
   await search('Madison');
@@ -27,7 +27,7 @@ it('reports a place search that failed, not one that the cache answered', async 
   expect(eventsNamed('errors')).toMatchObject([{ error_description_vendor: expect.stringContaining('FETCH_ERROR') }]);
 });
 
-it('Nobix shows the heads-up again after signing in and after signing out', async () => {
+it('Nobix shows the heads-up again after each sign-in and sign-out', async () => {
   const app = await startApp({ brand: 'Nobix' });
   const { setShowHeadsUpModal } = app.slices.app.actions;
   for (const change of [() => app.signIn(), () => app.dispatch(app.endpoints.logout.initiate())]) {
@@ -49,7 +49,7 @@ it.each([
   expect(phone.toasts).toMatchObject([{ type, text1: t(key) }]);
 });
 
-test('ZAQ’s sodium warning follows the chosen store, and is asked for again after a restart', async () => {
+test('ZAQ’s sodium warning belongs to the chosen store, and is loaded again after a restart', async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: '2017' });
   const inNewYork = app.read(app.select.store.sodiumWarningData).area;
 

@@ -18,37 +18,40 @@ test.each([
   ['with the scheduler', false, true],
   ['without it', true, false],
   ['with a switch that says nothing', undefined, false],
-])('%s, each restaurant’s prices reach menu and bag, and a removal stays on its line', async (_, isOff, polls) => {
-  const app = await startApp({
-    restaurant: true,
-    before({ appVersion, catalog }) {
-      appVersion.setConfig({ disableUnavailableMenuService: isOff });
-      catalog.setPrice('hearth-classic', 7.77, '1001');
-      catalog.setPrice('hearth-classic', 8.88, '1003');
-    },
-  });
-  for (const id of ['garden-turkey', 'corkscrew-fries-medium', 'hearth-classic']) app.add(id);
-  app.dispatch(app.slices.bag.actions.removeMarkedItem(101));
-  app.dispatch(app.slices.bag.actions.markItemsToRemove([201]));
+])(
+  '%s, the menu and the bag get each restaurant’s prices, and removed toppings stay removed',
+  async (_, isOff, polls) => {
+    const app = await startApp({
+      restaurant: true,
+      before({ appVersion, catalog }) {
+        appVersion.setConfig({ disableUnavailableMenuService: isOff });
+        catalog.setPrice('hearth-classic', 7.77, '1001');
+        catalog.setPrice('hearth-classic', 8.88, '1003');
+      },
+    });
+    for (const id of ['garden-turkey', 'corkscrew-fries-medium', 'hearth-classic']) app.add(id);
+    app.dispatch(app.slices.bag.actions.removeMarkedItem(101));
+    app.dispatch(app.slices.bag.actions.markItemsToRemove([201]));
 
-  for (const [storeId, price] of [
-    ['1003', 8.88],
-    ['1001', 7.77],
-  ] as const) {
-    await app.pickRestaurant(storeId);
-    expect(productOf(app, 'hearth-classic').defaultPrice).toBe(price);
-    expect(app.read(app.select.bag.validBagItems)).toMatchObject([
-      { lineItemId: 301, productId: 'hearth-classic', price },
+    for (const [storeId, price] of [
+      ['1003', 8.88],
+      ['1001', 7.77],
+    ] as const) {
+      await app.pickRestaurant(storeId);
+      expect(productOf(app, 'hearth-classic').defaultPrice).toBe(price);
+      expect(app.read(app.select.bag.validBagItems)).toMatchObject([
+        { lineItemId: 301, productId: 'hearth-classic', price },
+      ]);
+    }
+    expect(app.sandbox.requests(AVAILABILITY).length > 0).toBe(polls);
+    expect(callsTo('analytics', 'logEvent')).toContainEqual([
+      expect.any(String),
+      expect.objectContaining({ store_id: '1003' }),
     ]);
-  }
-  expect(app.sandbox.requests(AVAILABILITY).length > 0).toBe(polls);
-  expect(callsTo('analytics', 'logEvent')).toContainEqual([
-    expect.any(String),
-    expect.objectContaining({ store_id: '1003' }),
-  ]);
-});
+  },
+);
 
-test('availability is polled for the chosen restaurant only, at most twice a minute, and the menu never that often', async () => {
+test('sold-out products are polled only for the chosen restaurant, at most twice a minute, and the menu less often', async () => {
   const wait = holdTimers('Timeout', 30_000);
   const config = { unavailableMenuServiceFrequency: 20, menuRefreshFrequency: 20 };
   const app = await startApp({ restaurant: true, before: ({ appVersion }) => appVersion.setConfig(config) });
@@ -80,7 +83,7 @@ test('availability is polled for the chosen restaurant only, at most twice a min
   jest.restoreAllMocks();
 });
 
-test('the polls start although the start has failed, once the configuration allows them', async () => {
+test('if the start has failed, polling begins when the configuration allows it', async () => {
   const run = await startApp({ restaurant: true });
   run.setNow(Date.parse(NOON) + 31 * 60_000);
   run.sandbox.faults.add('GET /appVersion', { status: 404 });
@@ -96,13 +99,13 @@ test('the polls start although the start has failed, once the configuration allo
   await app.until(() => polls() > pollsBefore);
 });
 
-describe('an availability list', () => {
+describe('a list of unavailable products', () => {
   const soldOut = (...ids: string[]) => ({
     status: 200,
     body: { itemUnavailabilityList: ids.map((itemId) => ({ itemId })) },
   });
 
-  test('without a tag counts every time; an id that is not on the menu does not', async () => {
+  test('without a tag is always applied, and ids that aren’t on the menu are ignored', async () => {
     const app = await startApp({ restaurant: true });
     for (const id of ['hearth-classic', 'garden-turkey']) {
       app.sandbox.faults.add(AVAILABILITY, soldOut(id, 'unknown'));
@@ -114,7 +117,7 @@ describe('an availability list', () => {
     expect(productOf(app, 'unknown')).toEqual({});
   });
 
-  test('that has not changed leaves the bag and its discount alone, also without a tag', async () => {
+  test('that hasn’t changed doesn’t affect the bag and its discount, even without a tag', async () => {
     const app = await startApp({ brand: 'Nobix', restaurant: true });
     app.add('cruiser-burger');
     app.sandbox.faults.add(AVAILABILITY, { ...soldOut('cheese-dippers'), times: 2 });
@@ -128,7 +131,7 @@ describe('an availability list', () => {
     expect(app.sandbox.requests('POST /guest/discount')).toHaveLength(discounts);
   });
 
-  test('holds for its own restaurant only, also for a menu that comes after it', async () => {
+  test('is only applied to its own restaurant, and also to a menu that is loaded later', async () => {
     const app = await startApp({ restaurant: true });
     app.sandbox.faults.add(AVAILABILITY, soldOut('hearth-classic'));
     await pollAvailability(app, '1003');
@@ -141,7 +144,7 @@ describe('an availability list', () => {
   });
 });
 
-test('the lines stay in the bag at a restaurant that takes no orders ahead', async () => {
+test('the lines stay in the bag at a restaurant that accepts no orders in the app', async () => {
   const app = await startApp({ restaurant: true });
   app.add('hearth-classic', { quantity: 2 });
 
@@ -150,7 +153,7 @@ test('the lines stay in the bag at a restaurant that takes no orders ahead', asy
   expect(app.read(app.select.bag.unavailableItems)).toEqual([]);
 });
 
-test('a product that sells out stays in the Nobix bag once, and the menu keeps its automatic discounts', async () => {
+test('a product that sells out stays in the Nobix bag as one line, and the menu keeps its automatic discounts', async () => {
   const app = await startApp({ brand: 'Nobix', restaurant: true });
   app.add('cruiser-burger');
   app.add('cheese-dippers');
@@ -165,7 +168,7 @@ test('a product that sells out stays in the Nobix bag once, and the menu keeps i
   expect(app.read(app.select.bag.items)[1]?.price).toBe(happyHourPrice);
 });
 
-test('Nobix’s happy-hour prices come and go with their hours, and go with the last discount', async () => {
+test('Nobix’s happy-hour prices begin and end with their hours, and end with the last discount', async () => {
   const app = await startApp({ brand: 'Nobix', restaurant: true });
   const saving = (id: string) => {
     const { defaultPrice = 0, happyHourPrice = defaultPrice } = productOf(app, id);
@@ -183,7 +186,7 @@ test('Nobix’s happy-hour prices come and go with their hours, and go with the 
   expect(saving('cheese-dippers')).toBe(0);
 });
 
-test('Nobix’s automatic discounts reach a menu that was loaded without them, and leave a saved one in time', async () => {
+test('Nobix’s automatic discounts are added to a menu that was loaded without them, and expired ones removed from a stored menu', async () => {
   const slush = 'blue-comet-slush-medium';
   const app = await startApp({ brand: 'Nobix', restaurant: true, now: '2026-06-10T15:59:00-05:00' });
   const { defaultPrice = 0 } = productOf(app, slush);
@@ -197,7 +200,7 @@ test('Nobix’s automatic discounts reach a menu that was loaded without them, a
   expect(productOf(await app.restart(), slush).happyHourPrice).toBe(defaultPrice);
 });
 
-test('a Mervos bag takes the happy-hour prices while the pickup lies in their hours, and also when a restart lies between', async () => {
+test('a Mervos bag has happy-hour prices while its pickup time is in happy hour, even after a restart', async () => {
   const app = await startApp({
     restaurant: true,
     now: '2026-06-10T13:40:00-05:00',
@@ -217,7 +220,7 @@ test('a Mervos bag takes the happy-hour prices while the pickup lies in their ho
   expect(priceIn(await app.restart())).toBe(1);
 });
 
-test('a failed menu load is reported, one that another restaurant overtakes is not', async () => {
+test('a failed load of the menu is reported, but not one that was aborted for another restaurant’s menu', async () => {
   const app = await startApp({ restaurant: true });
   app.sandbox.faults.add(MENU, { isHeld: true });
   app.dispatch(pickStoreAction(app.sandbox.catalog.storeOf('MERVOS', '1002')));

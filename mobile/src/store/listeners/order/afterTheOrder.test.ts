@@ -38,7 +38,7 @@ describe('checking in', () => {
     { orders: 2, feet: 0, location: 'denied', screen: 'USER_CHECKIN_WRAPPER' },
     { orders: 1, feet: undefined, location: 'granted', screen: 'USER_CHECKIN_WRAPPER' },
     { orders: 2, feet: undefined, location: 'granted', screen: 'USER_CHECKIN_WRAPPER' },
-  ] as const)('with $orders orders, $feet feet away, location $location, leads to $screen', async (row) => {
+  ] as const)('with $orders orders, $feet feet away and location $location opens $screen', async (row) => {
     const app = await startNobix();
     const orderId = await orderBurger(app);
     if (row.orders === 2) await orderBurger(app);
@@ -57,7 +57,7 @@ describe('checking in', () => {
     expect(eventsNamed('check_in_click')).toHaveLength(1);
   });
 
-  it('tells the crew whom a guest’s order is for', async () => {
+  it('tells the restaurant the name of a guest', async () => {
     const app = await startApp({
       brand: 'Nobix',
       restaurant: true,
@@ -77,7 +77,7 @@ describe('checking in', () => {
     ]);
   });
 
-  it('ends on the confirmation, and tells the feedback service of the redeemed deal', async () => {
+  it('ends with the confirmation, and reports the redeemed deal to the feedback service', async () => {
     const app = await startNobix();
     app.add(BURGER.Nobix);
     app.redeem('set-price');
@@ -95,7 +95,7 @@ describe('checking in', () => {
   });
 });
 
-it('a refused cancellation says why, as an error', async () => {
+it('if a cancellation is rejected, an error tells why', async () => {
   const app = await startNobix();
   const orderId = await orderBurger(app);
   const cancel = () => app.dispatch(app.endpoints.cancelOrder.initiate({ orderId }));
@@ -133,7 +133,7 @@ describe("partners' offers", () => {
 
   afterEach(() => jest.restoreAllMocks());
 
-  it('show ten seconds after the order at the latest, and after the check-in once the order is on screen', async () => {
+  it('are shown ten seconds after the order at the latest, and after a check-in when the order is on the screen', async () => {
     const app = await startNobix();
     const placements = loadPlacements();
     placements.roktInitialize(SETTINGS, '5.2.0');
@@ -162,7 +162,7 @@ describe("partners' offers", () => {
     ]);
   });
 
-  it.each(['logout', 'deleteAccount'] as const)('show no more after %s', async (leave) => {
+  it.each(['logout', 'deleteAccount'] as const)('are no longer shown after %s', async (leave) => {
     const app = await startNobix();
     const placements = loadPlacements();
     placements.roktInitialize(SETTINGS, '5.2.0');
@@ -174,7 +174,7 @@ describe("partners' offers", () => {
     expect(shown()).toEqual([]);
   });
 
-  it('show none for an order that is answered after the sign-out', async () => {
+  it('aren’t shown for an order whose response arrives after the sign-out', async () => {
     const app = await startNobix();
     loadPlacements().roktInitialize(SETTINGS, '5.2.0');
     const tick = holdTicks();
@@ -191,7 +191,7 @@ describe("partners' offers", () => {
     expect(shown()).toEqual([]);
   });
 
-  it('get nothing without consent', async () => {
+  it('get no data without the customer’s consent', async () => {
     storeConsent({ behavioral_advertising: false });
     const app = await startNobix();
     loadPlacements().roktInitialize(SETTINGS, '5.2.0');
@@ -202,7 +202,7 @@ describe("partners' offers", () => {
     expect(callsTo('placements')).toEqual([]);
   });
 
-  it('report each event once, however often the service is started', async () => {
+  it('report each event once, even if the service is started several times', async () => {
     await startApp();
     const { roktInitialize } = loadPlacements();
     for (const version of ['5.2.0', '5.2.1']) {
@@ -223,18 +223,21 @@ describe("partners' offers", () => {
   });
 });
 
-it.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s drops the order’s promo code without a word', async (brand) => {
-  const app = await startApp({ brand, signedIn: true, restaurant: true });
-  // For ZAQ, use a burger for which the customer has no offer. An offer that saves more would replace the code.
-  app.add(brand === 'ZAQ' ? 'home-turf-burger' : BURGER[brand]);
-  await applyPromoCode(app, 'MEMBERS');
-  expect(app.read(app.select.bag.appliedPromoCode)).toBeDefined();
-  phone.toasts.length = 0;
+it.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s removes the promo code with the order, without a toast',
+  async (brand) => {
+    const app = await startApp({ brand, signedIn: true, restaurant: true });
+    // For ZAQ, use a burger for which the customer has no offer. An offer that saves more would replace the code.
+    app.add(brand === 'ZAQ' ? 'home-turf-burger' : BURGER[brand]);
+    await applyPromoCode(app, 'MEMBERS');
+    expect(app.read(app.select.bag.appliedPromoCode)).toBeDefined();
+    phone.toasts.length = 0;
 
-  await placeOrder(app);
+    await placeOrder(app);
 
-  expect(app.read(app.select.bag.appliedPromoCode)).toBeUndefined();
-  expect(app.read(app.select.bag.appliedDiscounts)).toEqual([]);
-  expect(phone.toasts).toEqual([]);
-  expect(fieldAt(eventsNamed('purchase')[0], 'coupon')).toBe(brand === 'Nobix' ? 'MEMBERS' : undefined);
-});
+    expect(app.read(app.select.bag.appliedPromoCode)).toBeUndefined();
+    expect(app.read(app.select.bag.appliedDiscounts)).toEqual([]);
+    expect(phone.toasts).toEqual([]);
+    expect(fieldAt(eventsNamed('purchase')[0], 'coupon')).toBe(brand === 'Nobix' ? 'MEMBERS' : undefined);
+  },
+);

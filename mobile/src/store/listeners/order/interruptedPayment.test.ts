@@ -79,7 +79,7 @@ test.each([
     /reload may have gone/,
   ],
 ] as const)(
-  '%s: an app that ends during %s says at its next start, once, that nothing was ordered',
+  '%s: if the app is killed during %s, the next start tells once that nothing was ordered',
   async (brand, _, presses, pay, call, reason) => {
     const app = await endWhilePaying(brand, [...presses], pay, call);
     const said = await alertsOfTwoStarts(app);
@@ -89,10 +89,7 @@ test.each([
   },
 );
 
-test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s says nothing of the kind of an order that was sent',
-  async (brand) => {
-    const app = await endWhilePaying(brand, WALLET, lockedPhone(agreeToWalletSheet), SUBMIT);
-    expect(await alertsOfTwoStarts(app)).toEqual([]);
-  },
-);
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s doesn’t say so if the order was sent', async (brand) => {
+  const app = await endWhilePaying(brand, WALLET, lockedPhone(agreeToWalletSheet), SUBMIT);
+  expect(await alertsOfTwoStarts(app)).toEqual([]);
+});

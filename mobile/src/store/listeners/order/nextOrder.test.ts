@@ -43,7 +43,7 @@ const nextOrder = ({ getState, lines, read, select }: App) => ({
 
 const NOTHING = { offers: [], code: undefined, tip: undefined, giftCards: [], pickupOption: undefined };
 
-describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found later', (brand) => {
+describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('a pending order of %s that is found later', (brand) => {
   /** Leaves an order pending: a burger with a tip, a gift card, and an offer or a promo code. */
   async function orderWithoutAnswer() {
     const app = await startApp({ brand, signedIn: true, restaurant: true });
@@ -62,7 +62,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found
     return app;
   }
 
-  test('takes along all that it carried, and leaves the dish that was added since', async () => {
+  test('removes everything that belonged to it, and leaves the dish that was added since', async () => {
     const app = await orderWithoutAnswer();
     app.add(SIDE[brand]);
     await findOrder(app);
@@ -80,7 +80,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found
     expect(nextOrder(app)).toMatchObject({ lines: [`201: 1 ${SIDE[brand]}`], tip: 1 });
   });
 
-  test('leaves nothing behind where no other dish was added, whatever was typed since', async () => {
+  test('leaves nothing if no other dish was added, whatever was typed since', async () => {
     const app = await orderWithoutAnswer();
     giveTip(app, 3);
     await applyGiftCard(app, TEN_DOLLARS);
@@ -88,7 +88,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found
     expect(nextOrder(app)).toEqual({ ...NOTHING, lines: [] });
   });
 
-  test('leaves the next order as it was typed, and its price', async () => {
+  test('leaves the next order’s details as they were typed, and its price', async () => {
     const app = await orderWithoutAnswer();
     app.dispatch(app.slices.bag.actions.clearBag());
     app.dispatch(app.slices.bag.actions.clearOffersAction());
@@ -114,7 +114,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found
   });
 });
 
-test('an order of Nobix that is found later takes its card along, though the next one goes to an address', async () => {
+test('a pending order of Nobix that is found later removes its card, even if the next order is a delivery', async () => {
   const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
   app.add(BURGER.Nobix);
   app.dispatch(app.slices.payment.actions.chooseCard('card-work'));
@@ -129,7 +129,7 @@ test('an order of Nobix that is found later takes its card along, though the nex
 test.each([
   ['has split before and left', ['combo'], []],
   ['splits afterwards', [], ['combo']],
-])('an order of Mervos that is found later leaves none of its meals where a deal %s', async (_, before, after) => {
+])('a pending order of Mervos that is found later removes all of its meals if a deal %s', async (_, before, after) => {
   const app = await startApp({ signedIn: true, restaurant: true });
   app.add('little-carver-meal', { quantity: 4 });
   for (const id of before) app.redeem(id);

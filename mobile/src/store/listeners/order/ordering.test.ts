@@ -70,7 +70,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     expect(eventsNamed('purchase')).toEqual([]);
   }
 
-  it('is charged what the bag showed, and pays by saved card once however often they press', async () => {
+  it('is charged the price of the bag, and pays by saved card once, even after several presses', async () => {
     const { app, tally } = await priceFullBag();
     expect(tally.total).toBe(total);
     expect(tally.items.map(({ productId, quantity }) => [productId, quantity])).toEqual(
@@ -110,7 +110,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     expect(app.sandbox.requests(SUBMIT)).toMatchObject([{ body: { payments: [{ type: 'PAY_AT_LOCATION' }] } }]);
   });
 
-  it('has it delivered, with a tip for the driver where the restaurant takes tips', async () => {
+  it('gets a delivery, with a tip for the driver if the restaurant accepts tips', async () => {
     const app = await fillBag();
     await confirmAddress(app);
     const { data: tally } = await priceBag(app);
@@ -129,7 +129,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     expect(app.sandbox.requests(SUBMIT)).toMatchObject([{ body: { orderData } }]);
   });
 
-  it('pays one order with the phone, and is charged the next one on the card they choose', async () => {
+  it('pays one order with the phone’s wallet, and the next one with the card that they choose', async () => {
     const { app, tally } = await priceFullBag();
     const { nativePaymentFiServ, nativePaymentFP } = app.endpoints;
     const paymentData = { paymentType: EPaymentType.GOOGLE, googlePayInfo: { signature: 'signed' } };
@@ -150,7 +150,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     ]);
   });
 
-  it('pays a part by gift card and the rest by saved card', async () => {
+  it('pays partly by gift card, and the rest by saved card', async () => {
     const { app, tally } = await priceFullBag();
     await applyGiftCard(app, FIVE_DOLLAR_CARD);
 
@@ -183,7 +183,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     expect(first).not.toBe(second);
   });
 
-  it('is refused a time that has filled up since the pricing, and orders for another', async () => {
+  it('can’t order for a time that has filled up since the price request, and chooses another one', async () => {
     const app = await fillBag();
     app.dispatch(setFulfillmentTimeAction(TWO_O_CLOCK));
     await priceBag(app);
@@ -201,7 +201,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     });
   });
 
-  it('is never charged a price that has changed unseen', async () => {
+  it('is never charged a new price without having seen it', async () => {
     const { app, tally } = await priceFullBag();
     const price = roundToCents((app.read(app.select.menu.products)[side]?.defaultPrice ?? 0) + 1);
     app.sandbox.catalog.setPrice(side, price);
@@ -219,7 +219,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     await expectOneOrder(app, newTally?.total ?? 0, 2);
   });
 
-  it('gets the order, sent once, when the answer is lost', async () => {
+  it('gets one order if the response is lost', async () => {
     const { app, tally } = await priceFullBag();
     app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
 
@@ -229,7 +229,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
     expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
   });
 
-  it('gets the order, sent once, when the answer never comes and they press again', async () => {
+  it('gets one order if there is no response and they press again', async () => {
     const { app, tally } = await priceFullBag();
     app.sandbox.faults.add(SUBMIT, { delayMs: 600_000 });
     const stopWaitingForAnswer = holdTimers('Timeout', SUBMIT_PATIENCE_MS);
@@ -246,7 +246,7 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
 });
 
 test.each(['Mervos', 'ZAQ'] as const)(
-  '%s sends the kitchen no topping that has sold out, but what was taken off',
+  '%s sends no sold-out topping to the kitchen, but does send what was taken off',
   async (brand) => {
     const app = await startApp({ brand, signedIn: true, restaurant: true });
     const { modifierGroups: bacon = [] } = withModifier(app, BURGER[brand], 'with-bacon');

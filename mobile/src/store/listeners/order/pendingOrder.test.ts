@@ -44,7 +44,7 @@ async function killWhilePaying(app: App, fault: Fault = {}) {
   return run;
 }
 
-describe('after a kill while paying', () => {
+describe('after the app was killed during a payment', () => {
   test.each(['Mervos', 'Nobix'] as const)('%s lists the placed order and empties the bag', async (brand) => {
     const app = await readyToPay(brand);
     const total = app.read(app.select.tally.totalAmount);
@@ -80,7 +80,7 @@ describe('after a kill while paying', () => {
     },
   );
 
-  test('the bag stays when no order was placed, and the next one waits until that is known', async () => {
+  test('the bag stays if no order was placed, and the next order waits until that is known', async () => {
     const app = await readyToPay();
     app.sandbox.faults.add(STATUS, { ...NO_ORDER, isHeld: true, times: 2 });
     const again = { ...app, ...(await killWhilePaying(app, { status: 500 })) };
@@ -100,7 +100,7 @@ describe('after a kill while paying', () => {
     ['Mervos', '2026-06-10T12:04:00-05:00', /^Your order has been placed: 1 x /],
     ['ZAQ', '2026-06-10T13:00:00-05:00', /^Your order was placed today at 12:00 PM: 1 x /],
     ['Nobix', '2026-06-11T08:00:00-05:00', /^Your order was placed yesterday at 12:00 PM: 1 x /],
-  ] as const)('%s, found at %s: the message says when the order was placed', async (brand, now, message) => {
+  ] as const)('%s, found at %s: the message tells when the order was placed', async (brand, now, message) => {
     const app = await readyToPay(brand);
     app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
     const askAgain = holdPauses(SHORTEST_PAUSE_MS);
@@ -117,22 +117,25 @@ describe('after a kill while paying', () => {
   test.each([
     { stage: undefined, notices: 1 },
     { stage: 'paying', notices: 0 },
-  ] as const)('a status that stays unknown is told, unless a new payment will tell it ($stage)', async (row) => {
-    const app = await readyToPay();
-    app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
-    const askAgain = holdPauses(SHORTEST_PAUSE_MS);
-    const again = { ...app, ...(await killWhilePaying(app)) };
-    await again.until(() => app.sandbox.requests(STATUS).length);
-    await again.settled();
+  ] as const)(
+    'the customer is told that the outcome is unknown, unless a new payment will tell them ($stage)',
+    async (row) => {
+      const app = await readyToPay();
+      app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+      const askAgain = holdPauses(SHORTEST_PAUSE_MS);
+      const again = { ...app, ...(await killWhilePaying(app)) };
+      await again.until(() => app.sandbox.requests(STATUS).length);
+      await again.settled();
 
-    again.dispatch(again.slices.payment.actions.setStage(row.stage));
-    await askAgain();
-    await again.settled();
-    expect(phone.toasts.filter(({ text1 }) => text1?.startsWith('Due to an interruption'))).toHaveLength(row.notices);
-  });
+      again.dispatch(again.slices.payment.actions.setStage(row.stage));
+      await askAgain();
+      await again.settled();
+      expect(phone.toasts.filter(({ text1 }) => text1?.startsWith('Due to an interruption'))).toHaveLength(row.notices);
+    },
+  );
 });
 
-describe('an order whose outcome stays open after its payment', () => {
+describe('a pending order', () => {
   const refreshOrders = ({ queryApi, store }: App) =>
     jest.requireActual<typeof import('./refreshOrders')>('./refreshOrders').refreshOrders(queryApi, store);
 
@@ -144,7 +147,7 @@ describe('an order whose outcome stays open after its payment', () => {
     return app;
   }
 
-  test('is asked for when the orders are refreshed, and again after a while', async () => {
+  test('is checked when the orders are refreshed, and again after a pause', async () => {
     const app = await orderWithoutAnswer(true);
     const askAgain = holdPauses(SHORTEST_PAUSE_MS);
     phone.isOnline = false;
@@ -160,7 +163,7 @@ describe('an order whose outcome stays open after its payment', () => {
     expect(phone.toasts).toMatchObject([{ text1: 'Your order has been placed: 1 x Hearth Classic.' }]);
   });
 
-  test('is asked for ever more rarely while no answer comes, once each time, and never while nobody looks', async () => {
+  test('is checked after longer and longer pauses while there is no response, and never in the background', async () => {
     const app = await orderWithoutAnswer(true);
     app.sandbox.faults.add(STATUS, { status: 500, times: 99 });
     const before = app.sandbox.requests(STATUS).length;
@@ -186,7 +189,7 @@ describe('an order whose outcome stays open after its payment', () => {
     expect(questions()).toBe(6);
   });
 
-  test('was not placed once it can no longer arrive, and the customer hears so', async () => {
+  test('that can no longer arrive counts as not placed, and the customer is told', async () => {
     const app = await orderWithoutAnswer(false);
     app.setNow(Date.now() + 3 * 60_000);
     await refreshOrders(app);
@@ -196,7 +199,7 @@ describe('an order whose outcome stays open after its payment', () => {
     expect(phone.toasts).toMatchObject([{ text1: expect.stringContaining('was not placed') }]);
   });
 
-  test('is left to the next payment, which reports it once', async () => {
+  test('is checked by the next payment, which tells the outcome once', async () => {
     const app = await orderWithoutAnswer(true);
     app.sandbox.faults.add(STATUS, { isHeld: true });
     await refreshOrders(app);
@@ -213,7 +216,7 @@ describe('an order whose outcome stays open after its payment', () => {
     expect(app.lines()).toEqual([]);
   });
 
-  test('is named to a customer who has put one of its dishes into the bag again, and leaves what they have typed', async () => {
+  test('causes a warning if the customer has added one of its dishes again, and what they have typed stays', async () => {
     const app = await orderWithoutAnswer(true, 'apple-hand-pie');
     app.dispatch(app.slices.bag.actions.clearBag());
     for (const dish of [SIDE.Mervos, BURGER.Mervos]) app.add(dish);
@@ -233,7 +236,7 @@ describe('an order whose outcome stays open after its payment', () => {
     ]);
   });
 
-  test('can only be looked up by the customer after a sign-out, and they hear so', async () => {
+  test('can’t be checked after a sign-out, and the customer is told', async () => {
     const app = await orderWithoutAnswer(true);
     await app.dispatch(app.endpoints.logout.initiate());
     expect(phone.toasts).toMatchObject([{ text1: expect.stringContaining('please check your email') }]);
@@ -244,20 +247,23 @@ test.each([
   { answer: 'an empty record', fault: { status: 200, body: {} } },
   { answer: 'a gateway time-out with a code', fault: { status: 504, body: { code: 'TIMEOUT' } } },
   { answer: 'none', fault: { breakOff: 'before' } as const },
-])('when the answer is $answer, the status decides: no order, so the bag stays', async ({ fault }) => {
-  const app = await readyToPay();
-  app.sandbox.faults.add(SUBMIT, fault);
-  app.sandbox.faults.add(STATUS, NO_ORDER);
+])(
+  'after the response $answer, the order’s status decides: no order was placed, so the bag stays',
+  async ({ fault }) => {
+    const app = await readyToPay();
+    app.sandbox.faults.add(SUBMIT, fault);
+    app.sandbox.faults.add(STATUS, NO_ORDER);
 
-  pressPayByCard(app);
-  const { error } = await orderOutcome(app);
+    pressPayByCard(app);
+    const { error } = await orderOutcome(app);
 
-  expect(error).toMatchObject({ isNotPlaced: true });
-  expect(app.sandbox.requests(STATUS)).toHaveLength(1);
-  expect(app.lines()).toHaveLength(1);
-});
+    expect(error).toMatchObject({ isNotPlaced: true });
+    expect(app.sandbox.requests(STATUS)).toHaveLength(1);
+    expect(app.lines()).toHaveLength(1);
+  },
+);
 
-test('paying while offline fails at once and keeps the bag', async () => {
+test('a payment without a connection fails at once and keeps the bag', async () => {
   const app = await readyToPay();
   phone.isOnline = false;
 
@@ -267,7 +273,7 @@ test('paying while offline fails at once and keeps the bag', async () => {
   expect(app.lines()).toHaveLength(1);
 });
 
-test('paying with a sign-in that the provider has ended fails at once and keeps the bag', async () => {
+test('a payment fails at once and keeps the bag if the provider has ended the session', async () => {
   const app = await readyToPay();
   phone.signInForm = undefined;
   app.sandbox.faults.add('POST /oidc/token', { status: 400, body: { error: 'invalid_grant' }, times: 9 });
@@ -280,7 +286,7 @@ test('paying with a sign-in that the provider has ended fails at once and keeps 
   expect(app.lines()).toHaveLength(1);
 });
 
-test('an order that is answered after the sign-out empties the bag and is not listed', async () => {
+test('an order whose response arrives after the sign-out empties the bag and isn’t listed', async () => {
   const app = await readyToPay();
   app.sandbox.faults.add(SUBMIT, { isHeld: true });
   pressPayByCard(app);

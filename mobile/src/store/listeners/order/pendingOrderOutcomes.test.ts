@@ -31,9 +31,9 @@ async function orderWithoutAnswer(brand: App['brand'], arrives: boolean, { arran
   return app;
 }
 
-describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s without an answer', (brand) => {
+describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('a pending order of %s', (brand) => {
   test.each([false, true])(
-    'stays in the bag, and the next press places it once (it had arrived: %s)',
+    'stays in the bag, and the next press places it once (the first attempt had arrived: %s)',
     async (arrives) => {
       const app = await orderWithoutAnswer(brand, arrives);
       expect(app.lines()).toHaveLength(1);
@@ -53,7 +53,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s without an an
   );
 });
 
-test('an order without an answer is found under its own details when the customer has corrected them', async () => {
+test('a pending order is found by the details with which it was sent, even if the customer has corrected them', async () => {
   const app = await orderWithoutAnswer('Mervos', true);
   await app.dispatch(app.endpoints.updateUserInfo.initiate({ payload: { lastName: 'Corrected' } })).unwrap();
   app.sandbox.faults.add(SUBMIT, { breakOff: 'before' });
@@ -64,7 +64,7 @@ test('an order without an answer is found under its own details when the custome
   expect(app.lines()).toEqual([]);
 });
 
-test('an order that is found later ends its deal’s code at the counter', async () => {
+test('if a pending order is found later, the in-store code of its deal is deleted', async () => {
   const offerCode = 'mervos-alex-set-price';
   const app = await orderWithoutAnswer('Mervos', true, {
     arrange({ redeem, dispatch, endpoints }) {
@@ -81,7 +81,7 @@ test('an order that is found later ends its deal’s code at the counter', async
 });
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  'an order of %s that is found later is reported, and does not leave its time to the next one',
+  'a pending order of %s that is found later is reported, and its time isn’t used for the next order',
   async (brand) => {
     const chooseTime = ({ dispatch }: App) => dispatch(setFulfillmentTimeAction('2026-06-10T23:15:00.000Z'));
     const app = await orderWithoutAnswer(brand, true, { arrange: chooseTime });
@@ -101,7 +101,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
-test('an order that is found later leaves the time that was chosen since to the next one', async () => {
+test('a pending order that is found later doesn’t change the time that was chosen for the next one', async () => {
   const app = await orderWithoutAnswer('Mervos', true);
   const time = '2026-06-10T23:15:00.000Z';
   app.dispatch(setFulfillmentTimeAction(time));
@@ -113,10 +113,10 @@ test('an order that is found later leaves the time that was chosen since to the 
   expect(app.getState().checkout.fulfillmentTime).toBe(time);
 });
 
-describe('a sign-out, after which nobody can ask for the order, takes its dishes out of the bag', () => {
+describe('a sign-out removes the dishes of a pending order from the bag, because nobody can check it any more', () => {
   const signOut = (app: App) => app.dispatch(app.endpoints.logout.initiate());
 
-  test('when the outcome is open', async () => {
+  test('if the outcome is unknown', async () => {
     const app = await orderWithoutAnswer('Mervos', true);
     app.add(SIDE.Mervos);
     await signOut(app);
@@ -124,7 +124,7 @@ describe('a sign-out, after which nobody can ask for the order, takes its dishes
     expect(app.lines()).toEqual([`201: 1 ${SIDE.Mervos}`]);
   });
 
-  test('when a later order was about to follow, and it is found after the sign-out', async () => {
+  test('if the next order was about to be sent, and the pending one is found after the sign-out', async () => {
     const app = await orderWithoutAnswer('Mervos', true);
     app.add(SIDE.Mervos);
     await priceBag(app);
@@ -137,7 +137,7 @@ describe('a sign-out, after which nobody can ask for the order, takes its dishes
     expect(app.lines()).toEqual([`201: 1 ${SIDE.Mervos}`]);
   });
 
-  test('when it was to be sent once more, and that was too late', async () => {
+  test('if the order was to be sent again, but it was too late', async () => {
     const app = await orderWithoutAnswer('ZAQ', true);
     app.sandbox.faults.add('GET /order/next-available-timeslot', { isHeld: true });
     pressPayByCard(app, 'card-everyday', 2);
@@ -149,7 +149,7 @@ describe('a sign-out, after which nobody can ask for the order, takes its dishes
     expect(app.lines()).toEqual([]);
   });
 
-  test('but not when the order still waited for its token', async () => {
+  test('but not if the order was still waiting for its token', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add(BURGER.Mervos);
     await priceBag(app);
@@ -163,21 +163,21 @@ describe('a sign-out, after which nobody can ask for the order, takes its dishes
     expect(app.lines()).toHaveLength(1);
   });
 
-  test('when the outcome stays open after it', async () => {
+  test('if the outcome is still unknown after the sign-out', async () => {
     const app = await orderWithoutAnswer('Mervos', true, { meanwhile: signOut });
     await app.settled();
     expect(app.lines()).toEqual([]);
   });
 });
 
-describe('when a dish has been added after an order without an answer', () => {
+describe('if a dish was added while an order is pending', () => {
   async function payForMore(app: App) {
     app.add(SIDE.Mervos);
     await priceBag(app);
     pressPayByCard(app, 'card-everyday', 2);
   }
 
-  test('and that order was placed, only the new dish stays, and nothing more is charged', async () => {
+  test('and that order was placed, only the new dish stays, and nothing else is charged', async () => {
     const app = await orderWithoutAnswer('Mervos', true);
     await payForMore(app);
 
@@ -188,7 +188,7 @@ describe('when a dish has been added after an order without an answer', () => {
     expect(app.read(app.select.order.list)).toMatchObject([{ orderId: placed?.orderId }]);
   });
 
-  test('and nobody can tell yet, nothing is sent', async () => {
+  test('and the outcome can’t be found out yet, nothing is sent', async () => {
     const app = await orderWithoutAnswer('Mervos', false);
     const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
     await payForMore(app);
@@ -201,7 +201,7 @@ describe('when a dish has been added after an order without an answer', () => {
     expect(app.getState().order.pending).toBeDefined();
   });
 
-  test('and nobody can tell hours later, the whole bag is ordered, and the customer hears what stays open', async () => {
+  test('and the outcome is unknown hours later, the whole bag is ordered, and the customer is told', async () => {
     const app = await orderWithoutAnswer('Mervos', false);
     app.setNow(Date.now() + 4 * 60 * 60_000);
     app.sandbox.faults.add(STATUS, { status: 500, times: 99 });
@@ -214,7 +214,7 @@ describe('when a dish has been added after an order without an answer', () => {
     expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(notice) });
   });
 
-  test('and nobody can tell hours later, a dinner that is still to come is not ordered again until it is long over', async () => {
+  test('and the pending order is a dinner for later, nothing is ordered until the dinner is long over', async () => {
     const dinner = Date.parse('2026-06-10T23:15:00.000Z');
     const app = await orderWithoutAnswer('Mervos', true, {
       arrange: ({ dispatch }) => dispatch(setFulfillmentTimeAction(new Date(dinner).toISOString())),
@@ -238,7 +238,7 @@ describe('when a dish has been added after an order without an answer', () => {
     expect(app.sandbox.orders.placed()).toHaveLength(2);
   });
 
-  test('and the question can’t even be sent hours later, the order is not given up', async () => {
+  test('and the check can’t be sent hours later, the order stays pending', async () => {
     const app = await orderWithoutAnswer('Mervos', true);
     app.setNow(Date.now() + 4 * 60 * 60_000);
     app.add(SIDE.Mervos);
@@ -251,7 +251,7 @@ describe('when a dish has been added after an order without an answer', () => {
     expect(app.getState().order.pending).toBeDefined();
   });
 
-  test('and it can no longer arrive, the whole bag is ordered, however little the back end says of it', async () => {
+  test('and the order can no longer arrive, the whole bag is ordered, even if the back end’s response is unclear', async () => {
     const app = await orderWithoutAnswer('Mervos', false);
     app.sandbox.answers.setBare(true);
     app.setNow(Date.now() + 3 * 60_000);
@@ -263,7 +263,7 @@ describe('when a dish has been added after an order without an answer', () => {
   });
 });
 
-test('a refused payment that had asked for the earlier order by itself, as a reload does, leaves nothing open', async () => {
+test('if a declined payment has already checked the pending order, no order stays pending', async () => {
   const app = await orderWithoutAnswer('Mervos', false);
   const { pending } = app.getState().order;
   app.setNow(Date.now() + 3 * 60_000);
@@ -277,7 +277,7 @@ test('a refused payment that had asked for the earlier order by itself, as a rel
   expect(app.getState().order.pending).toBeUndefined();
 });
 
-describe('an answer that the app does not know is no refusal', () => {
+describe('an unknown response doesn’t count as a rejection', () => {
   async function payFor(app: App, fault: Parameters<App['sandbox']['faults']['add']>[1]) {
     app.add(BURGER[app.brand]);
     await priceBag(app);
@@ -291,7 +291,7 @@ describe('an answer that the app does not know is no refusal', () => {
     { brand: 'ZAQ', status: 500, body: { type: 'LOYALTY_DOWN' } },
     { brand: 'Nobix', status: 429, body: { code: 'SLOW_DOWN', type: 'LIMIT' } },
     { brand: 'Mervos', status: 400, body: { code: 'POINTS_NOT_ADDED', type: 'VALIDATION' } },
-  ] as const)('$brand finds the order that was placed behind $status $body', async ({ brand, status, body }) => {
+  ] as const)('$brand finds the placed order after $status $body', async ({ brand, status, body }) => {
     const app = await startApp({ brand, signedIn: true, restaurant: true });
     const { data: order } = await payFor(app, { garbled: { status, body: JSON.stringify(body) } });
     expect(app.sandbox.orders.placed()).toMatchObject([{ orderId: order?.orderId }]);
@@ -299,7 +299,7 @@ describe('an answer that the app does not know is no refusal', () => {
   });
 
   // A 401 also ends the session.
-  test.each([401, 403])('when it was turned away with %i, its dishes stay in the bag', async (status) => {
+  test.each([401, 403])('if the order was rejected with %i, its dishes stay in the bag', async (status) => {
     const app = await startApp({ signedIn: true, restaurant: true });
     expect(await payFor(app, { status, times: 2 })).toMatchObject({ error: { status } });
     expect(app.lines()).toHaveLength(1);
@@ -309,7 +309,7 @@ describe('an answer that the app does not know is no refusal', () => {
     { status: 400, body: { code: 'NO_FRIES_TODAY', message: 'We are out of fries.' } },
     { status: 500, body: { type: 'AVS_MISMATCH', message: 'Wrong zip code.' } },
   ])(
-    'when $body.message turned it down with $status, the customer hears so at once, and orders anew',
+    'if the order was rejected with $status and $body.message, the customer is told at once, and can order again',
     async (refusal) => {
       const app = await startApp({ signedIn: true, restaurant: true });
       const { status, body } = refusal;
@@ -341,7 +341,7 @@ test.each([
     fault: { status: 200, body: { orderStatus: 'PAID' } },
     questions: 2,
   },
-])('with $answer for the status of an earlier order, the next one goes out after question $questions', async (row) => {
+])('if the status of the pending order is $answer, the next order is sent after check $questions', async (row) => {
   const app = await orderWithoutAnswer('Mervos', false);
   app.setNow(Date.now() + row.minutesLater * 60_000);
   app.add(SIDE.Mervos);

@@ -45,13 +45,13 @@ const crashLog = () => callsTo('crashReports', 'log').flat().join('\n');
 const tickSignUp = ({ dispatch, slices }: App) =>
   dispatch(slices.bag.actions.checkoutInputChange({ name: 'signup', value: true }));
 
-describe('the order that is sent', () => {
+describe('the order request', () => {
   it.each([
     { brand: 'Mervos', id: 'MERVOS', profile: 'shows the wish', wishes: [false, true, false, false] },
     { brand: 'Mervos', id: 'MERVOS', profile: 'cannot be read', wishes: [false, true, true, false] },
     { brand: 'ZAQ', id: 'ZAQ', profile: 'shows the wish', wishes: [false, false, false, false] },
   ] as const)(
-    'of $brand asks for e-mails before, with and after the ticked box, and after a goodbye: $wishes, if the profile $profile',
+    'of $brand subscribes the customer to e-mails: $wishes (before, with and after the ticked checkbox, and after unsubscribing), if the profile $profile',
     async ({ brand, id, profile, wishes }) => {
       const unsubscribed = { preferences: { marketing: [] } };
       const before = ({ profiles }: App['sandbox']) => profiles.change(id, 'alex@example.com', unsubscribed);
@@ -74,13 +74,13 @@ describe('the order that is sent', () => {
     },
   );
 
-  it('of a Nobix customer names the pickup option and the address of the phone', async () => {
+  it('of a Nobix customer contains the pickup option and the phone’s IP address', async () => {
     const app = await withBurger({ brand: 'Nobix' });
     await payInPerson(app, EPickUpOptions.STALL);
     expect(sentOrders(app)).toMatchObject([{ ipAddress: '192.0.2.7', orderData: { fulfillmentSubType: 'STALL' } }]);
   });
 
-  it.each(['Mervos', 'Nobix'] as const)('of %s names no pickup option for a delivery', async (brand) => {
+  it.each(['Mervos', 'Nobix'] as const)('of %s contains no pickup option for a delivery', async (brand) => {
     const app = await withBurger({ brand });
     app.dispatch(app.slices.checkout.actions.setOptionForPickUp(EPickUpOptions.PICKUP));
     await confirmAddress(app);
@@ -89,13 +89,13 @@ describe('the order that is sent', () => {
     expect(sentOrders(app)[0]).not.toHaveProperty('orderData.fulfillmentSubType');
   });
 
-  it('of a Nobix guest names no pickup option', async () => {
+  it('of a Nobix guest contains no pickup option', async () => {
     const app = await withBurger({ brand: 'Nobix', signedIn: false });
     await payInPerson(app, EPickUpOptions.STALL);
     expect(sentOrders(app)[0]).not.toHaveProperty('orderData.fulfillmentSubType');
   });
 
-  it('of ZAQ, whose checkout shows no pickup options, names none', async () => {
+  it('of ZAQ contains no pickup option, because checkout shows none', async () => {
     const app = await withBurger({
       brand: 'ZAQ',
       before({ catalog }) {
@@ -111,7 +111,7 @@ describe('the order that is sent', () => {
     expect(sentOrders(app)[0]).not.toHaveProperty('orderData.fulfillmentSubType');
   });
 
-  it("of another brand's guest names the pickup option, but not the address of the phone", async () => {
+  it("of another brand's guest contains the pickup option, but not the phone's IP address", async () => {
     const app = await withBurger({
       signedIn: false,
       before: ({ catalog }) => catalog.changeStore('1001', { payInStore: true }),
@@ -121,7 +121,7 @@ describe('the order that is sent', () => {
     expect(sentOrders(app)[0]).not.toHaveProperty('ipAddress');
   });
 
-  it('of ZAQ moves to the next free time when the earliest has filled up since the pricing', async () => {
+  it('of ZAQ uses the next available time if the earliest one has filled up since the price request', async () => {
     const app = await withBurger({ brand: 'ZAQ' });
     await priceBag(app);
     const [earliest = '', next = ''] = app.read(app.select.checkout.times);
@@ -135,7 +135,7 @@ describe('the order that is sent', () => {
   });
 });
 
-it('sends no order for which no payment has been made ready', async () => {
+it('sends no order without a prepared payment', async () => {
   const app = await withBurger();
   await priceBag(app);
   pay(app, () => app.dispatch(initiatePostOrderRequest({ timestamp: 1 })));
@@ -147,7 +147,7 @@ it('sends no order for which no payment has been made ready', async () => {
 it.each([
   ['the reloaded card has grown', { first: 1, second: 30 }, 1],
   ['only another card is larger', { first: 30, second: 2 }, 0],
-])('after a reload, when %s', async (_, balances, orders) => {
+])('after a gift card was topped up, when %s', async (_, balances, orders) => {
   const app = await withBurger({ brand: 'Nobix' });
   await priceBag(app);
   for (const [maskedCardNumber, balanceValue] of Object.entries(balances)) {
@@ -166,7 +166,7 @@ describe('a failure', () => {
   it.each([
     ['a refusal', { code: 'PAYMENT_FAILED', type: 'CREDIT_CARD_DECLINED', message: 'Not today' }, false],
     ['a vague error', { message: 'Not today' }, true],
-  ])('that is %s is reported without the card', async (_, body, isChecked) => {
+  ])('that is %s is reported without card data', async (_, body, isChecked) => {
     const app = await withBurger();
     const { data: tally } = await priceBag(app);
     app.sandbox.faults.add(SUBMIT, { status: 500, body });
@@ -190,7 +190,7 @@ describe('a failure', () => {
     expect(JSON.stringify([callsTo('crashReports'), callsTo('monitoring')])).not.toContain('card-everyday');
   });
 
-  it('after the order was placed names the order', async () => {
+  it("after the order was placed contains the order's id", async () => {
     const app = await startApp();
     const submission = {
       correlationId: 'priced-1',
@@ -217,7 +217,7 @@ describe('a failure', () => {
 });
 
 describe('a placed order', () => {
-  it('of Mervos is reported with its deal and credited to the link, and the history is read again', async () => {
+  it('of Mervos is reported with its deal and attributed to the link, and the order history is reloaded', async () => {
     const app = await withBurger({ keys: { PLATFORM_OS: 'ios' } });
     app.add('corkscrew-fries-medium');
     app.redeem('set-price');
@@ -245,7 +245,7 @@ describe('a placed order', () => {
     expect(app.sandbox.requests('GET /order/history')).toHaveLength(1);
   });
 
-  it('of Nobix is reported at its discounted value, with the tip', async () => {
+  it('of Nobix is reported with its discounted price and the tip', async () => {
     const app = await withBurger({ brand: 'Nobix' });
     app.redeem('set-price');
     await priceBag(app);
@@ -259,7 +259,7 @@ describe('a placed order', () => {
     expect(eventsNamed('tip_selection')).toMatchObject([{ label: 2 }]);
   });
 
-  it('of ZAQ uses up the promo code', async () => {
+  it('of ZAQ removes the promo code', async () => {
     const app = await withBurger({ brand: 'ZAQ' });
     // Remove the customer's offers, because one that saves more would replace the promo code.
     app.sandbox.offers.set('ZAQ', 'alex@example.com', []);
@@ -270,7 +270,7 @@ describe('a placed order', () => {
     expect(app.read(app.select.bag.appliedPromoCode)).toBeFalsy();
   });
 
-  it('of a guest stays on the phone, since no history is asked for', async () => {
+  it('of a guest stays on the phone, because the order history isn’t loaded', async () => {
     const app = await withBurger({ signedIn: false });
     app.sandbox.catalog.changeStore('1001', { payInStore: true });
     const order = await payInPerson(app);

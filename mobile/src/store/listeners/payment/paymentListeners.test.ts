@@ -24,7 +24,7 @@ function saveGiftCard({ dispatch, endpoints }: App, number: string, meta?: AddCa
 }
 
 it.each([false, true])(
-  'a saved card is reported, and announced unless that is unwanted (%s)',
+  'a saved card is reported, and a toast is shown unless it is hidden (%s)',
   async (shouldHideToast) => {
     const app = await startApp({ signedIn: true });
     await saveCard(app, { shouldHideToast, walletSectionName: 'Checkout' });
@@ -41,7 +41,7 @@ it.each([
   { code: 'WALLET_LIMIT_REACHED', message: 'Limit', says: () => text('paymentMethods.walletLimitReached') },
   { code: 'DUPLICATE_CARD', message: 'It is in your wallet.', says: () => 'It is in your wallet.' },
   { code: 'OTHER', says: () => text('common.genericError') },
-])('a card refused with $code is explained', async ({ says, ...refusal }) => {
+])('if a card is rejected with $code, the toast tells why', async ({ says, ...refusal }) => {
   const app = await startApp({ signedIn: true });
   app.sandbox.faults.add('POST /wallet/cards', { status: 400, body: { ...refusal, data: { errorMessage: 'No' } } });
   await saveCard(app);
@@ -52,7 +52,7 @@ it.each([
   ]);
 });
 
-it('a card that could not be sent, and one whose refusal signs the customer out, are not called refused', async () => {
+it('a card that wasn’t sent isn’t called rejected, and neither is one whose rejection has ended the session', async () => {
   const app = await startApp({ signedIn: true });
   phone.isOnline = false;
   await saveCard(app);
@@ -62,7 +62,7 @@ it('a card that could not be sent, and one whose refusal signs the customer out,
   expect(phone.toasts.map(({ text1 }) => text1)).toEqual([text('common.networkError')]);
 });
 
-it('Nobix says what became of a gift card, unless the screen does', async () => {
+it('Nobix tells whether a gift card was saved, unless the screen does so', async () => {
   const app = await startApp({ brand: 'Nobix', signedIn: true });
   app.sandbox.giftCards.change('NOBIX', '6006490000000010', { owner: 'sam@example.com' });
   phone.toasts.length = 0;
@@ -82,7 +82,7 @@ it('Nobix says what became of a gift card, unless the screen does', async () => 
   expect(eventsNamed('errors')).toHaveLength(4);
 });
 
-it('Nobix names a card without a nickname by its type and number', async () => {
+it('Nobix calls a card without a nickname by its type and number', async () => {
   const app = await startApp({ brand: 'Nobix', signedIn: true });
   const account = { accountType: AccountType.CARD, paymentCard: { cardType: 'VISA', maskedCardNumber: '4242' } };
   app.sandbox.faults.add('POST /wallet/cards', { status: 200, body: { account } });

@@ -17,7 +17,7 @@ async function buyBrownie({ dispatch, endpoints }: App) {
   return bought?.certificateNumber;
 }
 
-it('reports a certificate that is bought and returned, and announces only the return', async () => {
+it('reports the purchase and the return of a certificate, and shows a toast only for the return', async () => {
   const app = await startApp({ brand: 'ZAQ', signedIn: true });
   const { dispatch, endpoints } = app;
   const bought = await buyBrownie(app);
@@ -29,7 +29,7 @@ it('reports a certificate that is bought and returned, and announces only the re
   expect(phone.toasts).toMatchObject([{ type: 'success' }]);
 });
 
-it("shows refusals as errors, a purchase's in the back end's words", async () => {
+it("shows rejections as errors, and for a purchase with the back end's text", async () => {
   const app = await startApp({ brand: 'ZAQ', signedIn: true });
   const { dispatch, endpoints, sandbox } = app;
   sandbox.faults.add('POST /customer', { status: 400, body: { message: 'Too few points' } });

@@ -22,8 +22,8 @@ async function startMervos(...[visit]: Parameters<typeof startApp>) {
   return app;
 }
 
-describe('before pricing', () => {
-  test('the prepared payment is dropped', async () => {
+describe('before a price request', () => {
+  test('the prepared payment is deleted', async () => {
     const app = await startMervos();
     const { payment } = app.slices;
     app.dispatch(payment.actions.setPayAtLocation(EPaymentType.PAY_AT_LOCATION));
@@ -32,7 +32,7 @@ describe('before pricing', () => {
     expect(app.read(app.select.order.orderBody).payments).toEqual([]);
   });
 
-  test('Mervos presets plain pickup, and afterwards keeps what the customer chose', async () => {
+  test('Mervos selects plain pickup by default, and then keeps the customer’s choice', async () => {
     const app = await startMervos();
     const chosenAfterPricing = async (option?: EPickUpOptions) => {
       app.dispatch(app.slices.checkout.actions.setOptionForPickUp(option));
@@ -69,7 +69,7 @@ describe('before pricing', () => {
   test.each([
     ['Mervos', 'hearth-classic', DRIVE_THROUGH, ['Pickup', 'Drive-Thru']],
     ['Nobix', 'cruiser-burger', STALL, ['Stall']],
-  ] as const)('%s reports a pickup option once, however often the bag is priced', async (...row) => {
+  ] as const)('%s reports a pickup option once, even after several price requests', async (...row) => {
     const [brand, productId, option, reported] = row;
     const app = await startApp({ brand, restaurant: true });
     app.add(productId);
@@ -81,7 +81,7 @@ describe('before pricing', () => {
     expect(eventsNamed('location')).toEqual(reported.map((label) => ({ location_engagement: label })));
   });
 
-  test('Mervos’s lines take the prices of the hour for which they are ordered', async () => {
+  test('Mervos’s lines get the prices of the time for which they are ordered', async () => {
     const app = await startApp({
       restaurant: true,
       before({ catalog, flags }) {
@@ -102,7 +102,7 @@ describe('before pricing', () => {
     expect([await pricedFor('15:00'), await pricedFor('19:00')]).toEqual([1, 4.99]);
   });
 
-  test('a Nobix line added after the last discount is priced too', async () => {
+  test('a Nobix line that was added after the last discount gets a price, too', async () => {
     const app = await startApp({ brand: 'Nobix', restaurant: true });
     app.add('cheese-dippers');
     app.dispatch(getBagDiscount());
@@ -135,25 +135,28 @@ describe.each([
   ['Mervos', 'hearth-classic'],
   ['Nobix', 'cruiser-burger'],
   ['a discounted dish of Nobix', 'cheese-dippers'],
-] as const)('after a changed price, the next pricing of %s, %s, goes through at the new one', (place, productId) => {
-  test.each([
-    ['with the new menu', false],
-    ['while the menu still gives the old one', true],
-  ])('%s', async (_, isMenuLate) => {
-    const app = await startApp({ brand: place === 'Mervos' ? 'Mervos' : 'Nobix', restaurant: true });
-    app.add(productId);
-    await app.settled();
-    app.sandbox.catalog.setPrice(productId, 9.99);
-    if (isMenuLate) app.sandbox.faults.add('GET /menu/products', { status: 500, times: 99 });
+] as const)(
+  'after a price has changed, the next price request of %s, %s, succeeds with the new price',
+  (place, productId) => {
+    test.each([
+      ['with the new menu', false],
+      ['while the menu still gives the old one', true],
+    ])('%s', async (_, isMenuLate) => {
+      const app = await startApp({ brand: place === 'Mervos' ? 'Mervos' : 'Nobix', restaurant: true });
+      app.add(productId);
+      await app.settled();
+      app.sandbox.catalog.setPrice(productId, 9.99);
+      if (isMenuLate) app.sandbox.faults.add('GET /menu/products', { status: 500, times: 99 });
 
-    expect((await price(app)).error).toMatchObject({ meta: { priceChangesItems: [{ productId }] } });
-    expect(eventsNamed('errors')).toMatchObject([{ error_category: 'Checkout Error' }]);
-    expect((await price(app)).data?.items).toMatchObject([{ price: 9.99 }]);
-    expect((await price(app)).error).toBeUndefined();
-  });
-});
+      expect((await price(app)).error).toMatchObject({ meta: { priceChangesItems: [{ productId }] } });
+      expect(eventsNamed('errors')).toMatchObject([{ error_category: 'Checkout Error' }]);
+      expect((await price(app)).data?.items).toMatchObject([{ price: 9.99 }]);
+      expect((await price(app)).error).toBeUndefined();
+    });
+  },
+);
 
-test('a Nobix dish on promotion can be ordered after its regular price has changed, before a new menu comes', async () => {
+test('a Nobix dish with a promotion can be ordered after its regular price has changed, even with the old menu', async () => {
   const app = await startApp({ brand: 'Nobix', restaurant: true });
   app.add('corn-dog');
   app.sandbox.catalog.setPrice('corn-dog', 2.99);
@@ -164,7 +167,7 @@ test('a Nobix dish on promotion can be ordered after its regular price has chang
   expect((await price(app)).error).toBeUndefined();
 });
 
-test("a happy hour that only a fast phone's clock has reached is refused once, and the named price holds", async () => {
+test("if the phone's clock is fast, a happy-hour price is rejected once, and the back end's price is used", async () => {
   const app = await startApp({ restaurant: true, now: '2026-06-10T14:05:00-05:00' });
   app.sandbox.clock.set('2026-06-10T13:40:00-05:00');
   app.add('mini-pork');
@@ -178,7 +181,7 @@ test("a happy hour that only a fast phone's clock has reached is refused once, a
 test.each([
   ...['13:36', '13:49', '13:51', '16:49', '16:51'].map((time) => ['a pickup', time]),
   ...['13:12', '13:24', '13:26', '16:24', '16:26'].map((time) => ['a delivery', time]),
-])('for %s ordered at %s, a dish with a happy-hour price is charged what the bag promises', async (way, time) => {
+])('for %s, ordered at %s, a dish with a happy-hour price costs what the bag shows', async (way, time) => {
   const app = await startApp({ restaurant: true, now: `2026-06-10T${time}:00-05:00` });
   if (way === 'a delivery') await confirmAddress(app);
   // From here on, the available times are loaded.
@@ -190,7 +193,7 @@ test.each([
   expect(app.read(app.select.bag.items)[0]?.refusedPrice).toBeUndefined();
 });
 
-test('a happy-hour price that a fast phone has asked for too early comes into the bag with the hours', async () => {
+test("if the phone's clock is fast, the rejected happy-hour price is used when happy hour begins", async () => {
   const app = await startApp({ restaurant: true, now: '2026-06-10T13:51:00-05:00' });
   app.sandbox.clock.set('2026-06-10T13:48:00-05:00');
   const priceInBag = () => app.read(app.select.bag.items)[0]?.price;
@@ -228,7 +231,7 @@ test.each<[string, (app: App) => void, object]>([
   expect(eventsNamed('errors')).toMatchObject([event]);
 });
 
-test('an answer that never comes is reported as a lost connection', async () => {
+test('if there is no response, a lost connection is reported', async () => {
   const app = await startMervos({ keys: { API_CALL_TIMEOUT: '25000' } });
   const runOut = holdTimers('Timeout', 25_000);
   app.sandbox.faults.add(TALLY, { isHeld: true });
@@ -246,7 +249,7 @@ test.each([
   ['pricing', 'POST /bag/tally', 503, 'DOWN', ['pricing_failure']],
   ['a refused dish', 'POST /bag/tally', 400, undefined, []],
   ['the promo codes', 'POST /customer/rewards/apply', 503, 'GENERIC', ['promo_code_failure', 'pricing_failure']],
-])('the office hears of what keeps everybody from ordering: %s', async (_, route, status, code, names) => {
+])('a failure that keeps everybody from ordering is logged: %s', async (_, route, status, code, names) => {
   const app = await startMervos();
   await applyPromoCode(app, 'SAVE10');
   await app.signIn();
@@ -268,7 +271,7 @@ test.each([
 test.each([
   ['ZAQ', 'rookie-burger'],
   ['Mervos', 'hearth-classic'],
-] as const)('a refused time makes %s load the slots again', async (brand, productId) => {
+] as const)('after a rejected time, %s reloads the time slots', async (brand, productId) => {
   const app = await startApp({ brand, restaurant: true });
   app.add(productId);
   const code = app.core.TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;

@@ -10,7 +10,7 @@ it.each([
   [PROMPT, false, 'UPDATE_PROFILE_PROMPTS_STACK'],
   [PROFILE, true, 'UPDATE_PROFILE_PROMPTS_STACK'],
 ])(
-  'a profile saved from the %s with terms accepted %s leaves %s above the tabs',
+  'a profile that was saved from the %s, with terms accepted %s, opens %s over the tabs',
   async (updatingFlow, isAccepted, top) => {
     const app = await startApp({ signedIn: true });
     const navigator = mountNavigator('UPDATE_PROFILE_PROMPTS_STACK');
@@ -24,26 +24,31 @@ it.each([
   { updatingFlow: PROFILE, isSaved: true, screens: 1, toasts: 1 },
   { updatingFlow: PROFILE, isSaved: false, screens: 1, toasts: 0 },
   { updatingFlow: undefined, isSaved: true, screens: 2, toasts: 0 },
-])('a new number confirmed in flow $updatingFlow, saved $isSaved, gives $toasts toast', async (row) => {
-  const { dispatch, endpoints, sandbox, settled } = await startApp({ signedIn: true });
-  const navigator = mountNavigator('MFA_VERIFY_OTP');
-  const phoneNumber = { countryCode: '1', number: '3125550177' };
-  const customer = { firstName: 'Alex', lastName: 'Rivera', email: 'alex@example.com' };
-  await dispatch(endpoints.mfaSendOtp.initiate({ customer, phoneNumber, type: EMfaCodeSendAs.SMS })).unwrap();
+])(
+  'after a new number was confirmed in flow $updatingFlow and saved $isSaved, $toasts toasts are shown',
+  async (row) => {
+    const { dispatch, endpoints, sandbox, settled } = await startApp({ signedIn: true });
+    const navigator = mountNavigator('MFA_VERIFY_OTP');
+    const phoneNumber = { countryCode: '1', number: '3125550177' };
+    const customer = { firstName: 'Alex', lastName: 'Rivera', email: 'alex@example.com' };
+    await dispatch(endpoints.mfaSendOtp.initiate({ customer, phoneNumber, type: EMfaCodeSendAs.SMS })).unwrap();
 
-  function onSuccess() {
-    if (!row.isSaved) sandbox.faults.add('', { status: 400, times: 9 });
-    dispatch(endpoints.updateUserInfo.initiate({ payload: { phone: phoneNumber.number } }));
-  }
-  const payload = { phoneNumber, otp: sandbox.oneTimeCodes.sentTo(phoneNumber.number) ?? '' };
-  dispatch(endpoints.mfaVerifyOtp.initiate({ payload, meta: { onSuccess, updatingFlow: row.updatingFlow } }));
-  await settled();
+    function onSuccess() {
+      if (!row.isSaved) sandbox.faults.add('', { status: 400, times: 9 });
+      dispatch(endpoints.updateUserInfo.initiate({ payload: { phone: phoneNumber.number } }));
+    }
+    const payload = { phoneNumber, otp: sandbox.oneTimeCodes.sentTo(phoneNumber.number) ?? '' };
+    dispatch(endpoints.mfaVerifyOtp.initiate({ payload, meta: { onSuccess, updatingFlow: row.updatingFlow } }));
+    await settled();
 
-  expect(navigator.names()).toHaveLength(row.screens);
-  expect(phone.toasts).toMatchObject(Array(row.toasts).fill({ type: 'success', position: 'bottom', bottomOffset: 19 }));
-});
+    expect(navigator.names()).toHaveLength(row.screens);
+    expect(phone.toasts).toMatchObject(
+      Array(row.toasts).fill({ type: 'success', position: 'bottom', bottomOffset: 19 }),
+    );
+  },
+);
 
-it('a member’s favorites load, too, if the app starts with a configuration that has expired', async () => {
+it('a member’s favorites are also loaded if the app starts with an expired configuration', async () => {
   const app = await startApp({ signedIn: true });
   app.setNow(Date.now() + 31 * 60_000);
   const { read, select } = await app.restart();
