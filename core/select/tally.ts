@@ -13,7 +13,7 @@ export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(
 
 /**
  * True if there is a total, even if a new price has been requested. To check that the total is valid for the present
- * order, use the app's `isPriced`.
+ * order, use the app's `hasCurrentPrice`.
  */
 export const hasTotal = (state: RootState) => tallyOriginal(state).total !== undefined;
 

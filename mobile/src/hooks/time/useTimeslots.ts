@@ -8,7 +8,7 @@ export type TimeSlotState = {
   timeslots: string[];
   /** The available times of all days. */
   times: string[];
-  /** The minutes between two times. */
+  /** The minutes between two time slots. */
   slotMinutes: number;
   timezone: string;
 };

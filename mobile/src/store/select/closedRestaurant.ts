@@ -7,7 +7,7 @@ import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 
 const { user } = coreSelect;
 
-/** True if there is a time for the order. Also true while the back end's time slots are being loaded. */
+/** True if the order can have a time. Also true while the back end's time slots are being loaded. */
 function canHaveTime(state: RootState): boolean {
   if (!user.store(state) || chosenTime(state).asapTime) return true;
   const times = offeredTimes(state) ?? (usesTimeSlots(state) ? undefined : []);

@@ -3,7 +3,7 @@ type Situation = {
   isStillInBag: boolean;
   /** Who is signed in now, compared with the customer of the suspended order. */
   signedInCustomer: 'same' | 'other' | 'none';
-  /** True if the bag has new choices. In browsers, the customer can use the app while the sign-in page is open. */
+  /** True if the order has new choices. In browsers, the customer can use the app while the sign-in page is open. */
   hasNewChoices: boolean;
 };
 
@@ -13,7 +13,10 @@ type Situation = {
  */
 export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';
 
-/** Decides what happens to the suspended order, after the sign-in that followed the ended session has succeeded or failed. */
+/**
+ * Decides what happens to the suspended order, after the sign-in that followed the ended session has succeeded or
+ * failed.
+ */
 export function decideSuspendedOrder({
   isStillInBag,
   signedInCustomer,

@@ -58,7 +58,8 @@ export const addToBagListener: ListenerRegistrar = (startListening, _config, sli
       const { payload, meta } = action;
       if (!payload.quantity) return;
       const products = select.menu.products(api.getState());
-      // Store the product's name for the time when the product has left the menu, and name what was taken off the dish.
+      // Store the product's name and what was taken off the dish, because the next menu may lack the product or its
+      // toppings.
       const displayName = products[payload.productId]?.displayName ?? payload.displayName;
       const line = withRecordedRemovals({ ...payload, displayName }, products);
       const isUnavailable = isBagItemUnavailable(line, products) || getUnavailableItems(products, line).length > 0;

@@ -66,8 +66,7 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // If the start couldn't load the menu, start polling. If an earlier start has done so, its polling continues by
-  // itself.
+  // If the start couldn't load the menu, begin to poll it now, unless the polling has already begun.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {
