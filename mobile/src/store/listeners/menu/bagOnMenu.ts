@@ -37,8 +37,8 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
   });
 
 /**
- * Removes what the line knows about a rejected happy-hour price. The back end rejects it if its clock differs from the
- * phone's. The price that it has sent instead is only valid until happy hour begins or ends.
+ * Removes what the line knows about a rejected happy-hour price. The back end may reject it if its clock differs from
+ * the phone's. The price that it has sent instead is only valid until happy hour begins or ends.
  */
 const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
 
