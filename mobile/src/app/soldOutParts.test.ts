@@ -41,7 +41,7 @@ function loadPlaces({ brand, select, getState }: App) {
     const state = stateWith(products);
     const usual = { productId: id, ...select.product.defaultChoices(id)(state) };
     const addsAtOnce =
-      select.product.isQuickAddToBagAvailable(id)(state) && rules.orderabilityOf(usual, products) === 'inStock';
+      select.product.isQuickAddToBagAvailable(id)(state) && rules.lineAvailabilityOf(usual, products) === 'inStock';
     return addsAtOnce ? 'yes' : 'change';
   }
 
@@ -65,7 +65,7 @@ function loadPlaces({ brand, select, getState }: App) {
     );
     // At ZAQ and Nobix, the page of a single dish leaves out what is sold out, without asking for another choice.
     const asksAgain = brand === 'Mervos' || !!line.childItems;
-    const needsChange = lacksChoice || (asksAgain && rules.orderabilityOf(saved, products) !== 'inStock');
+    const needsChange = lacksChoice || (asksAgain && rules.lineAvailabilityOf(saved, products) !== 'inStock');
     return { answer: needsChange ? 'change' : 'yes', saved };
   }
 

@@ -5,7 +5,7 @@ import { BRANDS_WITH_PARENT_NAMES } from '../../config/features/menu';
 import { useAddProductDisabled } from '../../hooks/bag/quantityLimits';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { orderabilityOf } from '../../utils/bag/lineProblems';
+import { lineAvailabilityOf } from '../../utils/bag/lineProblems';
 import { canBeMade } from '../../utils/product/availability';
 
 export type TileProduct = ReturnType<typeof useTileProduct>;
@@ -39,7 +39,7 @@ export function useTileProduct(id: string) {
     isAtLimit,
     isOrderable,
     isAvailable: canBeMade(id, products),
-    canQuickAdd: needsNoChoice && orderabilityOf({ productId: id, ...choices }, products) === 'inStock',
+    canQuickAdd: needsNoChoice && lineAvailabilityOf({ productId: id, ...choices }, products) === 'inStock',
     canModify: !!product.modifiers?.length || !!product.hasChildItems || (isNobix && slots.length > 0),
     /** The price. A combo without its own price costs as much as its default items. */
     price: isOrderable ? lowest.price || basePrice : 0,

@@ -5,7 +5,7 @@ import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import { collectFilledChildGroups } from '../product/childSlots';
 import { getUnavailableItemIds, getUnavailableItems, isBagItemUnavailable } from './lineAvailability';
-import { orderabilityOf } from './lineProblems';
+import { lineAvailabilityOf } from './lineProblems';
 
 type Rules = typeof import('./lineProblems') & typeof import('./splitBag');
 const load = (): Rules => ({ ...require('./lineProblems'), ...require('./splitBag') });
@@ -92,7 +92,7 @@ test.each([
   ['a part of the only entrée', comboOf(aChild('burger'), aChild('priceless')), { bun: SOLD_OUT }, 'soldOut'],
   ['nothing that was chosen', comboOf(aChild('burger'), aChild('priceless')), {}, 'inStock'],
 ])('a line after this has run out: %s', (_, line, soldOut, stock) => {
-  expect(orderabilityOf(line, { ...products, ...aMenu(soldOut) })).toBe(stock);
+  expect(lineAvailabilityOf(line, { ...products, ...aMenu(soldOut) })).toBe(stock);
 });
 
 describe('a line at a restaurant whose dish differs', () => {
@@ -114,7 +114,7 @@ describe('a line at a restaurant whose dish differs', () => {
     ['more cheese than it takes', 'doubleCheese', 'cheese', 3, 'needsChange'],
   ])('%s', (_, productId, topping, quantity, stock) => {
     const line = aLine({ productId, modifierGroups: chosen('top', aChoice(topping, { quantity })) });
-    expect(orderabilityOf(line, menu)).toBe(stock);
+    expect(lineAvailabilityOf(line, menu)).toBe(stock);
   });
 });
 

@@ -23,7 +23,7 @@ import { fillModifiersWithModifiers } from '../product/modifierGroups';
 import { isAvailableWithRelated } from '../product/selectionAvailability';
 import { getFlatModifiers } from './lineContents';
 
-// To find out whether a line can be ordered, and why not, use `orderabilityOf` and `problemsOf` in lineProblems.ts. The
+// To find out whether a line can be ordered, and why not, use `lineAvailabilityOf` and `problemsOf` in lineProblems.ts. The
 // functions in this file only check whether a dish or a part of it is available. Additions to the bag and the "Reorder"
 // buttons of past orders use them.
 

@@ -126,13 +126,13 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
 }
 
 /** Whether a dish can be ordered as it was chosen (`inStock`), only after a change, or not at all. */
-export type Orderability = 'inStock' | 'needsChange' | 'soldOut';
+export type LineAvailability = 'inStock' | 'needsChange' | 'soldOut';
 
 /**
  * Tells whether a line can be ordered. Tiles, pages and the bag all use this function, so that they agree. For some
  * brands it is stricter than pricing, because the customer still has time to choose.
  */
-export function orderabilityOf(line: Line, products?: MenuProducts): Orderability {
+export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAvailability {
   if (!isDishOrderable(line, products)) return 'soldOut';
   const parts = line.childItems?.length ? line.childItems : [line];
   const [, ...choices] = productIdsOf(line);
@@ -152,6 +152,6 @@ export const findUnavailableProductIds = (
 ): Map<number, string> =>
   new Map(
     (lines ?? [])
-      .filter((line) => orderabilityOf(line, products) !== 'inStock')
+      .filter((line) => lineAvailabilityOf(line, products) !== 'inStock')
       .map((line) => [line.lineItemId, line.productId]),
   );

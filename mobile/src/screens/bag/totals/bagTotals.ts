@@ -15,7 +15,7 @@ import {
   BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION,
 } from '../../../config/features/offers';
 import { select } from '../../../store/select/select';
-import { orderabilityOf } from '../../../utils/bag/lineProblems';
+import { lineAvailabilityOf } from '../../../utils/bag/lineProblems';
 
 export type TotalsFacts = {
   /** The sum of all lines at the menu's regular prices. */
@@ -89,7 +89,7 @@ function sumsOf(state: RootState) {
   const orderable = bag.orderableItems(state);
   const isAllInStock = bag
     .validBagItems(state)
-    .every((line) => orderabilityOf(line, menu.products(state)) === 'inStock');
+    .every((line) => lineAvailabilityOf(line, menu.products(state)) === 'inStock');
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),

@@ -9,7 +9,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
-import { orderabilityOf } from '../../../utils/bag/lineProblems';
+import { lineAvailabilityOf } from '../../../utils/bag/lineProblems';
 import { ProductWarningLabel } from '../shared/ProductWarningLabel';
 import { useProductDetailHeaders } from '../shared/useProductDetailHeaders';
 import { ChildProductItem } from './ChildProductItem';
@@ -35,7 +35,7 @@ function Slot({ combo, slot, position, child }: SlotProps) {
   const isZaq = isBrandIn(BRAND_IDS.ZAQ);
   const title = `${t('menu.productDetails.your')} ${slotName}`;
   const isReplaceable = products.length > 1 && hasStore;
-  const stock = orderabilityOf(child, useAppSelector(select.menu.products));
+  const stock = lineAvailabilityOf(child, useAppSelector(select.menu.products));
   const isSoldOut = stock === 'soldOut';
 
   const replace = () =>

@@ -5,7 +5,7 @@ import { useBagNoticeSize } from '../../../hooks/product/useBagNoticeSize';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { orderabilityOf } from '../../../utils/bag/lineProblems';
+import { lineAvailabilityOf } from '../../../utils/bag/lineProblems';
 import { canBeMade } from '../../../utils/product/availability';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
 import { useCombo } from '../combo/useCombo';
@@ -73,7 +73,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
         quantifier,
         total,
         dealTotal,
-        needsChange: orderabilityOf({ productId: id, childItems }, products) === 'needsChange',
+        needsChange: lineAvailabilityOf({ productId: id, childItems }, products) === 'needsChange',
         missingChoice: combo.missingChoice,
         onSave: save,
       }}

@@ -16,7 +16,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
-import { orderabilityOf } from '../../../utils/bag/lineProblems';
+import { lineAvailabilityOf } from '../../../utils/bag/lineProblems';
 import { canBeMade } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { createRemovalTest } from '../../../utils/product/selectionAvailability';
@@ -77,7 +77,8 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const isAvailable = canBeMade(id, products);
   const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, products);
   const state = pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable });
-  const needsChange = orderabilityOf({ productId: id, modifierGroups: selectedModifiers }, products) === 'needsChange';
+  const needsChange =
+    lineAvailabilityOf({ productId: id, modifierGroups: selectedModifiers }, products) === 'needsChange';
   const missingChoice = useMissingChoice([{ id, selectedModifiers }], (_, selection) => onModifiersChange(selection));
 
   const dealPrice = dealPriceOf(offer, id, { base: lowestPrice.price, withModifiers: summary.totalPrice });

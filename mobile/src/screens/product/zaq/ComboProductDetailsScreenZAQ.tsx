@@ -10,7 +10,7 @@ import type { ProductDetailsParams } from '../../../config/navigation/params/pro
 import { useSelectedComboPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { orderabilityOf } from '../../../utils/bag/lineProblems';
+import { lineAvailabilityOf } from '../../../utils/bag/lineProblems';
 import { canBeMade } from '../../../utils/product/availability';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
 import { openStoreList } from '../../../utils/stores/openLocations';
@@ -49,7 +49,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   );
   const summary = useSelectedComboPriceAndCalories(id, selection);
   const childItems = selection.filter((item) => item !== null);
-  const needsChange = orderabilityOf({ productId: id, childItems }, products) === 'needsChange';
+  const needsChange = lineAvailabilityOf({ productId: id, childItems }, products) === 'needsChange';
   const missingChoice = isAvailable ? combo.missingChoice : undefined;
   const sodium = useAppSelector((state) =>
     sumOf(childItems, ({ productId, modifierGroups }) =>

@@ -16,7 +16,7 @@ import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { orderabilityOf } from '../../../../utils/bag/lineProblems';
+import { lineAvailabilityOf } from '../../../../utils/bag/lineProblems';
 import { favoriteItemsOf } from '../../../../utils/favorites/favoritePayload';
 import { handleNavigation } from '../../../../utils/navigation/handleNavigation';
 import { openBag } from '../../../../utils/navigation/openTab';
@@ -79,7 +79,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
   const childItems = choices.selectedChildProducts.filter((child) => child !== null);
   // Check everything here, because no earlier page has done so if the bag or a favourite opened the review.
-  const stock = orderabilityOf({ productId: id, childItems }, products);
+  const stock = lineAvailabilityOf({ productId: id, childItems }, products);
   const isOrderable =
     (takesOrders || !hasStore) &&
     !isOutOfHours &&
