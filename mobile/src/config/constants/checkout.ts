@@ -1,4 +1,4 @@
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export { EPaymentErrorCode, PaymentErrorTypes } from '@corvane/core/domain';
 
 export enum CheckoutComponentNames {

@@ -1,8 +1,8 @@
 /** Names in every script: "José", "St. James", "O’Neil", "Müller-Lüdenscheidt". */
 export const alphaCharsWithSpecialSymbolsRegexp = /^[\p{L}\p{M}\p{Pd}.'‘’\s]+$/u;
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const numericCharsWithHyphenRegexp = /^[\d-]*$/;
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const optionalZipcodeFormatAllowEmptyRegexp = /^(\d{5}(-\d{4})?)?$/;
 /** Use this only with `replace`. Because of the `g` flag, `test` would go on from its last match. */
 export const nonNumericCharactersRegexp = /\D/g;

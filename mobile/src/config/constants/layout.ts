@@ -9,7 +9,7 @@ export const CARD_HEIGHT = 209;
 export const MODAL_OPACITY = 0.6;
 /** In milliseconds. */
 export const SCROLL_EVENT_THROTTLE = 100;
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const TOP_PADDING_CARD_PAYMENT = 120;
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const TOP_PADDING_CARD_PAYMENT_NON_SAFEAREA = 180;

@@ -1,6 +1,6 @@
 import { EOrderStatuses, EPickUpOptions } from '@corvane/core/domain';
 
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export {
   cancellableOrderStatusSet,
   checkInOrderStatusSet,

@@ -11,9 +11,9 @@ export const dateFormat = 'MMM, dd';
 /** The format of the back end's opening and closing times. */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const PICKUP_DAY_FORMAT = 'EEEE';
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const MINUTES = 'minutes';
 export const DEFAULT_TIMEZONE = 'America/Chicago';
 

@@ -77,7 +77,7 @@ export const brandedHeaderTintColor = byBrand({ [Nobix]: theme.light.colors.tint
 const nobixHeaderBackIcon = os === 'ios' ? 'arrow-back' : 'arrow-left';
 
 export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const brandedHeaderBackIcon = byBrand(brandedHeaderBackIcons, 'arrow-left');
 
 /** The colour of the dot on the app menu's button, as a key of the ui-kit's palette. */

@@ -35,7 +35,7 @@ export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: 
   ),
 );
 
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const unavailableItemNamesByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemsByUnavailableLineItemId(id)], (menu, parts) =>
     parts.flatMap(({ productId }) => menu[productId]?.displayName || []),

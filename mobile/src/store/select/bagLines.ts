@@ -48,7 +48,7 @@ export const itemsMarkedForRemoval = derive([items, itemIdsToRemove], (lines, ma
   lines.filter(({ lineItemId }) => marked.includes(lineItemId)),
 );
 
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const itemsCount = derive([items], unitsOf);
 export const badgeCount = derive([validBagItems], unitsOf);
 

@@ -34,7 +34,7 @@ export const isBagItemUnavailable = (line: { productId: string }, products?: Men
 export const hasAvailableItems = (lines: readonly { productId: string }[] = [], products?: MenuProducts): boolean =>
   lines.some((line) => !isBagItemUnavailable(line, products));
 
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const getUnavailableItemIds = (
   products: MenuProducts | undefined,
   lines: readonly BagLine[] = [],

@@ -75,7 +75,7 @@ export function getAsapISOTimeString(store: MaybeStore, now?: Instant): string {
   return toUtcIso(inStoreZone(store, now).plus({ minutes: prepTime + PICKUP_ASAP_RESERVE_TIME_IN_MINUTES }));
 }
 
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export function getCombinedTimeDataMoments(shop?: StoreTimeFrame, orderAhead?: StoreTimeFrame) {
   const windowOf = ({ openMomentInStoreZone: open, closeMomentInStoreZone: close }: StoreTimeFrame) => ({
     open,

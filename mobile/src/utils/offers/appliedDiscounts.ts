@@ -53,7 +53,7 @@ export function getAppliedAutoDiscounts(
   return groupByKey(discounts, ({ id, code }) => JSON.stringify([id, code])).map(([{ id, code }]) => ({ id, code }));
 }
 
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const getOrdersWithOfferTypes = (orders: readonly OrderRecord[] = []): OrderRecord[] =>
   orders.map((order) => ({
     ...order,

@@ -98,6 +98,6 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
   );
 }
 
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;

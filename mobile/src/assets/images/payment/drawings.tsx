@@ -13,7 +13,7 @@ export function GiftCardIcon({ color = '#2A221C', width = 24, height = 24 }: Dra
   );
 }
 
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export function RemoveAction({ color = '#595F6E', width = 24, height = 24 }: DrawingProps) {
   return (
     <Svg width={width} height={height} viewBox="0 0 24 24" stroke={color} {...LINE}>

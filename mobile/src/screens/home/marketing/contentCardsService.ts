@@ -109,16 +109,16 @@ export const fetchMoEngageCards = () =>
     return tiles;
   });
 
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const fetchMoEngageCategories = () => ask(contentCards.categories);
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const getCardsForCategory = (category: string) => ask(() => contentCards.ofCategory(category));
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const getMoEngageCardsCount = () => ask(contentCards.countNew);
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
 export const getMoEngageCardsInfo = () => ask(contentCards.overview);
-/** @public */
+/** Used only by tests, the gallery or an `index.ts`. @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
 /** Reports the press on a card's button, and opens its link. */
