@@ -13,7 +13,7 @@ type Line = {
 const roundPrice = (price: number) => Number(roundPriceToString(price));
 
 /**
- * Returns the price of a product with its modifiers. The menu says which modifiers are free. Without it, all of them
+ * Returns the price of a product with its modifiers. `menu` says which modifiers are free. Without `menu`, all of them
  * are charged.
  */
 export function getProductWithModifiersPrice(

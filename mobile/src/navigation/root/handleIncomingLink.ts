@@ -47,7 +47,7 @@ const openStoreLink =
     // If the customer is already ordering a delivery from this restaurant, keep it.
     const isDelivering = chosen === data.store.storeId && select.user.isDelivery(getState());
     if (!isDelivering) dispatch(changeOrderPlace({ store: data.store }));
-    // Without a restaurant, the customer may have been sent to the store list meanwhile.
+    // Close the store list, because a customer without a restaurant may have opened it meanwhile.
     if (!chosenBefore) closePage('LOCATIONS_STACK');
   };
 
@@ -57,8 +57,8 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
 });
 
 /**
- * True if the link can be followed. If the configuration can't be loaded, only Nobix's product links can't, because the
- * configuration must allow these.
+ * True as soon as the configuration has loaded. If it can't be loaded, links are followed nevertheless, except for
+ * Nobix's product links, which the configuration must allow.
  */
 const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState) =>
   !!select.applicationConfig.loadedAt(state) ||
