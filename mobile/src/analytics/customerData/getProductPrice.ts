@@ -9,7 +9,7 @@ type Line = {
   childItems?: Line[];
 };
 
-/** Returns 0 for `NaN`: a line of a past order may have no price. */
+/** Rounds a price to cents. Returns 0 for `NaN`, because a line of a past order may have no price. */
 const roundPrice = (price: number) => Number(roundPriceToString(price));
 
 /**
