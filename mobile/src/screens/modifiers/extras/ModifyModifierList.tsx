@@ -81,7 +81,8 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const products = useAppSelector(select.menu.products);
   const sizes = useRelatedProducts(productId);
   const variantSections = useExtraSections(chosenId);
-  // Remove optional choices that have run out. They aren't listed here, but would take the place of another choice.
+  // Remove optional choices that have run out. The customer doesn't see them in this list, but they would still count
+  // towards the group's maximum.
   const [initialSelection] = useState(() => withoutOptionalSoldOut(productId, preSelectedModifiers, products));
   const handler = useModifiersHandler(initialSelection);
   const selection = handler.modifiers;

@@ -2,6 +2,7 @@ import { originOf, sha256Hex } from '@corvane/platform';
 import { onlyOn } from '../../../components/webPage/onlyOn';
 import { BuildConfig } from '../../../config/BuildConfig';
 
+/** Returns the URL of the games page. The parameters are sorted by name, and those without a value are left out. */
 export function generatePlayUrl(parameters: Record<string, string | number | boolean | null | undefined> = {}): string {
   const pairs = Object.keys(parameters)
     .sort()
