@@ -25,6 +25,7 @@ export type ListedCategory = Omit<MenuCategory, 'products' | 'subcategories'> & 
 const NO_INFO_BANNER: MenuInfoBanner = { title: '', header: '', description: '' };
 const UNKNOWN_SIZE_NAME = showMyEmoji('1F42E');
 
+/** The complete state of the menu: products, categories, images and more. */
 export const items = (state: RootState) => state.menu;
 
 export const products = (state: RootState) => items(state).products;

@@ -2,8 +2,8 @@ import { initialState } from './initialState';
 import type { CombinedState } from './StoreState';
 
 /**
- * The slices that contain only data from the servers: the menu, the store lists and the content. Nothing that the
- * customer has chosen or entered may be among them.
+ * The slices that the app can load again from the servers: the menu, the store lists and the content. Don't add a slice
+ * that contains what the customer has chosen or entered, because it would be lost.
  */
 const SERVER_DATA_SLICES = [
   'menu',

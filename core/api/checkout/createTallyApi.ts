@@ -52,7 +52,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       ]);
       for (const check of checks) if (check.status === 'rejected') throw check.reason;
     } finally {
-      // Do this even if a check has failed, so that no other tally is requested before the order has changed.
+      // Store what the price depends on, even if a check has failed. Otherwise checkout would request the price again,
+      // although the order hasn't changed.
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
       // Use the order option that was checked. If the customer has changed it since, another tally is needed.

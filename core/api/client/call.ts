@@ -77,6 +77,7 @@ export function exceptionAsError(exception: unknown): CallError {
 
 type Send = (request: ApiRequest) => ReturnType<RequestFunction>;
 
+/** Creates the `Call` for an endpoint's `queryFn`. To write such a function, prefer `createQueryFn`. */
 export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
   const send = async <Data>(request: ApiRequest) => (await baseQuery(request)) as Outcome<Data>;
   return {

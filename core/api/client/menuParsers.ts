@@ -61,7 +61,8 @@ const underBothNames = (fields: Record<string, unknown>, one: string, other: str
 const comboProduct = allOf(strictRecord({ id: string }), recordOf({ price: number }));
 
 /**
- * A product, or a group of products. Some servers send an empty list `products` for a single product, which is removed.
+ * A product that the customer can choose in a combo, or a group of such products. Some servers send an empty list
+ * `products` for a single product. The list is removed, because the product would look like an empty group.
  */
 const comboChoice = preprocess(
   ({ products, ...choice }) =>

@@ -29,20 +29,22 @@ export type ApiRequest = {
   body?: unknown;
   headers?: Record<string, string>;
   /**
-   * For a `POST` that neither spends nor stores anything. If the phone falls asleep during the request, it is sent
-   * again.
+   * For a `POST` that neither spends nor stores anything. If the phone falls asleep during the request, the app sends
+   * the request again.
    */
   isSafeToResend?: boolean;
   /** For a request that spends money or points, for example. Replaces the endpoint's `maxRetries` with 0. */
   mustNotRetry?: boolean;
-  /** Fails the request if the customer has been signed out, because the back end would take it for a guest's. */
+  /**
+   * Doesn't send the request if the customer has been signed out, because the back end would treat it as a guest's
+   * request.
+   */
   requiresSignIn?: boolean;
   /** Treats the status 304 as a success without a body. */
   acceptsNotModified?: boolean;
   /**
-   * For something that the customer may not have, such as saved cards. Some servers respond with 404 then, and others
-   * without a body: the result is `null`. If a 404 must remain an error, allow `emptyBody` in `responseParsers.ts`
-   * instead.
+   * For data that the customer may not have, such as saved cards. If the server responds with 404 or without a body,
+   * the result is `null`. If a 404 must remain an error, allow `emptyBody` in `responseParsers.ts` instead.
    */
   acceptsNotFound?: boolean;
   /**

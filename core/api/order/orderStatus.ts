@@ -20,8 +20,8 @@ export type OrderStatusArgs = {
 };
 
 /**
- * No gateway delays a request for longer. If the back end still doesn't know the order then, the order will never
- * arrive.
+ * The longest time for which a gateway can delay a request. If the back end still doesn't know the order after this
+ * time, the order will never arrive.
  */
 const LONGEST_TRANSIT_MS = 120_000;
 

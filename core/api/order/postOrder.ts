@@ -39,7 +39,8 @@ export type PostOrderContext = {
   config: CoreConfig;
   checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
   /**
-   * If the pending order was placed, its listeners add it to the list of orders, and remove its dishes from the bag.
+   * Finds out whether the pending order was placed. If so, the app's listeners add it to the list of orders, and remove
+   * its dishes from the bag.
    */
   checkPendingOrder: (pending: PendingOrder) => Promise<OrderRecord | null>;
 };
@@ -110,7 +111,7 @@ async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrde
 
 /**
  * True if the customer sends the pending order again. The contact details must be equal, too, because the back end
- * finds an order only by those with which it was sent.
+ * finds an order only by the details with which it was sent.
  */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
@@ -194,8 +195,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   } catch (failure) {
     if (failure instanceof CallFailure) return { error: failure.error, meta };
     const exception = exceptionAsError(failure);
-    // After the order was sent, the back end may have placed it, whatever exception was thrown here. A `FETCH_ERROR`
-    // says so.
+    // If an exception is thrown after the order was sent, the order may have been placed all the same. A `FETCH_ERROR`
+    // tells this to the caller.
     return { error: isSent ? { status: 'FETCH_ERROR', data: exception, error: '' } : exception, meta };
   }
 }

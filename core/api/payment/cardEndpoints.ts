@@ -16,7 +16,7 @@ import type { ApiEndpointBuilder, ApiRequest } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import { paymentFormRequest, readDeviceInfo, readWallet } from './paymentRequests';
 
-/** For the app's listeners. Never sent. */
+/** Options for the app's listeners. They aren't sent to the back end. */
 export type AddCardMeta = { walletSectionName?: string; shouldHideToast?: boolean; shouldHideErrorToast?: boolean };
 
 type SavedAccount = { account: WalletAccount };

@@ -33,8 +33,8 @@ const withoutDistance = (store: StoreInfo): StoreInfo => ({
 });
 
 /**
- * Removes what is no news about the restaurant: the distance depends on the search, and the app itself adds the tap
- * list.
+ * Removes the fields that can differ although the restaurant hasn't changed: the distance depends on the search, and
+ * the tap list is loaded separately.
  */
 const withoutAddedFields = (store: StoreInfo): StoreInfo => ({ ...withoutDistance(store), localTapList: undefined });
 

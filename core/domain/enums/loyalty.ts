@@ -16,6 +16,7 @@ export enum ETierCodes {
   ELITE = 'ELITE',
 }
 
+/** The tiers whose members see a modal. All tiers are in `ETierCodes`. */
 export enum Tier {
   BASE = 'BASE',
   ELITE = 'ELITE',
@@ -52,6 +53,7 @@ export enum EConfirmationModalVariant {
   SCAN_QR_CODE = 'SCAN_QR_CODE',
 }
 
+/** Which rewards a request asks for. */
 export enum RewardStatus {
   ALL = 'ALL',
   OPEN = 'OPEN',

@@ -13,8 +13,8 @@ const discountedUnits = (line: DiscountLine) =>
 type Lines = readonly DiscountLine[] | undefined;
 
 /**
- * Returns the id of the discounted line, or `undefined` if the promotion covers several units. With `all`, returns the
- * ids of all discounted lines.
+ * Returns the id of the discounted line. Returns `undefined` if no line or more than one unit is discounted, or if the
+ * offer doesn't apply at the store. With `all`, returns the ids of all discounted lines.
  */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;

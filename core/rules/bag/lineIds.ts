@@ -38,6 +38,7 @@ export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: Ne
   });
 }
 
+/** Gives all lines new ids, which are higher than those of the `others`. */
 export function recalculateItemsLineIds(lines: readonly NewBagLine[], others: readonly Numbered[] = []): BagLine[] {
   const renumbered: BagLine[] = [];
   for (const line of lines) {
@@ -46,6 +47,7 @@ export function recalculateItemsLineIds(lines: readonly NewBagLine[], others: re
   return renumbered;
 }
 
+/** Returns only the lines with these ids. */
 export const getFilteredItems = <Line extends { lineItemId: number }>(
   lines: readonly Line[],
   lineItemIds: readonly number[],

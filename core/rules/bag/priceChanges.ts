@@ -13,7 +13,8 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const change = changes.find(({ productId }) => productId === line.productId);
     const price = change?.actualPrice;
     if (price === undefined) return line;
-    // `requestedPrice` comes first, because the line's own price may be discounted.
+    // Keep the first rejected price. If there is none yet, prefer `requestedPrice` to the line's own price, which may
+    // be discounted.
     const refusedPrice = line.refusedPrice ?? change?.requestedPrice ?? line.price;
     return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };
   });

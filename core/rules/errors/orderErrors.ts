@@ -32,7 +32,7 @@ export type OrderUncertainty = 'rejected' | 'unclear' | 'duplicate';
  */
 export const provesNotPlaced = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
 
-/** Returns `undefined` if this submission has certainly placed no order. */
+/** Returns why the order may have been placed, or `undefined` if this submission has certainly placed no order. */
 export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefined {
   const kind = failureKind(error);
   if (kind === 'unsent') return undefined;

@@ -15,6 +15,7 @@ export type FilledChildSlot = Omit<ChildSlot, 'products'> & { products: FilledSl
 
 export type BasePriceAndCalories = { price?: number; calories?: string | number };
 
+/** Returns the products of all slots in one list. A group is replaced by its products. */
 export const getFlatProducts = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
 ): Entry[] => slots.flatMap((slot) => slot.products ?? []).flatMap((entry) => entry.products ?? [entry]);

@@ -83,8 +83,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
   isAnyChosen(items.filter(isExtraSauce), selection);
 
 /**
- * Returns the wanted variant of each sauce. If a sauce doesn't have this variant, such as a dry rub "on the side",
- * returns its regular one.
+ * Returns the wanted variant of each sauce. If the `relatedItems` show that a sauce lacks this variant, such as a dry
+ * rub "on the side", returns its regular variant.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   // If no sauce has `relatedItems`, the app can't tell which variants are missing.
@@ -102,8 +102,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group with the items that the customer can choose: only one variant of each sauce, and "no sauce" only if
- * there are several sauces.
+ * Returns the group with only the items that the customer can choose. In a group of sauces, these are one variant of
+ * each sauce, and "no sauce" only if there are several sauces.
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

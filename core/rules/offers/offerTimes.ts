@@ -5,7 +5,7 @@ import { isDateInPastForTimezone } from '../time/compareTimes';
 import { inZone } from '../time/inZone';
 import { dayAfter, weekdayName } from '../time/isValidAtTime';
 
-/** An offer without any of these can be used at any time. */
+/** The fields that limit when an offer can be used. An offer without these fields can be used at any time. */
 export type OfferTimes = Pick<
   Offer,
   'endDateTime' | 'displayExpirationDate' | 'redemptionDate' | 'redemptionTimeRanges'

@@ -10,6 +10,7 @@ import { offersDiscounts, offersDiscountsExtended, tallyOriginal } from '../tall
 import { store } from '../user/chosenStore';
 import { customerId } from '../user/customer';
 
+/** The complete state of the `order` slice. The orders themselves are in `list`. */
 export const orders = (state: RootState) => state.order;
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;

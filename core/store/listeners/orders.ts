@@ -68,7 +68,7 @@ const addCoreCancelOrderListeners: ListenerRegistrar = (startListening, _config,
 };
 
 /**
- * Dispatches `orderParseSuccess` for each placed order, whether `postOrder` or later `resumeOrder` has found out that
+ * Dispatches `orderParseSuccess` for each placed order, whether `postOrder` or later `checkPendingOrder` has found out that
  * it was placed.
  */
 const addPlacedOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {

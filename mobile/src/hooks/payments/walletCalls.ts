@@ -16,7 +16,7 @@ const { useGetUserPaymentCardsQuery, useMakeDefaultUserPaymentCardMutation } = h
 
 /**
  * Loads a member's saved cards when the component mounts or the customer signs in. If this fails, tries again when the
- * customer or the network returns.
+ * customer returns to the app or the network is back.
  */
 export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

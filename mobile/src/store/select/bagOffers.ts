@@ -34,8 +34,8 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
 });
 
 /**
- * The ids of all offers with limited hours that are valid at that time, joined to a string. So the string changes when
- * the hours of an offer begin or end.
+ * The ids of all offers with limited hours that are valid at the time of `offerTimeContext`, joined to a string. So the
+ * string changes when the hours of an offer begin or end.
  */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers

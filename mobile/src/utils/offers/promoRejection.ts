@@ -32,6 +32,8 @@ const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
 
 /** False for an error that was thrown in the app, which doesn't mean that the back end has rejected the promo code. */
 const isPromoCodeError = (error?: object): error is PromoCodeError => !!error && 'customerErrorMessage' in error;
+
+/** Returns the error if it means that the back end has rejected the promo code, and otherwise `undefined`. */
 export const asPromoRejection = (error?: object) => (isPromoCodeError(error) ? error : undefined);
 
 /** True if a guest has to sign in to use the promo code. The back ends report this in three different ways. */

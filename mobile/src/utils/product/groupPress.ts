@@ -34,7 +34,7 @@ export const quantityOf = (selection: Selection, group: GroupLimits, item: Fille
 
 /**
  * True if the customer can choose or remove the item. Most brands have no page for nested choices, such as the dressing
- * of a salad. So a modifier that requires a nested choice can only be removed there.
+ * of a salad. At these brands, a modifier that requires a nested choice can only be removed, but not chosen.
  */
 export const isOffered = (selection: Selection, group: GroupLimits, item: FilledModifierItem, products: MenuProducts) =>
   isBrandIn(BRANDS_WITH_MODIFIERS_OF_MODIFIERS) ||
@@ -159,7 +159,9 @@ export function outcomeOfListPress(
   return isGroupFull(selection, group) ? 'refuse' : 'add';
 }
 
-/** Returns the item's maximum quantity. Without a maximum of its own, the item may fill its group. */
+/**
+ * Returns how many units of the item can be chosen. This is limited by the item's own maximum and by that of its group.
+ */
 const mostOf = (group: GroupLimits, item: FilledModifierItem) =>
   Math.min(item.maxQuantity ?? Infinity, group.maxQuantity ?? Infinity);
 
