@@ -114,6 +114,9 @@ export function createQueryFn<Arg, Result>(
   };
 }
 
-/** Converts the error of another endpoint, started with `initiate`. If it was aborted, its error has no `status`. */
+/**
+ * Converts the error of an endpoint that was started with `initiate`. After an abort, this error has no `status`, so it
+ * becomes a `CUSTOM_ERROR`.
+ */
 export const asCallError = (error: CallError | SerializedError | undefined): CallError =>
   error && 'status' in error ? error : exceptionAsError(error);

@@ -2,7 +2,7 @@ import { deviceInfo, os } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import { createBaseQuery } from './createBaseQuery';
 
-/** Short, because the customer has already waited for a token. */
+/** The timeout of the check. It is short, because the customer has already waited for a token. */
 const TIMEOUT_MS = 3000;
 
 /**

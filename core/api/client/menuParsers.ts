@@ -166,7 +166,8 @@ const menuFields = {
 };
 
 /**
- * The fields of `mappedCategories` will replace those of the menu. Removes empty ones that would replace a filled one.
+ * Removes the empty fields of `mappedCategories`. The fields of `mappedCategories` will replace those of the menu, and
+ * an empty field must not replace a filled one.
  */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;

@@ -96,7 +96,10 @@ export function upgradeSizeOfChildProducts(
   });
 }
 
-/** For a combo, returns the sums over the default products of its slots. */
+/**
+ * Returns the price and the calories of a product. For a combo, these are the sums over the default products of its
+ * slots.
+ */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,
   products?: MenuProducts,

@@ -63,5 +63,6 @@ const needsOtherTime = (state: RootState) =>
   isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) &&
   bag.validBagItems(state).some((line) => !menu.isServedAtOrderTime(state, line));
 
+/** True if a line can't be ordered as it is, or isn't served at the chosen time. */
 export const hasUnavailableLines = (state: RootState) =>
   unavailableProductsByLine(state).size > 0 || needsOtherTime(state);

@@ -21,5 +21,9 @@ export function afterPress(choices: DealChoice[], id: string, toSelect: number):
   return choices.length < toSelect ? [...choices, { id }] : choices;
 }
 
+/**
+ * True for a tile that can't be chosen, because the step already has all its items. If the step has only one item, a
+ * press replaces it.
+ */
 export const isLockedOut = (choice: DealChoice | undefined, choices: readonly DealChoice[], toSelect: number) =>
   toSelect > 1 && !choice && choices.length >= toSelect;

@@ -38,8 +38,9 @@ function useIsSystemToAsk() {
 }
 
 /**
- * Asks the customer to share their location. The list of restaurants opens this with a function that requests the
- * permission, and the page after a sign-up without one.
+ * Asks the customer to share their location. If the list of restaurants opens this prompt, it passes a function that
+ * requests the permission. After a sign-up, there is no such function, and the list opens once the permission is
+ * granted.
  */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
   const dispatch = useAppDispatch();
