@@ -26,7 +26,7 @@ const { user } = coreSelect;
 
 /**
  * The time zone and time for which an offer must be valid. `time` is the order's scheduled time. `undefined` means now:
- * for ASAP orders, and always for brands with automatic discounts. Happy hour uses the same time.
+ * for ASAP orders, and always for brands with automatic discounts.
  */
 export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime], (zone, { status, time }) => {
   const isForLater = status === 'scheduled' && !isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
