@@ -6,7 +6,8 @@ import { useAppSelector } from '../../store/hooks';
 import { getMenuQueryArgs } from '../../store/listeners/menu/loading';
 import { select } from '../../store/select/select';
 
-// Reuse the endpoint's selector, because it is slow to create, and every product tile needs it after each action.
+// Keep the endpoint's selector, because it is slow to create, and the hooks in this file call it after each Redux
+// action.
 const menuCallAt = lruMemoize((storeId: string) => queryApi.endpoints.getMenuData.select(getMenuQueryArgs(storeId)));
 
 const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(state);
@@ -25,7 +26,10 @@ function menuCallState(state: StoreState) {
   };
 }
 
-/** Returns the state of the chosen restaurant's menu. Doesn't load the menu, and polling causes no render. */
+/**
+ * Returns whether the chosen restaurant's menu is loading, loaded or failed. Doesn't load the menu. While a loaded menu
+ * is being polled, the result stays the same, so the screens aren't rendered again.
+ */
 export const useProductsFetching = () => useAppSelector(menuCallState, shallowEqual);
 
 /** True while the chosen restaurant's menu is being loaded, even if it is only polled. */

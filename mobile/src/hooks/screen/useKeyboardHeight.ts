@@ -2,7 +2,7 @@ import { os } from '@corvane/platform';
 import { useEffect, useState } from 'react';
 import { Dimensions, Keyboard, type KeyboardMetrics } from 'react-native';
 
-/** Android only sends events after the keyboard has opened or closed. */
+/** The keyboard events to listen to. Android has no events before the keyboard opens or closes, only afterwards. */
 const [OPENS, CLOSES] =
   os === 'ios'
     ? (['keyboardWillChangeFrame', 'keyboardWillHide'] as const)

@@ -20,8 +20,8 @@ function onEachMinute(notify: () => void): () => void {
 }
 
 /**
- * Returns a value that depends on the clock. `ask` is called in each render and every minute. The component is only
- * rendered again if the value has changed.
+ * Returns a value that depends on the clock. `getValue` is called in each render and every minute. The component is
+ * only rendered again if the value has changed.
  */
 export function useTimeDependentValue<Value extends boolean | number | string>(getValue: () => Value): Value {
   return useSyncExternalStore(onEachMinute, getValue);

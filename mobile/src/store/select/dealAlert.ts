@@ -20,8 +20,8 @@ const countedBag = (state: RootState) => ({
 });
 
 /**
- * Returns whether the order fulfills the customer's offer with this id, or else the applied promo code. If not, the
- * result also contains the message for the customer.
+ * Checks whether the order fulfills the conditions of the customer's offer with this id, or else of the applied promo
+ * code. If it doesn't, `message` tells the customer why, if the app knows a reason.
  */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   const offer = dealById(offerId)(state);

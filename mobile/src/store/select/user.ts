@@ -32,6 +32,7 @@ export function phoneTypedAsGuest(state: RootState): string {
 
 const phoneZone = () => inZone(Date.now()).zone.name;
 
+/** The saved cards that haven't expired. */
 export const activeCreditCards = deriveEachMinute([user.creditCards], (cards) =>
   cards.filter(({ expiryMonth, expiryYear }) => !checkIsCardExpired(expiryMonth, expiryYear)),
 );

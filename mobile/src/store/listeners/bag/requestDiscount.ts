@@ -15,9 +15,9 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
 /**
- * Everything on which the discount depends, as a string. The response may split, merge and reorder the lines. This must
- * not change the string, or each response would start the next request. The removal of a sold-out dish must change it,
- * because any removal also deletes a discount on the whole order.
+ * Everything on which the discount depends, as a string. A response may split, merge and reorder the lines, but must
+ * not change this string. Otherwise, each response would start the next request. Removing a sold-out dish must change
+ * the string, because any removal also deletes a discount on the whole order, which must then be requested again.
  */
 const discountInputs = derive(
   [

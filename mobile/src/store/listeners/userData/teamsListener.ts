@@ -3,7 +3,7 @@ import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
 
-/** The app shows a choice of teams before it is saved. If saving fails, this restores the saved choice. */
+/** Restores the saved choice of teams if a new choice can't be saved. The app shows the new choice at once. */
 export const addTeamsListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   const { matchPending, matchFulfilled, matchRejected } = endpoints.putMyTeamsSurvey;
   const hasEnded = isAnyOf(matchFulfilled, matchRejected);
