@@ -30,7 +30,7 @@ export type Call = StoreAccess &
     sendOrThrow: <Data>(request: ApiRequest) => Promise<Data>;
   };
 
-/** Throw it in a function passed to `createQueryFn`, and the endpoint fails with this error. */
+/** If a function that was passed to `createQueryFn` throws this, the endpoint fails with its `error`. */
 export class CallFailure extends Error {
   readonly error: CallError;
 
@@ -54,8 +54,8 @@ export const unsentUnauthorizedError = (error: unknown): CallError => ({
 });
 
 /**
- * Creates the error of a request that was not sent, because an earlier call has failed. It keeps what the message for
- * the customer depends on, such as whether a response came.
+ * Creates the error of a request that was not sent, because an earlier call has failed. The new error keeps the details
+ * on which the message for the customer depends, such as whether a response came.
  */
 export function unsentErrorDueTo(error: Partial<CallError>, reason: string): CallError {
   const { isSignedOut, isSignInUnconfirmed } = error;

@@ -15,7 +15,10 @@ export const isBaseModifier = ({
 
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
-/** True if the item is chosen by default. If it has intensities, only one of these is ever chosen, and not the item. */
+/**
+ * True if the item is chosen by default. False for an item with intensities, because customers choose one of the
+ * intensities and not the item itself.
+ */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
 

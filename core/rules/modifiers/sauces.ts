@@ -17,8 +17,8 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
 };
 
 /**
- * Finds the marker of a sauce variant in an id, such as "RG" in "TEXAS-EMBER-RG" or "1001RG". It must end a word, after
- * no other capital letter. So the "EX" in "TEXAS" isn't a marker.
+ * Finds the marker of a sauce variant in an id, such as "RG" in "TEXAS-EMBER-RG" or "1001RG". The marker must be at the
+ * end of a word, and not follow another capital letter. So the "EX" in "TEXAS" isn't a marker.
  */
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId

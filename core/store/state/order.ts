@@ -17,7 +17,7 @@ export type OrderState = {
   paymentUnderWay?: 'order' | 'reload';
 };
 
-/** True if this is still the pending order. Its outcome may have become known, and a sign-out deletes it. */
+/** True if this is still the pending order. False if its outcome has become known, or if a sign-out has deleted it. */
 export const isStillPending = ({ pending }: OrderState, { tally }: PendingOrder) =>
   !!pending && pending.tally.idempotentId === tally.idempotentId;
 
