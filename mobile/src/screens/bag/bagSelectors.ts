@@ -9,7 +9,10 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 
 const { bag, menu, user } = select;
 
-/** True if the bag holds no dish. Only `ZAQ` also takes orders of condiments alone. */
+/**
+ * True if the bag holds nothing that can be ordered: it is empty, or it holds only condiments. Only `ZAQ` takes orders
+ * of condiments alone.
+ */
 export const hasNothingToOrder = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
 
