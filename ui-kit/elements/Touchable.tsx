@@ -39,7 +39,7 @@ function unansweredKeyOf(role: string) {
  */
 export function Touchable(props: TouchableProps) {
   const { style, activeOpacity, accessibilityRole = 'button', sameControlAs, meaning, onPress, ...rest } = props;
-  const press = useIntendedPress(useWhileFocused(onPress), { sameControlAs: sameControlAs, meaning });
+  const press = useIntendedPress(useWhileFocused(onPress), { sameControlAs, meaning });
   const defaultOpacity = useDefaultOpacity();
   const opacity = activeOpacity ?? defaultOpacity ?? 0.8;
 

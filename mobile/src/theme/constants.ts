@@ -20,6 +20,7 @@ export const DEFAULT_GRADIENT_WRAPPER_LOCATIONS: [number, number, number] = [0.0
 /** The height of a stack's header, without the safe-area inset above it. */
 export const DEFAULT_HEADER_HEIGHT = 56;
 
+/** The distance of checkout's toasts from the bottom on Android ("AOS"). */
 export const DEFAULT_AOS_BOTTOM_TOAST_OFFSET = 19;
 export const DEFAULT_IOS_BOTTOM_TOAST_OFFSET = 25;
 

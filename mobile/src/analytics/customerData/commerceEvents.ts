@@ -16,7 +16,10 @@ import { getProductPrice } from './getProductPrice';
 type Line = Omit<PricedLine, 'lineItemId'>;
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
-/** The store for which the food is added, and whether the configuration turns the service off. */
+/**
+ * The store for which the food is added. `disableMParticle` is true if the application configuration turns mParticle
+ * off, the service that collects customer data.
+ */
 export type AddToCartContext = { storeId?: string; storeName?: string; disableMParticle?: boolean };
 
 export type MParticleViewParams = {

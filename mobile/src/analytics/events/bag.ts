@@ -42,7 +42,7 @@ const ECOMMERCE_FORM: BagParams = {
   }),
   removed: ({ products, first, orderOption, storeId }) => ({
     currency: CURRENCY,
-    // Unlike in other events, this is a count and not an amount. The reports expect that.
+    // The reports expect the number of products here, and not an amount as in other events.
     value: products.length,
     location_id: storeId,
     handoff_type: toHandoffType(orderOption),

@@ -11,7 +11,7 @@ import { getFlatModifiers } from '../../utils/bag/lineContents';
 export const SAUCE_KINDS = [EProductKind.SAUCE, EProductKind.ADD_SAUCES];
 export const TOPPING_KINDS = [EProductKind.ADD_TOPPINGS];
 
-/** The names of the chosen modifiers of these kinds, in alphabetical order. */
+/** Returns the names of the chosen modifiers of these kinds, in alphabetical order. */
 export const getProductModifiersLineByProductKind = (
   products: MenuProducts | undefined,
   kinds: readonly string[],

@@ -8,8 +8,8 @@ import { createRef } from 'react';
 import type { RouteParams } from './routeParams';
 
 /**
- * Navigates from code outside the screens. It is empty until the navigation container has mounted:
- * `navigationRef.current?.navigate(…)`.
+ * The navigation object for code outside the screens: `navigationRef.current?.navigate(…)`. `current` is null until the
+ * navigation container has mounted.
  */
 export const navigationRef = createRef<NavigationContainerRef<ReactNavigation.RootParamList>>();
 

@@ -66,6 +66,7 @@ export const brandedHeaderRightIcon = byBrand(
   mervosHeaderRightIcon,
 );
 
+/** The icon of the app menu's button for a signed-in customer. */
 export const brandedHeaderRightUserIcon = byBrand(
   { [ZAQ]: zaqHeaderRightUserIcon, [Nobix]: nobixHeaderRightIcon },
   mervosHeaderRightUserIcon,

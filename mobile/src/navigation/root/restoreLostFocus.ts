@@ -18,8 +18,9 @@ const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
 const findFocused = () => (document.activeElement === document.body ? null : document.activeElement);
 
 /**
- * True if the customer has left the control, which is still usable. A text field always counts as left, because the
- * return key leaves it, and focusing it again would open the on-screen keyboard.
+ * True if the customer, and not a change of the page, has taken the focus away: the control can still be used. A text
+ * field always counts as left by the customer, because the return key leaves it, and focusing it again would open the
+ * on-screen keyboard.
  */
 const wasLeftByCustomer = (control: Element) =>
   isUsable(control) || (control.isConnected && control.matches('input, textarea'));

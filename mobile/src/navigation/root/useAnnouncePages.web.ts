@@ -59,7 +59,7 @@ function isFocusTaken(opener: Element | null) {
   return focused !== opener || !!focused.closest('[aria-modal], dialog, input');
 }
 
-/** The page's other headings belong to its sections. */
+/** Marks the page's title as its main heading for screen readers. All other headings belong to sections. */
 function markAsMainHeading(heading: HTMLElement) {
   if (heading.matches('[role="heading"]')) heading.setAttribute('aria-level', '1');
 }

@@ -68,7 +68,8 @@ export function useServicesAndSwitches(): void {
   useMoengageCards();
   useIdentifyAfterConsent();
 
-  // Run this after every render: the service has one id per user, and changes the user by itself.
+  // Save the analytics service's id for this installation in the current mParticle user. Do this after every render,
+  // because mParticle can switch to another user by itself.
   useEffect(() => {
     if (isMParticleEnabled) void getAppInstanceId();
   });

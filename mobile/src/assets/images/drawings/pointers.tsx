@@ -10,7 +10,7 @@ export function Pointer(props: SvgProps) {
   );
 }
 
-/** Continues the tooltip's border around the pointer. */
+/** The pointer of a tooltip with a border. Its lower edges continue the border. */
 export function NobixPointer(props: SvgProps) {
   return (
     <Svg width={20} height={11} viewBox="0 0 20 11" {...props}>

@@ -9,7 +9,7 @@ import type {
 } from '@corvane/core';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** The screen edits a copy of `selectedModifiers`. It calls `onModifiersChange` with the whole selection. */
+/** The screen edits a copy of `selectedModifiers`, and passes the whole new selection to `onModifiersChange`. */
 type Selection = {
   selectedModifiers: SelectedModifierGroup[];
   onModifiersChange: (selection: SelectedModifierGroup[]) => void;
@@ -51,7 +51,10 @@ type ProductChangeParams = {
 type GroupListParams = Selection & { productId: string; modifierGroup: AnyModifierGroup };
 
 type SauceListParams = GroupListParams & {
-  /** Saves the modifiers of one of the modifiers. Without this function the modifiers can't be modified themselves. */
+  /**
+   * Saves the options that the customer has chosen for a modifier, such as the size of a sauce. Without this function,
+   * the screen offers no such options.
+   */
   setModifiersOfModifier?: (groupId: string, modifierId: string, groups: SelectedModifierGroup[]) => void;
 };
 

@@ -64,7 +64,8 @@ export type ProductDetailsParams = {
   /** The id of the bag line that the page edits. Without it, the page adds a new line. */
   lineItemId?: number;
   /**
-   * The bag line when the customer opened the page. A discount may have split it since, or merged it with an equal one.
+   * The bag line as it was when the customer opened the page. A discount may have split the line since, or merged it
+   * with an equal one.
    */
   openedLine?: BagLine;
   /** The hours in which the product's category is served. They are saved in the bag line. */
@@ -95,9 +96,9 @@ export type ProductDetailsParams = {
   // Only Nobix's pages use the following parameters.
   /** The quantities that the customer has chosen on the page before. */
   selectedCondiments?: CondimentCounts;
-  /** Shows the page of a single product as a step of a combo. */
+  /** If set, the page of a single product is a step of a combo. */
   fromCombo?: ComboStep;
-  /** Shows the combo page as a form that customises one item of the combo. */
+  /** If set, the combo page only customises one item of the combo. */
   bagReview?: BagReview;
   /** Closes the combo page in its tab. If a category is given, its list of products opens. */
   onAddToBag?: (category?: MenuCategory) => void;

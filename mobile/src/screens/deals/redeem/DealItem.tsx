@@ -34,7 +34,10 @@ const hasJointPrice = ({ type, applicability }: Deal) =>
   (applicability?.buyCount ?? 1) > 1 &&
   (type === EOfferType.SET_PRICE || type === EOfferType.BUY_X_GET_Y_SET_PRICE);
 
-/** The card of an item. If it is selected, it shows the chosen size and modifiers. */
+/**
+ * The card of an item that the customer can choose for a deal. If the item is chosen and has modifiers, a link below
+ * the card opens them.
+ */
 export function DealItem({ productId, deal, step, choice, disabled, choose, setChoices }: Props) {
   const navigation = useNavigation();
   const item = useAppSelector((state) => toDealStepItem(state, choice ?? { id: productId }, deal, step), isDeepEqual);

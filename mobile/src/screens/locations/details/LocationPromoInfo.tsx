@@ -25,6 +25,7 @@ const { CHANGE_STORE_SHOW_MENU, EXTERNAL_NAVIGATION_LINK, MAPS_NAVIGATION_LINK, 
 
 const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 
+/** The promotion cards on the page with a restaurant's details. */
 export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; showStoreMenu?: () => void }) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();

@@ -13,7 +13,10 @@ import { queryApi, slices } from '../../../store/appStore';
 import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
 import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 
-/** Starts a pickup order at the restaurant. If it was already chosen, this only changes a delivery to pickup. */
+/**
+ * Starts a pickup order at the restaurant. If the restaurant was already chosen, a delivery order only changes to
+ * pickup.
+ */
 export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: CoreDispatch): void {
   void apptentiveOAPersonData(isOrderAvailable(store));
   void apptentiveStorePersonData(store.storeId);

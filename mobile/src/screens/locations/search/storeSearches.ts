@@ -21,7 +21,10 @@ const runningSearch = ({ api }: StoreState) =>
 
 export const isSearchingStores = (state: StoreState) => !!runningSearch(state);
 
-/** True if a running search will replace the list by other restaurants. Then nobody should press one of them. */
+/**
+ * True if a running search will replace the list by other restaurants. `useStorePins` hides the old ones then, so that
+ * the customer doesn't choose one by mistake.
+ */
 export function isSearchingElsewhere(state: StoreState): boolean {
   const search = runningSearch(state);
   if (!search) return false;
