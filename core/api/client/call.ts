@@ -40,6 +40,7 @@ export class CallFailure extends Error {
   }
 }
 
+/** Creates an error of the app itself, for a call that it has stopped or whose response it can't use. */
 export const customError = (data: unknown, error = ''): CallError => ({ status: 'CUSTOM_ERROR', data, error });
 
 /** Creates the network error of a request that was not sent. */

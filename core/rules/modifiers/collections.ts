@@ -13,6 +13,7 @@ export const isBaseModifier = ({
   maxQuantity = Infinity,
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
+/** True if the item comes with the dish by default. */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
 /**
@@ -22,6 +23,7 @@ export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
+/** True if the item is an intensity of an ingredient, such as "extra bacon". */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
 export const createAllItemsCollection = (groups: readonly AnyModifierGroup[] = []): CollectedModifierItem[] =>

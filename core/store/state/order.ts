@@ -29,4 +29,5 @@ export const orderInitialState: OrderState = {
   page: 0,
 };
 
+/** The statuses of the orders that `clearFulfilledOrders` deletes. */
 export const orderFulfilledToClearStatusSet: ReadonlySet<string | undefined> = new Set([EOrderStatuses.FULFILLED]);
