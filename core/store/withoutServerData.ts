@@ -30,6 +30,6 @@ const SERVER_DATA_SLICES = [
 export const withoutServerData = (state: CombinedState): CombinedState => ({
   ...state,
   ...Object.fromEntries(SERVER_DATA_SLICES.map((name) => [name, initialState[name]])),
-  // Only delete the modals. Which of them a customer has seen is stored only on the phone.
+  // Delete the modals, but keep which of them each customer has seen, because only the phone stores this.
   communicationModals: { ...state.communicationModals, items: [] },
 });

@@ -13,7 +13,7 @@ export type EndpointOptions = {
    */
   timeout?: number;
   maxRetries?: number;
-  /** Retry after a `FETCH_ERROR`, too. */
+  /** True to retry after a `FETCH_ERROR`, too. */
   allowRetries?: boolean;
   headers?: Record<string, string>;
 };
@@ -48,8 +48,9 @@ export type ApiRequest = {
    */
   acceptsNotFound?: boolean;
   /**
-   * For a change whose response only needs to confirm it. For plain text, such as "Updated successfully", the result is
-   * `null`. If the body has `success: false` or `errors`, the call fails, even with status 200.
+   * For a change whose response contains nothing that the app needs. If the response is plain text, such as "Updated
+   * successfully", the result is `null`. If the body has `success: false` or `errors`, the call fails, even with status
+   * 200.
    */
   isResponseBodyOptional?: boolean;
   /** For a service that responds with status 200 even if it has failed. */
@@ -59,8 +60,8 @@ export type ApiRequest = {
 };
 
 /**
- * Calls for promo codes and favorites add their own fields. After an exception, the error has its `name`, `message` and
- * `code`.
+ * The error of an API call. Calls for promo codes and favorites add fields of their own. If an exception was thrown,
+ * the error has the exception's `name`, `message` and `code`.
  */
 export type CallError = ApiError &
   Partial<PromoCodeError & FavoriteError> & { name?: string; message?: string; code?: string };

@@ -10,7 +10,10 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 
 const DEFAULT_RETRIES = 3;
 
-/** iPhones wake the app slightly before they report that it is active again. */
+/**
+ * How long to wait for the event that says that the app is active again. iPhones wake the app slightly before this
+ * event.
+ */
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
 /**

@@ -52,9 +52,9 @@ const timeUnavailableFailure = (reason: string) =>
   new CallFailure(customError({ code: TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE }, reason));
 
 /**
- * Moves an ASAP order to the restaurant's next available time. Throws if that is hours later than promised, so that the
- * customer can choose. A time that the customer has scheduled isn't moved: if it is no longer available, the back end
- * rejects it.
+ * Moves an ASAP order to the restaurant's next available time. Throws if this time is much later than promised, so that
+ * the customer can decide. An order for a scheduled time isn't moved. If this time is no longer available, the back end
+ * rejects the order.
  */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
   const time = await requireNextAvailableTime(orderData, call, config);
@@ -126,8 +126,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   const { call, config } = context;
   const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
   const { tally, customerId } = basis;
-  // Read the pending order now, and not when the customer pressed pay. Topping up a gift card may have settled it
-  // since.
+  // Read the pending order now, and not when the customer pressed pay. The app may have found out since whether it was
+  // placed, for example while a gift card was topped up.
   const { pending } = call.state().order;
   // The back end places only one order for each tally. So the same order can be sent again, even if the outcome is
   // still unknown.

@@ -10,7 +10,7 @@ export enum EYourRewardsTypes {
 }
 
 export enum ETierCodes {
-  /** For members from before the tier program, and if the code is missing. */
+  /** The code of members from before the tier program. Also used if the back end sends no code. */
   LEGACY = '0',
   BASE = 'BASE',
   ELITE = 'ELITE',

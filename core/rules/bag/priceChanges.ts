@@ -3,7 +3,7 @@ import type { PriceChange } from '../../domain/records/tally';
 
 /**
  * Sets the prices that the back end has corrected. If a price is corrected again, `refusedPrice` keeps the first
- * rejected price, because the menu still has that one.
+ * rejected price, because this is the price that the menu still contains.
  */
 export function updateBagItemsPricesBasedOnPriceChangesItems(
   changes: readonly Partial<PriceChange>[],

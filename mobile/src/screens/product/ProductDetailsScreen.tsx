@@ -11,8 +11,8 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// A function that returns a brand's page. Only this brand's function is called, so the modules of the other brands'
-// pages are never loaded.
+// A function that returns a brand's page. Metro loads an imported module when it is first used (`inlineRequires`), so
+// the pages of the other brands are never loaded.
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(

@@ -21,7 +21,7 @@ export type DealSuggestion = {
  */
 export type SuggestionsByKind = Partial<Record<EAutoSuggestionsTypes, DealSuggestion>>;
 
-/** True if more than one product is involved in the deal. */
+/** True if the customer can combine different products for the deal. */
 export function allowsDifferentProducts({ type, applicability }: Offer): boolean {
   const { buyCount = 1, eligibleIds = [], buyIds, getIds } = applicability ?? {};
   if (BUY_X_AND_Y.includes(type)) return buyCount > 1 && eligibleIds.length > 1;

@@ -47,6 +47,7 @@ export const isRejectedForGuests = (error?: PromoCodeError): boolean =>
 export function promoRejectionText(error: PromoCodeError, isNewOms: boolean): string {
   if (!isBrandIn(BRAND_IDS.Nobix)) return error.customerErrorMessage;
   const key = isNewOms ? TEXT_BY_REASON.get(error.errorReasonCode) : TEXT_BY_STATUS.get(error.status);
-  // If no response came, there is no message from the server, but the app must still show that the call has failed.
+  // Without a response, the server has sent no message. Then show the default message, so that the customer knows that
+  // the request has failed.
   return key ? t(key) : error.defaultErrorMessage || error.customerErrorMessage;
 }

@@ -15,7 +15,7 @@ import { makeRoomFor } from './groupPress';
 
 type Groups = readonly AnyModifierGroup[];
 
-/** A chosen modifier, with the number of its units that cost something. */
+/** A chosen modifier, and how much of it the customer pays for. */
 export type PricedChoice = {
   modifier: SelectedModifier;
   /** The dish's menu entry for the modifier or intensity. Missing if the dish doesn't list it. */

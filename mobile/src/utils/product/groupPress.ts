@@ -45,7 +45,8 @@ const isGroupFull = (selection: Selection, group: GroupLimits) =>
   countUnits(getCountedModifiers(selection, group)) >= (group.maxQuantity ?? Infinity);
 
 /**
- * True if this number of units can be removed from the group. Either enough units remain, or there are too few anyway.
+ * True if this number of units can be removed from the group, because enough units remain, or because the group has too
+ * few anyway.
  */
 function canSpare(selection: Selection, group: GroupLimits, units: number) {
   const taken = countUnits(getCountedModifiers(selection, group));
@@ -88,8 +89,8 @@ export function makeRoomFor(selection: Selection, group: GroupLimits, item: Fill
 }
 
 /**
- * True if the group requires an exact number of units. Nothing can be removed from such a group first, so pressing
- * another item replaces one.
+ * True if the group requires an exact number of units. The customer can't remove an item from such a group first, so
+ * pressing another item replaces one.
  */
 const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => !!maxQuantity && maxQuantity === minQuantity;
 

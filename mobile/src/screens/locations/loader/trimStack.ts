@@ -11,8 +11,9 @@ const isProductPage = ({ name }: Route) => name === 'SINGLE_PRODUCT_DETAILS' || 
 const isProductList = ({ name }: Route) => name === 'PRODUCTS';
 
 /**
- * Removes routes from a tab's stack. Keeps the first screen, and the last one if the new menu can show it. If that is a
- * meal, also keeps the dish that it was made of.
+ * Shortens a tab's stack to its first and its last screen. If the last screen is a meal, also keeps the dish that it
+ * was made of. If the last screen is a product that the new menu lacks, keeps the list of products behind it instead. A
+ * list of products is only kept if the new menu has its category.
  */
 export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: NewMenu): SomeRoute[] {
   const [first, ...above] = routes;

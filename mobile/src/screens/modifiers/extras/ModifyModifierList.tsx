@@ -60,8 +60,8 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
 }
 
 /**
- * Lists each sauce only once. Its variants ("extra", "on the side") have the same name, so they are listed only if they
- * were chosen before.
+ * Removes the variants of each sauce ("extra", "on the side"), because they have the same name as the sauce. A variant
+ * that was chosen before stays in the list.
  */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);

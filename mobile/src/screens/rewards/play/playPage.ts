@@ -21,8 +21,8 @@ export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
 /**
- * Returns the script that sets the customer's cookies before the page loads. If the page rejects cookies, the script
- * doesn't reload it, because that would never end.
+ * Returns the script that sets the customer's cookies and then reloads the page. If the page rejects cookies, the
+ * script doesn't reload it, because that would never end.
  */
 export const setTorchinCookieScript = (cookieText: string, digest: string): string =>
   onlyOn(

@@ -23,8 +23,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // If the restaurant doesn't sell this size, the last known items stay, so that another size can take over the
-  // customer's choices.
+  // If the restaurant doesn't sell this size, keep the last known items. The customer can then switch to another size
+  // without losing their choices.
   const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
   const comboName = combo.displayName;
 
