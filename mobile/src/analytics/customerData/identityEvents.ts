@@ -2,6 +2,7 @@ import { analytics, customerData } from '@corvane/platform';
 import { EAuthEventTypes } from '../vocabulary/eventNames';
 import { callIfCustomerDataAllowed } from './customerDataGate';
 
+/** The names of the account's events in the customer-data service. */
 export const MPARTICLE_ENGAGE_KEYS = {
   LOGIN: 'Login',
   LOGOUT: 'Logout',

@@ -25,11 +25,13 @@ export const ORDER_CANCELLATION_TOAST_MAP: Partial<Record<string, string>> &
   [EOrderStatuses.FULFILLED]: 'orders.orderDetails.orderCanNotBeCancelled.fulfilled',
 };
 
+/** The names of a cancellation in analytics events. */
 export enum orderInteractionType {
   CANCEL_PICKUP_ORDER = 'Cancel Pickup Order',
   CANCEL_DELIVERY_ORDER = 'Cancel Delivery Order',
 }
 
+/** The fees that the customer can have explained by pressing an icon. */
 export enum EFeesWithInfoIcon {
   SERVICE = 'SERVICE',
   DELIVERY = 'DELIVERY',

@@ -72,7 +72,8 @@ export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION: FeatureList = [Nobix];
 /**
- * The tab bar and the header count the customer's rewards. For other brands, they count the offers that can be used.
+ * The badges of the rewards tab and the app menu count the customer's rewards. For other brands, they count the offers
+ * that can be used.
  */
 export const BRANDS_WITH_REWARDS_COUNT: FeatureList = [ZAQ];
 /** The bag shows a note about discounts beside its checkout button. */

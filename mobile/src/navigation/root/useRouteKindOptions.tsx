@@ -12,6 +12,7 @@ import { BrandLogo } from '../headers/BrandLogo';
 import { useCorvaneModifyHeader } from '../headers/useCorvaneModifyHeader';
 import { useCorvaneRedeemHeader } from '../headers/useCorvaneRedeemHeader';
 
+/** The kinds of pages in the root stack. Each kind has its own header and animation. */
 export type RouteKind =
   'plain' | 'card' | 'sheet' | 'overlay' | 'blur' | 'editPage' | 'chooseItemPage' | 'loader' | 'redeemPage';
 
@@ -37,6 +38,7 @@ export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   title: '',
 };
 
+/** Options for a page that comes in from the side on iPhones, and from the bottom everywhere else. */
 export const SLIDE_LIKE_THE_PLATFORM: StackNavigationOptions = {
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forHorizontalIOS : CardStyleInterpolators.forBottomSheetAndroid,
