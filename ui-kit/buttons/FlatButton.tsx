@@ -5,6 +5,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { LabelledButton, type LabelledButtonProps } from './LabelledButton';
 import { OverridableButton } from './OverridableButton';
 
+/** The component's key in the theme. */
 export enum EFlatButtonComponents {
   FlatButton = 'FlatButton',
 }

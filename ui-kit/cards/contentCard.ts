@@ -2,6 +2,7 @@ import type { ViewProps } from 'react-native';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles } from '../theme/useThemed';
 
+/** The components' keys in the theme. */
 export enum EBannerNames {
   BannerPrimary = 'BannerPrimary',
   BannerSecondary = 'BannerSecondary',
@@ -23,6 +24,7 @@ export const contentCardStyles = defineStyles({
 /** Marketing content can have font sizes as strings. */
 export type FontSize = number | string;
 
+/** Returns the size as a number, or the default if the size is missing, 0 or invalid. */
 export const fontSizeOr = (size: FontSize | undefined, defaultSize: number) => Number(size) || defaultSize;
 
 /** The props of the marketing cards. Their colors are CSS colors, not theme tokens. */
@@ -52,5 +54,6 @@ export interface ContentCardProps extends ViewProps {
   styles?: StylesOf<typeof contentCardStyles>;
 }
 
+/** True if the card has a link to its details, and the details. */
 export const hasDetailsLink = ({ linkText, cardDetailsTitle, cardDetailsDescription }: ContentCardProps) =>
   Boolean(linkText && cardDetailsTitle && cardDetailsDescription);

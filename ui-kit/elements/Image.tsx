@@ -70,7 +70,7 @@ export function Image(ownProps: ImageProps) {
       onError?.();
     },
   };
-  // Use React Native's image for bundled pictures, because only that one takes its size from them.
+  // Use React Native's image for bundled pictures, because it takes its size from the picture. `RemoteImage` doesn't.
   if (!isRemote(Picture)) return <NativeImage {...imageProps} source={Picture} />;
   if (fadesIn && tint) return <FadingPicture key={Picture.uri} {...imageProps} tint={tint} source={Picture} />;
   return <RemoteImage {...imageProps} source={Picture} />;

@@ -8,6 +8,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { HeaderTwo } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum EDetailsHeaderComponents {
   DetailsHeader = 'DetailsHeader',
 }

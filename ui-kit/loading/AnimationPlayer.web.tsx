@@ -13,6 +13,7 @@ const SPINNER_DELAY_MS = 400;
 /** Runs the function when the browser is idle. Safari has no `requestIdleCallback`, so there it runs at once. */
 const whenIdle = (run: () => void) => ('requestIdleCallback' in window ? requestIdleCallback(run) : run());
 
+/** Plays a Lottie animation that fills its parent. */
 export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, onFinish }: AnimationPlayerProps) {
   const box = useRef<HTMLDivElement>(null);
   const reportLoaded = useEffectEvent(() => onLoaded?.());

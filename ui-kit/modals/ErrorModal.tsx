@@ -6,6 +6,7 @@ import type { TypographyComponent } from '../typography/OverridableTypography';
 import { HeaderOne, Paragraph, ParagraphSmallStrong } from '../typography/variants';
 import { Modal, type ModalProps } from './Modal';
 
+/** The component's key in the theme. */
 export enum EErrorModalComponents {
   ErrorModal = 'ErrorModal',
 }

@@ -11,6 +11,7 @@ import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent, useTransformConfigStyle } from '../theme/themeHooks';
 import { ParagraphHint, ProductTitle } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum EProductItemComponents {
   ProductItem = 'ProductItem',
 }

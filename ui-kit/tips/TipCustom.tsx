@@ -14,6 +14,7 @@ import type { TipOption } from './TipOption';
 import { customTipStyles } from './tipStyles';
 import { useCustomTipAmount } from './useCustomTipAmount';
 
+/** The component's key in the theme. */
 export enum ETipCustomComponents {
   TipCustom = 'TipCustom',
 }

@@ -42,8 +42,8 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // The `relatedItems` name only the regular sauce, or all three variants. So the id decides. Its last two letters can
-  // be a marker, even after other capital letters, as in "EMBEREX".
+  // These `relatedItems` name only the regular sauce, or all three variants. They don't show which variant the item is,
+  // so its id decides. The last two letters can be a marker, even after other capital letters, as in "EMBEREX".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
