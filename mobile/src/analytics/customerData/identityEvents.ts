@@ -46,7 +46,7 @@ export const mParticleLogout = (isDisabled?: boolean) =>
     await customerData.logout();
   });
 
-/** `claim` is the analytics claim of the ID token. */
+/** Logs that the customer has created an account, if `claim` says so. This is the analytics claim of the ID token. */
 export const mParticleEnrollment = (claim: { event?: unknown } | undefined, isDisabled?: boolean) =>
   callIfCustomerDataAllowed(isDisabled, async () => {
     if (claim?.event !== EAuthEventTypes.ACCOUNT_CREATION) return;

@@ -16,7 +16,8 @@ export type RouteKind =
   'plain' | 'card' | 'sheet' | 'overlay' | 'blur' | 'editPage' | 'chooseItemPage' | 'loader' | 'redeemPage';
 
 /**
- * Faster than the preset's spring animation, which takes half a second and blocks the new screen for most of this time.
+ * The animation of an opening page. It is faster than the preset's spring animation, which takes half a second and
+ * blocks the new screen for most of this time.
  */
 const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out(Easing.poly(4)) } } as const;
 
@@ -85,7 +86,7 @@ export function useRouteKindOptions(): (kind: RouteKind, params?: object) => Sta
     plain: NO_HEADER,
     card: { presentation: 'card', ...NO_HEADER },
     sheet: { ...TRANSPARENT_MODAL, ...slideUp, transitionSpec: { open: SLIDE, close: SLIDE } },
-    // No swipe, because the onboarding would then count as not seen.
+    // Disable the swipe, because an onboarding that was swiped away wouldn't count as seen.
     overlay: { ...TRANSPARENT_MODAL, cardStyle: { backgroundColor: 'transparent' }, gestureEnabled: false },
     blur: { ...TRANSPARENT_MODAL, ...createBlurModalOptions() },
     editPage: editHeader,

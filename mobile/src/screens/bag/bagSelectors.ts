@@ -59,8 +59,8 @@ export const countLinesMissingChoices = (state: RootState): number =>
     .filter((line) => canBeSold(state, line) && getMissingChoiceNames(state, line)).length;
 
 /**
- * True if a dish isn't served at the chosen time. Only for brands whose time is chosen above the bag. For the others,
- * checkout asks for another time.
+ * True if a dish isn't served at the chosen time. Always false for brands whose customers choose the time in checkout,
+ * because checkout then asks for another time.
  */
 const needsOtherTime = (state: RootState) =>
   isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) &&

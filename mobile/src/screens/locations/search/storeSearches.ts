@@ -12,7 +12,7 @@ const SEARCH_ENDPOINTS: readonly string[] = ['getStoreList', 'getPlaceLocation']
 
 /**
  * Positions that are closer than this count as the same place, because a phone that doesn't move still reports slightly
- * different ones.
+ * different positions.
  */
 const SAME_PLACE_MILES = 0.5;
 
