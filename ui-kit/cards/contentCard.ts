@@ -21,7 +21,7 @@ export const contentCardStyles = defineStyles({
   buttonText: {},
 });
 
-/** Marketing content can have font sizes as strings. */
+/** A font size. Marketing content can have it as a string. */
 export type FontSize = number | string;
 
 /** Returns the size as a number, or the default if the size is missing, 0 or invalid. */
@@ -37,7 +37,9 @@ export interface ContentCardProps extends ViewProps {
   linkFontSize?: FontSize;
   linkFontColor?: string;
   linkBackgroundColor?: string;
-  /** The details that the link opens. The link is only shown if both are set. */
+  /**
+   * The title of the details that the link opens. The link is only shown if the details have a title and a description.
+   */
   cardDetailsTitle?: string;
   cardDetailsDescription?: string;
   showButton?: boolean;

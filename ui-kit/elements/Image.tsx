@@ -35,6 +35,7 @@ const withScheme = (uri: string) => (uri.startsWith('//') ? `https:${uri}` : uri
 const isRemote = (source: ImageSourcePropType): source is { uri: string } =>
   typeof source === 'object' && 'uri' in source && /^https?:/.test(source.uri ?? '');
 
+/** A picture from a server (`uri`) or from the app itself (`source`). */
 export function Image(ownProps: ImageProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<ImageProps>>('Image');
   const { uri, source, sourceWidth, placeholder, fadesIn, tint, style, onError, ...rest } = {

@@ -23,7 +23,7 @@ const defaultStyles = defineStyles({
 export interface DetailsHeaderProps extends Omit<TextProps, 'style'> {
   headerComponent?: TypographyComponent;
   hasBookmark?: boolean;
-  /** `styles` overrides these three. */
+  /** `styles` overrides `containerStyle`, `headerStyle` and `bookmarkStyle`. */
   containerStyle?: AnyStyle;
   headerStyle?: AnyStyle;
   bookmarkStyle?: AnyStyle;

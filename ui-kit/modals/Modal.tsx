@@ -112,7 +112,7 @@ export function Modal(ownProps: ModalProps) {
        * out the home indicator's height, because the keyboard covers the indicator.
        */}
       <KeyboardAvoidingView keyboardVerticalOffset={-(insets?.bottom ?? 0)} style={FILLS_WINDOW}>
-        {/* The minimum height keeps the close button of a high sheet below the status bar. */}
+        {/* The minimum height keeps the close button of a tall sheet below the status bar. */}
         <Overlay onPress={closesOnBackdrop ? onRequestClose : undefined} style={{ minHeight: insets?.top }} />
         <View onStartShouldSetResponder={dismissKeyboardOnIos} style={SHRINKS}>
           <View {...(showDrawer ? undefined : panHandlers)} style={[styles.modal, SHRINKS]}>

@@ -27,7 +27,7 @@ export interface EmptyLayoutContentProps extends ViewProps {
   subtitleTestID?: string;
   titleComponent?: TypographyComponent;
   subtitleComponent?: TypographyComponent;
-  /** `styles` overrides these two. */
+  /** `styles` overrides `customTitleStyle` and `customTextStyle`. */
   customTitleStyle?: AnyStyle;
   customTextStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;

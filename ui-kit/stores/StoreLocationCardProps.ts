@@ -31,7 +31,7 @@ export interface StoreStatusLook {
 export interface StoreCardStatus extends StoreStatusTexts {
   orderFulfilled?: boolean;
   orderCancelled?: boolean;
-  /** "fulfilled" and "cancelled" have their own styles. */
+  /** The state of the order. "fulfilled" and "cancelled" have their own styles. */
   containerType?: string;
   /** The text component of the title. */
   titleComponent?: TypographyComponent;

@@ -14,8 +14,10 @@ export const usePalette = () => useConfig().palette;
 export const useTypography = () => useConfig().typography;
 /** Returns the theme's `WeightMapper` for each font family. */
 export const useTypographyFontMappers = () => useConfig().typographyMappers;
+/** Returns the opacity of pressed controls. */
 export const useDefaultOpacity = () => useConfig().defaultOpacity;
 export const useShadow = (name: string) => useConfig().shadows?.[name];
+/** Returns the text style for a font token, such as "primary.bold". */
 export const useFont = (token?: FontToken) => populateFontInTextView(useConfig(), token);
 
 /** Returns a component's theme entry: its `baseStyles` and `baseProps`. */
