@@ -29,6 +29,9 @@ const notifySubscribers = () => {
   for (const notify of subscribers) notify();
 };
 
+/**
+ * Call this as soon as the app knows whether it must ask for consent. Runs the calls that `withConsent` has postponed.
+ */
 export function setAsksForConsent(value?: boolean): void {
   asksForConsent = value;
   notifySubscribers();
@@ -45,8 +48,8 @@ export async function saveConsent(answer: ConsentRecord): Promise<void> {
 }
 
 /**
- * Resolves with `undefined` if the customer hasn't answered yet, or if the app doesn't know yet whether it asks for
- * consent.
+ * Resolves with true if the customer allows the purpose, or needn't be asked. Resolves with `undefined` if the customer
+ * hasn't answered yet, or if the app doesn't know yet whether it must ask.
  */
 export async function getConsent(purpose: ConsentPurpose): Promise<boolean | undefined> {
   try {

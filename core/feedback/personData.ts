@@ -15,7 +15,10 @@ export const DEFAULT_STORE = '0000000';
 export const apptentiveAddCustomPersonData = (key: string, value: string | number | boolean) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.addPersonData(key, value));
 
-/** Identifies a guest by the device, because with one id for all guests, the service would take them for one person. */
+/**
+ * Reports the customer's id. For a guest, reports the device's id, because the service would treat all guests with the
+ * same id as one person.
+ */
 export const apptentiveCustomerPersonData = (customerId = APP_IDENTIFIER) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.CUSTOMER_ID, customerId);
 

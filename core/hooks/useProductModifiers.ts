@@ -12,9 +12,9 @@ import { isDeepEqual } from '../rules/values/isDeepEqual';
 import { useSeededState } from './useSeededState';
 
 /**
- * Returns the modifiers that the customer has selected for a dish, or the saved selection or the dish's defaults until
- * then. The customer's original choice is kept, and adapted to the current groups in each render. So a modifier that
- * another restaurant lacks comes back with a restaurant that has it.
+ * Returns the modifiers that are selected for a dish. Until the customer changes them, these are the saved selection or
+ * the dish's defaults. The customer's choice itself is kept, and adapted to the current groups in each render. So a
+ * modifier that another restaurant lacks comes back with a restaurant that has it.
  */
 export function useProductModifiers(
   groups: readonly AnyModifierGroup[] | undefined,

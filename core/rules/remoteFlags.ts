@@ -6,6 +6,7 @@ const TRUE_WORDS = new Set(['1', 'true', 't', 'yes', 'y', 'on']);
 
 export const toBoolean = (value?: RemoteValue): boolean => TRUE_WORDS.has(value?._value?.toLowerCase() ?? '');
 
+/** Converts the remote flag of a third-party SDK. A missing flag becomes `UNKNOWN`. */
 export function toDefineSdkStatusWith(value?: RemoteValue): ESdkStatus {
   if (!value) return ESdkStatus.UNKNOWN;
   return toBoolean(value) ? ESdkStatus.ENABLED : ESdkStatus.DISABLED;

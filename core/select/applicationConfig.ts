@@ -11,6 +11,7 @@ export const isNoTipOptionAllowed = (state: RootState) => configSelector(state).
 export const isBranchIOEnabled = (state: RootState) => configSelector(state).enableBranchIO ?? true;
 export const isDeliveryEnabled = (state: RootState) => configSelector(state).enableStoreFrontDelivery ?? true;
 export const enablePickupOptions = (state: RootState) => configSelector(state).enablePickupOptions ?? true;
+/** "no", or which customers may not enter promo codes. */
 export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 

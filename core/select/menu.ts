@@ -25,6 +25,7 @@ export type ListedCategory = Omit<MenuCategory, 'products' | 'subcategories'> & 
 const NO_INFO_BANNER: MenuInfoBanner = { title: '', header: '', description: '' };
 const UNKNOWN_SIZE_NAME = showMyEmoji('1F42E');
 
+/** The complete state of the menu: products, categories, images and more. */
 export const items = (state: RootState) => state.menu;
 
 export const products = (state: RootState) => items(state).products;
@@ -57,6 +58,7 @@ export const categoriesById = derive([categories], (all) => keyedBy(all, ({ cate
 export const categoriesProducts = derive([categories], (all) => all.flatMap((category) => category.products));
 export const categoriesFilteredByVisible = derive([categories], (all) => filterInvisibleItemsFromCategories(all));
 
+/** The categories that are available and have at least one available product. */
 export const categoriesAvailable = derive([categories, products], (all, byId) =>
   all.filter((category) => category.isAvailable && category.products.some(({ id }) => byId[id]?.isAvailable)),
 );

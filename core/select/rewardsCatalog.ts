@@ -10,6 +10,7 @@ const CAROUSEL_LENGTH = 5;
 export const rewardsCatalog = (state: RootState) => state.rewardsCatalog ?? rewardsCatalogInitialState;
 export const rewardsCategories = (state: RootState) => rewardsCatalog(state).rewardsCategories ?? NO_ITEMS;
 
+/** All certificates of the catalog, including those that the customer has bought. */
 export const availableCertificates = derive([rewardsCategories], (categories) =>
   categories.flatMap(({ certificates }) => certificates ?? []),
 );

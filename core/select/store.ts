@@ -5,6 +5,7 @@ import { memoizeByArguments, NO_FIELDS } from './derive';
 
 export const data = (state: RootState) => state.storeData;
 export const list = (state: RootState) => data(state).storeList;
+/** The center of the last store search. */
 export const center = (state: RootState) => data(state).center;
 export const loadedAt = (state: RootState) => data(state).loadedAt;
 export const deeplinkStore = (state: RootState) => data(state).deeplinkStore;

@@ -19,8 +19,9 @@ import { addClearPriceListener } from './listeners/tally';
 import type { CoreDispatch, StoreState } from './StoreState';
 
 /**
- * Listeners to the same action run in the order of registration. Don't change it: the app's listeners must run after a
- * delivery check has selected the store, and before a placed order clears the bag and its price.
+ * Creates the middleware with all listeners. Listeners to the same action run in the order in which they are
+ * registered. Keep this order: the app's listeners must run after a delivery check has selected the store, and before a
+ * placed order clears the bag and its price.
  */
 export function createAppListenerMiddleware(
   config: CoreConfig,

@@ -31,8 +31,8 @@ export const updateUserCurrentGeolocation =
   };
 
 /**
- * Centers the map on the phone's position. This can take a while. If the customer chooses another place in the
- * meantime, or denies the permission, the map doesn't move, and `isStillWanted` is false.
+ * Centers the map on the phone's position, which can take a while to find. If the customer chooses another place in the
+ * meantime, or if `isAllowed` resolves with false, the map doesn't move, and `isStillWanted` is false.
  */
 export const getUserCurrentGeolocationForMap =
   (isAllowed: () => Promise<boolean> = async () => true) =>

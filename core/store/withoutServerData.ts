@@ -2,8 +2,8 @@ import { initialState } from './initialState';
 import type { CombinedState } from './StoreState';
 
 /**
- * The slices that contain only data from the servers: the menu, the store lists and the content. Nothing that the
- * customer has chosen or entered may be among them.
+ * The slices that the app can load again from the servers: the menu, the store lists and the content. Don't add a slice
+ * that contains what the customer has chosen or entered, because it would be lost.
  */
 const SERVER_DATA_SLICES = [
   'menu',
@@ -30,6 +30,6 @@ const SERVER_DATA_SLICES = [
 export const withoutServerData = (state: CombinedState): CombinedState => ({
   ...state,
   ...Object.fromEntries(SERVER_DATA_SLICES.map((name) => [name, initialState[name]])),
-  // Only delete the modals. Which of them a customer has seen is stored only on the phone.
+  // Delete the modals, but keep which of them each customer has seen, because only the phone stores this.
   communicationModals: { ...state.communicationModals, items: [] },
 });

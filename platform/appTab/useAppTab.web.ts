@@ -17,16 +17,16 @@ function start(): boolean | undefined {
 }
 
 export function useAppTab(): AppTab {
-  const [isActiveTab, setIsTheApp] = useState(start);
+  const [isActiveTab, setIsActiveTab] = useState(start);
 
   useEffect(() => {
     deleteStaleCopies();
-    const onChange = () => setIsTheApp((current) => current ?? start());
+    const onChange = () => setIsActiveTab((current) => current ?? start());
     document.addEventListener('visibilitychange', onChange);
     // The customer may have switched to this tab between the first render and this effect.
     onChange();
     return () => document.removeEventListener('visibilitychange', onChange);
   }, []);
 
-  return { isActiveTab: isActiveTab, goOnHere };
+  return { isActiveTab, goOnHere };
 }

@@ -4,7 +4,8 @@ import type { RootApi } from '../client/createRootApi';
 import type { EndpointName } from '../createCoreApi';
 
 /**
- * These calls aren't aborted by a sign-out, and their responses stay in the cache. All others belong to the customer.
+ * Endpoints whose calls aren't aborted by a sign-out, and whose responses stay in the cache. The responses of all other
+ * endpoints belong to the customer.
  */
 const CALLS_FOR_EVERYONE = new Set<string>([
   // The app's version and its content.

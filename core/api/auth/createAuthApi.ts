@@ -34,7 +34,10 @@ async function readProfileWithRetry(call: Call, config: CoreConfig): Promise<Cus
   }
 }
 
-/** Signs the customer in on the identity provider's page. */
+/**
+ * Signs the customer in on the identity provider's page. With `isResumed`, completes a sign-in that was interrupted
+ * because the app was killed.
+ */
 async function openSignInPage(args: SignInArgs, { config, identity }: AuthServices): Promise<Credentials> {
   if (args?.isResumed) return identity.finishInterrupted();
   if (isSignUp(args) && args?.originalRoute && config.shouldLogAccountCreationOnSignUp) {

@@ -9,10 +9,13 @@ import type { CallError } from '../client/request';
 import { AUTH_MODULE_EVENTS, DELETE_OLD_CREDENTIALS_MESSAGE, logAuthError, logAuthEvent } from './authLog';
 import { checkIsTokenValid } from './tokenClaims';
 
-/** Seconds. */
+/** In seconds. A token that expires sooner is renewed before a request uses it. */
 export const TOKEN_MIN_TTL = 100;
 
-/** If the credentials can't be read, returns what the store says. */
+/**
+ * True if the phone has valid credentials. If they can't be read, returns whether the store shows the customer as
+ * signed in.
+ */
 export async function isUserLoggedIn(identity: IdentityClient, store: StoreAccess): Promise<boolean> {
   try {
     return await identity.hasValidCredentials(TOKEN_MIN_TTL);
@@ -30,8 +33,8 @@ function storeProviderOutage(store: StoreAccess, isOut: boolean): void {
 /**
  * Resolves with the token for the next request. Resolves with an empty record for a guest.
  *
- * For a member without a valid token, resolves with an `error`, because the back end would take a request without a
- * token for a guest's. The error has status 401, which signs the customer out, only if the identity provider has
+ * For a member without a valid token, resolves with an `error`, because the back end would treat a request without a
+ * token as a guest's. The error has status 401, which signs the customer out, only if the identity provider has
  * rejected the credentials. If only the provider is down, the error says so (`isSignInUnconfirmed`), and the customer
  * can choose to order as a guest.
  */
@@ -71,6 +74,7 @@ export async function clearCredentials(identity: IdentityClient): Promise<void> 
   }
 }
 
+/** Stores whether the customer is signed in, and resolves with it. */
 export async function updateAuthStatus(store: StoreAccess, identity: IdentityClient): Promise<boolean> {
   const isLoggedIn = await isUserLoggedIn(identity, store);
   store.dispatch(userAuthenticationStatusChanged({ isUserLoggedIn: isLoggedIn }));
@@ -90,6 +94,7 @@ export async function removeOldCredentialsOnFirstLaunch(
   logAuthEvent(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, { error: DELETE_OLD_CREDENTIALS_MESSAGE });
 }
 
+/** Returns how many seconds ago the customer signed in, and how many seconds ago the app last received a token. */
 export function getLoginAndLastSuccessfulTokenTimeInSeconds(state: RootState) {
   const secondsSince = (time?: number | null) => (time ? getCurrentTimeInSeconds() - time : undefined);
   return {

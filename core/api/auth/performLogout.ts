@@ -33,7 +33,8 @@ function signOutInStore({ dispatch }: StoreAccess): void {
 
 /** Returns the steps that remove the rest of the customer's data from the store, and then report the sign-out. */
 const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
-  // Clear the orders first. The reports take a while, and the customer may close the app before they end.
+  // Clear the orders first. The report of the sign-out takes a while, and the customer may close the app before it
+  // ends.
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
@@ -60,9 +61,11 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
   if (failures.length > 0) throw failures[0];
 }
 
+/** Deletes the credentials and the customer's data on this phone, and signs out at the identity provider. */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Start this first, because browsers allow a new page only during the press. Await it last, because the customer's
-  // data must be cleared at once, even offline.
+  // Open the identity provider's page first, because browsers only allow a new page while they handle the customer's
+  // press. But await it last, because the customer's data must be cleared at once, even offline. `isAndroid` can also
+  // be true in browsers.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
@@ -70,7 +73,7 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
     // again.
     () => clearCredentials(services.identity),
     () => {
-      // Do both in the same step, without an `await` between them, because any request from now on is a guest's.
+      // Clear the cache and the store without an `await` between them, because any request from now on is a guest's.
       clearCustomerCache(store, services.api);
       signOutInStore(store);
     },
@@ -80,12 +83,13 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
 }
 
 /**
- * Use this if the app starts with a customer's data, but without their credentials. It aborts no calls, because calls
- * without credentials are a guest's.
+ * Signs the customer out if the app starts with their data, but without their credentials. Aborts no calls, because
+ * calls without credentials are a guest's.
  */
 export const clearLostSession = (store: StoreAccess, services: AuthServices) =>
   runAll([() => signOutInStore(store), ...clearingSteps(store, services)]);
 
+/** Ends the session, and reports the sign-out to the analytics. */
 export const performLogout = (store: StoreAccess, stateBefore: RootState, services: AuthServices): Promise<void> =>
   endSession(store, services, () =>
     services.config.logOnLogout.analytics(customerIdOf(stateBefore), ENGAGE_KEYS.LOGOUT),
@@ -99,7 +103,8 @@ export async function signOutBySystem(
 ): Promise<void> {
   const hasCredentials = await isUserLoggedIn(services.identity, context);
   const state = stateOf(context);
-  // Go on without credentials if the app still shows the customer as signed in: all their calls would be rejected.
+  // Sign out even without credentials if the app still shows the customer as signed in, because the back end would
+  // reject all their calls.
   if (!hasCredentials && !selectUser.isLoggedIn(state)) return;
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {
@@ -109,7 +114,8 @@ export async function signOutBySystem(
     lastSuccessfulTokenRetrievalInSeconds: lastAppUsage,
   });
   const suspendedOrder = createSuspendedOrder(state);
-  // Save this before the provider's page opens, because Android may kill the app behind that page.
+  // Set this before the identity provider's page opens. If Android kills the app behind that page, the next start tells
+  // the customer that their choices for the order are lost.
   if (suspendedOrder) context.dispatch(setOrderSuspended(true));
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),

@@ -69,13 +69,13 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
         if (hasLeftBag) return;
         const { dispatch, queryFulfilled } = store;
         const { appliedDiscounts } = stateOf(store).bag;
-        // If the back end rejects the call, it doesn't have the code, so the code counts as removed.
+        // A rejection means that the back end doesn't have the code. So the code counts as removed.
         const isRemoved = await queryFulfilled.then(
           () => true,
           ({ error }) => failureKind(error) === 'rejected',
         );
         if (!isRemoved) return;
-        // Keep the offers if the customer has chosen another one during the call.
+        // Keep the offers if the customer has changed them during the call.
         if (stateOf(store).bag.appliedDiscounts === appliedDiscounts) dispatch(clearOffersFromBagAction());
         dispatch(removeAppliedPromoCode());
       },

@@ -23,7 +23,8 @@ import { type Call, CallFailure } from '../client/call';
 export type DiscountArgs = {
   body: DiscountRequest;
   /**
-   * The lines that aren't marked for removal, with equal lines merged. The request contains those that are available.
+   * The lines that aren't marked for removal, with equal lines merged. Of these, `body` contains only the available
+   * ones.
    */
   mergedEqualBagItems: BagLine[];
   /** All lines of the bag, including those marked for removal. */
@@ -51,8 +52,8 @@ const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
 /**
- * Returns by how much a promotion lowers this line's price, if it is a combo. The request has the combo's regular
- * price, but the response may have the promotional one.
+ * Returns by how much a promotion has lowered the price of a combo's line, and 0 for other lines. The request contains
+ * the combo's regular price, but the response can contain the promotional one.
  */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
@@ -62,8 +63,8 @@ function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): nu
 }
 
 /**
- * Adds the totals if the back end sends only the discounted lines. An offer on the whole order changes no line, so its
- * saving is unknown then.
+ * Calculates the totals if the back end sends only the discounted lines. An offer on the whole order changes no line.
+ * Its saving can't be calculated here, so `isSavingUnknown` is set.
  */
 function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, isOnWholeOrder = false): BagDiscount {
   const promotions = sumOf(discount.items, (line) => promotionOn(line, body.order.items));

@@ -18,9 +18,9 @@ import { type NextAvailableTimeArgs, requireNextAvailableTime } from './nextAvai
 import { reapplyPromoCode } from './reapplyPromoCode';
 
 export type TallyArgs = {
-  /** Requests the time slots before the tally, and fails if there are none. */
+  /** If true, requests the time slots before the tally. The call fails if there are none. */
   timeSlotsEnabled?: boolean;
-  /** Requests the next available time before the tally, and fails if there is none. */
+  /** If true, requests the next available time before the tally. The call fails if there is none. */
   nextAvailableTimeslotEnabled?: boolean;
   shouldFilterDiscountsBySuccess?: boolean;
   isLocationChange?: boolean;
@@ -52,10 +52,12 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       ]);
       for (const check of checks) if (check.status === 'rejected') throw check.reason;
     } finally {
-      // Do this even if a check has failed, so that no other tally is requested before the order has changed.
+      // Store what the price depends on, even if a check has failed. Otherwise checkout would request the price again,
+      // although the order hasn't changed.
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
-      // Use the order option that was checked. If the customer has changed it since, another tally is needed.
+      // Store the order option (pickup or delivery) that was checked. If the customer has changed it during the checks,
+      // checkout sees the difference and requests another tally.
       const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
       if (!hasLaterRequest()) call.dispatch(priceRequested(getPriceInputs(checkedBody, customerId, earliest)));
     }

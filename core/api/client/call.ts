@@ -30,7 +30,7 @@ export type Call = StoreAccess &
     sendOrThrow: <Data>(request: ApiRequest) => Promise<Data>;
   };
 
-/** Throw it in a function passed to `createQueryFn`, and the endpoint fails with this error. */
+/** If a function that was passed to `createQueryFn` throws this, the endpoint fails with its `error`. */
 export class CallFailure extends Error {
   readonly error: CallError;
 
@@ -40,6 +40,7 @@ export class CallFailure extends Error {
   }
 }
 
+/** Creates an error of the app itself, for a call that it has stopped or whose response it can't use. */
 export const customError = (data: unknown, error = ''): CallError => ({ status: 'CUSTOM_ERROR', data, error });
 
 /** Creates the network error of a request that was not sent. */
@@ -54,8 +55,8 @@ export const unsentUnauthorizedError = (error: unknown): CallError => ({
 });
 
 /**
- * Creates the error of a request that was not sent, because an earlier call has failed. It keeps what the message for
- * the customer depends on, such as whether a response came.
+ * Creates the error of a request that was not sent, because an earlier call has failed. The new error keeps the details
+ * on which the message for the customer depends, such as whether a response came.
  */
 export function unsentErrorDueTo(error: Partial<CallError>, reason: string): CallError {
   const { isSignedOut, isSignInUnconfirmed } = error;
@@ -77,6 +78,7 @@ export function exceptionAsError(exception: unknown): CallError {
 
 type Send = (request: ApiRequest) => ReturnType<RequestFunction>;
 
+/** Creates the `Call` for an endpoint's `queryFn`. To write such a function, prefer `createQueryFn`. */
 export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
   const send = async <Data>(request: ApiRequest) => (await baseQuery(request)) as Outcome<Data>;
   return {
@@ -113,6 +115,9 @@ export function createQueryFn<Arg, Result>(
   };
 }
 
-/** Converts the error of another endpoint, started with `initiate`. If it was aborted, its error has no `status`. */
+/**
+ * Converts the error of an endpoint that was started with `initiate`. After an abort, this error has no `status`, so it
+ * becomes a `CUSTOM_ERROR`.
+ */
 export const asCallError = (error: CallError | SerializedError | undefined): CallError =>
   error && 'status' in error ? error : exceptionAsError(error);

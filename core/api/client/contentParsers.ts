@@ -16,8 +16,8 @@ import {
 } from './parsers';
 
 // The parsers of content that editors write. They omit fields that can't be parsed, because the rest of the page is
-// still useful. `createBaseQuery` has already removed the HTML from all strings, but not from rich texts.
-// `displayString` converts these, too.
+// still useful. `createBaseQuery` has already removed the HTML from plain strings. To convert a rich text to a plain
+// string, use `displayString`.
 
 const textFields = (...names: string[]) => recordOf(fieldsOfType(string, ...names));
 const shownTextFields = (...names: string[]) => recordOf(fieldsOfType(displayString, ...names));

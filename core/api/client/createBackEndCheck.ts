@@ -2,11 +2,12 @@ import { deviceInfo, os } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import { createBaseQuery } from './createBaseQuery';
 
-/** Short, because the customer has already waited for a token. */
+/** The timeout of the check. It is short, because the customer has already waited for a token. */
 const TIMEOUT_MS = 3000;
 
 /**
- * Higher statuses come from a gateway that can't reach the back end, or from a public Wi-Fi that demands a login (511).
+ * The highest status that the back end itself sends. Higher ones come from a gateway that can't reach the back end, or
+ * from a public Wi-Fi that demands a login (511).
  */
 const HIGHEST_BACK_END_STATUS = 500;
 

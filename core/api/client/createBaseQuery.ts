@@ -55,8 +55,8 @@ const reportsFailure = (body: unknown): boolean =>
 
 function readJson(data: unknown, status: number, isSuccess: boolean, request: ApiRequest): Outcome {
   if (EDITORIAL_URL.test(request.url)) {
-    // Keep empty strings: an editor may have emptied a text on purpose, and `showOnlyForAuthenticatedUsers` is "" for
-    // everybody.
+    // Keep empty strings: an editor may have emptied a text on purpose, and `showOnlyForAuthenticatedUsers` is "" if
+    // everybody sees the content.
     dropNullMembers(data);
     removeHtml(data);
   } else dropEmptyMembers(data);
@@ -83,7 +83,7 @@ function readResponse({ response: { ok, status }, text }: TextResponse, request:
   try {
     return readJson(json, status, isSuccess, request);
   } catch (exception) {
-    // This is a bug in the app's parsers, so report it.
+    // A parser has thrown an exception. This is a bug in the app, so report it.
     reportOnce('answer_reader_failed', request, { status, error: withoutMessage(exception) });
     return {
       error: isSuccess ? { status: 'PARSING_ERROR', error: 'The parser has thrown' } : { status, data: text },

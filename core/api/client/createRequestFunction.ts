@@ -20,8 +20,8 @@ const TOKEN_TIME_WINDOW_MS = 5000;
 const SIGN_OUT_WINDOW_MS = 3000;
 
 /**
- * Creates the function that sends the requests of all endpoints, with the customer's token and with retries. After a
- * solved bot challenge, and with a renewed token after a 401, it sends a request again.
+ * Creates the function that sends the requests of all endpoints, with the customer's token and with retries. It also
+ * sends a request again after the customer has solved a bot challenge and, with a renewed token, after a 401.
  */
 export function createRequestFunction(
   config: CoreConfig,
@@ -71,7 +71,8 @@ export function createRequestFunction(
   return withRetries(config, async (request, context, endpointOptions) => {
     if (hasDotSegment(request.url)) return { error: { status: 'CUSTOM_ERROR', error: 'Invalid path segment' } };
 
-    // Read this before the request, because another call may sign the customer out while this one is in flight.
+    // Read before the request whether the customer is signed in, because another call may sign them out in the
+    // meantime.
     const isByMember = request.requiresSignIn || isLoggedIn(stateOf(context));
     const options = request.options ?? endpointOptions;
     let { outcome, token } = await attempt(request, context, options);

@@ -4,8 +4,8 @@ export const DEFAULT_FETCH_TIMEOUT = 30_000;
 export const THROTTLING_INTERVAL = 100;
 
 /**
- * Repeats a call until it succeeds. Resolves with a `FETCH_ERROR` after `timeout`, and ignores the attempt that is
- * running then.
+ * Calls the function at once, and again until it succeeds. Returns a promise for the result, not a function. After
+ * `timeout`, the promise resolves with a `FETCH_ERROR`, and the result of a pending call is ignored.
  */
 export function createFetchUntilSuccess<Data>(
   call: () => Promise<Outcome<Data>>,

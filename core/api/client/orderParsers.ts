@@ -43,8 +43,8 @@ const saving: Parser = (value, reportOmitted) => {
 };
 
 /**
- * Adds `applied.success` if it is missing: such servers list only discounts that were applied. Sets the amount of a
- * rejected discount to 0, because some servers send what it would have been worth.
+ * Sets `applied.success` to true if it is missing, because servers that omit it only list discounts that were applied.
+ * Sets the amount of a rejected discount to 0, because some servers send the amount that it would have had.
  */
 function withOutcome(discount: Record<string, unknown>) {
   const success = boolean(fieldAt(discount, 'applied', 'success'), () => undefined) ?? true;

@@ -6,8 +6,8 @@ import { isEmptyRecord, isRecord } from '../../rules/values/isRecord';
 // or -1.
 //
 // - `recordOf` omits a field that can't be parsed, so that the app uses the field's default.
-// - `strictRecord` rejects the whole record then, by returning `undefined`. Use it if price, quantity or choices depend
-//   on the field, or if the record would be misleading without it.
+// - `strictRecord` returns `undefined` for the whole record if a field can't be parsed. Use it if price, quantity or
+//   choices depend on the field, or if the record would be misleading without it.
 
 type Fields = Record<string, unknown>;
 type ReportOmitted = (entry: string | number) => void;
@@ -68,13 +68,13 @@ export const dateOrTime: Parser = (value) => {
   return NO_DATE.test(value) ? null : value;
 };
 
-/** Converts "true" and "false", too. */
+/** Accepts booleans, and also the strings "true" and "false". */
 export const boolean: Parser = (value) => {
   if (value === 'true' || value === 'false') return value === 'true';
   return typeof value === 'boolean' ? value : undefined;
 };
 
-/** For a response without a body. */
+/** Accepts only a response without a body. */
 export const emptyBody: Parser = (value) => (value === null ? value : undefined);
 
 /** Returns the result of the first parser that accepts the value. */
@@ -115,8 +115,8 @@ export const nonEmptyList =
   };
 
 /**
- * Rejects the whole list if an entry can't be parsed. For the parts of a combo: without its side, it would be another
- * meal.
+ * Rejects the whole list if an entry can't be parsed. Use it for the parts of a combo, for example: without the side,
+ * the combo would be another meal.
  */
 export const strictListOf =
   (parseItem: Parser): Parser =>
@@ -175,7 +175,7 @@ export const recordOf = (parsers: Record<string, Parser> = {}, ...required: stri
 export const strictRecord = (parsers: Record<string, Parser>, ...required: string[]) =>
   recordWith(parsers, required, true);
 
-/** Parses a value with one parser, and the result with the other. For a record with strict and with other fields. */
+/** Applies two parsers, one after the other. Use it for a record of which only some fields are strict. */
 export const allOf =
   (parseFirst: Parser, parseNext: Parser): Parser =>
   (value, reportOmitted) => {

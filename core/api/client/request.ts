@@ -13,7 +13,7 @@ export type EndpointOptions = {
    */
   timeout?: number;
   maxRetries?: number;
-  /** Retry after a `FETCH_ERROR`, too. */
+  /** True to retry after a `FETCH_ERROR`, too. */
   allowRetries?: boolean;
   headers?: Record<string, string>;
 };
@@ -29,25 +29,28 @@ export type ApiRequest = {
   body?: unknown;
   headers?: Record<string, string>;
   /**
-   * For a `POST` that neither spends nor stores anything. If the phone falls asleep during the request, it is sent
-   * again.
+   * For a `POST` that neither spends nor stores anything. If the phone falls asleep during the request, the app sends
+   * the request again.
    */
   isSafeToResend?: boolean;
   /** For a request that spends money or points, for example. Replaces the endpoint's `maxRetries` with 0. */
   mustNotRetry?: boolean;
-  /** Fails the request if the customer has been signed out, because the back end would take it for a guest's. */
+  /**
+   * Doesn't send the request if the customer has been signed out, because the back end would treat it as a guest's
+   * request.
+   */
   requiresSignIn?: boolean;
   /** Treats the status 304 as a success without a body. */
   acceptsNotModified?: boolean;
   /**
-   * For something that the customer may not have, such as saved cards. Some servers respond with 404 then, and others
-   * without a body: the result is `null`. If a 404 must remain an error, allow `emptyBody` in `responseParsers.ts`
-   * instead.
+   * For data that the customer may not have, such as saved cards. If the server responds with 404 or without a body,
+   * the result is `null`. If a 404 must remain an error, allow `emptyBody` in `responseParsers.ts` instead.
    */
   acceptsNotFound?: boolean;
   /**
-   * For a change whose response only needs to confirm it. For plain text, such as "Updated successfully", the result is
-   * `null`. If the body has `success: false` or `errors`, the call fails, even with status 200.
+   * For a change whose response contains nothing that the app needs. If the response is plain text, such as "Updated
+   * successfully", the result is `null`. If the body has `success: false` or `errors`, the call fails, even with status
+   * 200.
    */
   isResponseBodyOptional?: boolean;
   /** For a service that responds with status 200 even if it has failed. */
@@ -57,8 +60,8 @@ export type ApiRequest = {
 };
 
 /**
- * Calls for promo codes and favorites add their own fields. After an exception, the error has its `name`, `message` and
- * `code`.
+ * The error of an API call. Calls for promo codes and favorites add fields of their own. If an exception was thrown,
+ * the error has the exception's `name`, `message` and `code`.
  */
 export type CallError = ApiError &
   Partial<PromoCodeError & FavoriteError> & { name?: string; message?: string; code?: string };

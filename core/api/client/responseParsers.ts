@@ -65,8 +65,9 @@ const FAVORITES = '/customer/account/preferences/favorite';
 const REWARDS = '/customer/account/rewards';
 
 /**
- * The parsers by route, in which "*" stands for an id. The first route that matches is used. Add a response that is
- * stored, that the start depends on, or that has ids or amounts, but only the fields on which the app relies.
+ * The parsers of the responses, by route. In a route, "*" stands for an id. If several routes match, the first one is
+ * used. Add a parser for each response that the app stores, that the app needs to start, or that contains ids or
+ * amounts. Name only the fields on which the app relies.
  */
 const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /appVersion': recordOf({

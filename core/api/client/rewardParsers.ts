@@ -28,8 +28,8 @@ const applicability = allOf(
 );
 
 /**
- * Matches what servers send as the time of use if an offer wasn't used: words without digits, or a date in a first
- * year.
+ * Matches what servers send in place of a time if an offer wasn't used: words without digits, or a date that stands for
+ * no date, such as "1970-01-01".
  */
 const NO_USE = /^\D*$|^(000[01]|1900|1969|1970)-|\/(000[01]|1900|1969|1970)\b/;
 
@@ -115,8 +115,9 @@ const certificatesOfCustomer = listOf(
   ),
 );
 
-// Accepts an empty body here, because a purchase reads the rewards without `acceptsNotFound`: a 404 wouldn't prove that
-// the customer had none before.
+// An empty body means that the customer has no rewards. It is accepted here and not by `acceptsNotFound`, because that
+// option would also accept a 404. Before a purchase, a 404 must remain an error: it doesn't prove that the customer has
+// no rewards.
 export const rewardsParser = anyOf(
   emptyBody,
   strictRecord({ offers: offersParser, certificates: certificatesOfCustomer }),

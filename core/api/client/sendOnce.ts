@@ -14,8 +14,8 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
   /** True if repeating the request changes nothing more. Then a failed request is retried like any other. */
   isIdempotent?: boolean;
   /**
-   * Returns the result if the response confirms the operation, else `undefined`. Other falsy results count as
-   * `undefined`, too, even a balance of 0: a gift card isn't empty after a top-up.
+   * Returns the result if the response confirms the operation, else `undefined`. A balance of 0 or another falsy result
+   * confirms nothing, either: a gift card can't be empty after a top-up.
    */
   resultOf: (responseBody: ResponseBody | null) => Result | undefined;
   /** Reads the balance before the request. Needed if only a changed balance shows that the operation has succeeded. */
@@ -81,7 +81,10 @@ const unknownOutcomeFailure = (message: ECustomErrorMessage) =>
     isOutcomeUnknown: true,
   });
 
-/** Resolves with `undefined` if the check itself fails, and with `{ result: undefined }` if it finds no result. */
+/**
+ * Checks with `findResult` whether the operation has succeeded. If it finds no result, resolves with `{ result:
+ * undefined }`. If the check itself fails, resolves with `undefined`.
+ */
 const checkForResult = <ResponseBody, Result, Balance>(
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
   before?: Balance,
@@ -111,7 +114,10 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
 
 type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
-/** Throws only if the request wasn't sent. Then `uncertainOperations` must stay as it is. */
+/**
+ * Makes one attempt. Throws only if the request wasn't sent. Such an attempt has changed nothing, so the caller must
+ * leave `uncertainOperations` as it is.
+ */
 async function attempt<ResponseBody, Result, Balance>(
   call: Call,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,

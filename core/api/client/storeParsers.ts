@@ -45,8 +45,8 @@ const milligrams: Parser = (value) => {
 };
 
 /**
- * Returns `null` if the restaurant closed and reopened on the same date: some servers send this, with the year 1, if
- * there is no closure. Otherwise, a `temporaryCloseDate` in the year 1 is valid: the restaurant is closed.
+ * Returns `null` if the restaurant closed and reopened on the same date, because some servers send this if there is no
+ * closure. Any other `temporaryCloseDate` means that the restaurant is closed, even a date in the year 1.
  */
 const closure: Parser = (value, reportOmitted) => {
   const begin = fieldAt(value, 'temporaryCloseDate');

@@ -10,7 +10,10 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 
 const DEFAULT_RETRIES = 3;
 
-/** iPhones wake the app slightly before they report that it is active again. */
+/**
+ * How long to wait for the event that says that the app is active again. iPhones wake the app slightly before this
+ * event.
+ */
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
 /**
@@ -19,7 +22,7 @@ const ACTIVE_EVENT_DELAY_MS = 1000;
  */
 const LONGEST_PAUSE_MS = 10_000;
 
-/** After a call has failed in spite of its retries, its endpoint counts as down for this long. */
+/** How long an endpoint counts as down after it has responded with errors in spite of the retries. */
 const OUTAGE_MS = 5 * 60_000;
 
 const TOO_MANY_REQUESTS = 429;
@@ -49,14 +52,16 @@ function retryAfterMs({ error, meta }: Outcome): number {
 const isGet = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 
 /**
- * True if it only reads or has no lasting effect, or if it was never sent and the customer still expects its effect.
+ * True if the request only reads or has no lasting effect, or if it was never sent and the customer still expects its
+ * effect.
  */
 const canBeSentAgain = (request: ApiRequest, { isUnsent }: ApiError, startedAt: number) =>
   isGet(request) || request.isSafeToResend || (isUnsent && !isTooLateToSend(startedAt));
 
 /**
- * Retries a failed request, after pauses that grow with each failure. While an endpoint is down, it gets no retries,
- * because those of all phones together would keep the service down.
+ * Retries a failed request, after pauses that grow with each failure. If an endpoint responds with errors in spite of
+ * the retries, it counts as down for some minutes. Its requests aren't retried then, because the retries of all phones
+ * together would keep the service down.
  */
 export function withRetries(config: CoreConfig, sendRequest: RequestFunction): RequestFunction {
   const configuredMaxRetries = configuredRetries(config);
@@ -86,8 +91,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
 
       if (failedWithoutResponse(error)) {
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // A phone that falls asleep loses its connections. Retry here at once: the screens retry their failed requests
-        // when the customer comes back, but this one fails only after that.
+        // A phone that falls asleep loses its connections. Retry at once, because no screen will do it: screens retry
+        // their failed requests as soon as the customer comes back, but this request only fails after that.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }

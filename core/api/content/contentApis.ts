@@ -14,6 +14,7 @@ export function createApplicationConfigApi(api: RootApi, config: CoreConfig) {
   }));
 }
 
+/** Adds the endpoint for the texts, images and links that editors write for the app's pages. */
 export function createAssembledData(api: RootApi, { brandId }: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getAssembledData: build.query<AssembledContent, { locationId?: string; isLoggedIn: boolean }>({
@@ -45,6 +46,7 @@ export function createPromotionBannerApi(api: RootApi) {
   }));
 }
 
+/** Adds the endpoint for the texts that explain full-service and "go" restaurants. */
 export function createStoreLocationServiceDetailsApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
     getStoreLocationServiceDetail: build.query<StoreServiceDetails, void>({

@@ -45,7 +45,7 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
   });
 }
 
-/** Removes a card, and resolves with its last record. */
+/** Removes a card, and resolves with the card's data as the app had stored it. */
 function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
   const { cardToken, accountType } = card;
   const removed = findStoredCard(card, call) ?? {};

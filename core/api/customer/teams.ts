@@ -7,14 +7,15 @@ import { encodedPath } from '../client/urls';
 
 export const surveyRequest = ({ brandId }: CoreConfig) => ({ url: '/customer/account/survey', params: { brandId } });
 
+/** Converts the replies to the form in which the back end expects them. */
 export const getMyTeamsReplies = (replies: readonly SurveyReply[]) =>
   replies.map(({ questionId, id }) => ({ questionId, answerId: id }));
 
 const saves = createQueue();
 
 /**
- * Adds and removes favorite teams, and resolves with all replies. The back end accepts only all replies together, so
- * this loads them first, and keeps teams that were chosen on another device.
+ * Adds and removes favorite teams, and resolves with all replies to the teams survey. The back end only accepts all
+ * replies together. So this loads them first, and keeps teams that were chosen on another device.
  */
 export function saveTeams(change: TeamsChange, call: Call, config: CoreConfig): Promise<SurveyReply[]> {
   return saves.run(async () => {

@@ -86,8 +86,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
-          // Refetch the holdings first. The stored ones may lack a purchase from another device, which would count as
-          // this one.
+          // Refetch the customer's certificates and points before the purchase. The stored ones may lack a purchase
+          // from another device, which would then count as this purchase.
           readBalance: () => readHoldings(call).catch(() => storedHoldings(call)),
           resultOf(response) {
             if (!response?.certificateNumber) return undefined;

@@ -15,7 +15,7 @@ import type { ApiEndpointBuilder, ApiRequest } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import { GeolocationService } from '../places/GeolocationService';
 
-/** Not sent to the back end. The result contains them, for the slice that stores the check-in. */
+/** Data for the slice that stores the check-in. It isn't sent to the back end, but copied to the result. */
 type CheckInArgs = { checkInDate?: string; showGlobalToast?: boolean };
 type ReceiptClaimArgs = { claimNumber: string; requestType?: EReceiptClaimNumberRequestType };
 
@@ -26,14 +26,15 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
   /**
-   * Throws if there is no profile. If it counted as 0 points, all points of a later profile would seem to be newly
-   * earned.
+   * Loads the points balance. Throws if there is no profile: if that counted as 0 points, all points of a later profile
+   * would seem to be newly earned.
    */
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
   /**
-   * Refetches the balance before a check-in or claim. The stored balance may lack the points of an order, which would
-   * then seem to be earned by the check-in or claim. If the request fails, the stored balance must do.
+   * Refetches the points balance before a check-in or claim, because the stored one may lack the points of an order.
+   * These points would then seem to be earned by the check-in or claim. If the request fails, returns the stored
+   * balance.
    */
   const readPointsBefore = (call: Call) =>
     readPoints(call).catch(() => selectUser.rewardsPoints(call.state()).pointsBalance);

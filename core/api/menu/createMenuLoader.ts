@@ -22,15 +22,18 @@ export const withAutoDiscounts = (products: MenuProducts, state: RootState): Men
     state.userData.store?.metadata?.locationDiscountDown,
   );
 
-/** Looks for the restaurant in the store list first, because its menu can be loaded before it is selected. */
+/**
+ * True if customers can order ahead at this restaurant. Looks for it in the store list first, because a menu can be
+ * loaded before its restaurant is selected.
+ */
 function takesOrdersAhead(state: RootState, locationId?: string): boolean {
   const store = state.storeData.storeList.find(({ storeId }) => storeId === locationId) ?? state.userData.store;
   return store?.orderAheadAvailable ?? false;
 }
 
 /**
- * Creates the function that loads a restaurant's menu. If its ETag shows that the stored menu is up to date, returns
- * that one.
+ * Creates the function that loads a restaurant's menu. If the ETag shows that the stored menu is up to date, the
+ * function returns the stored menu.
  */
 export function createMenuLoader(config: CoreConfig) {
   /**

@@ -28,8 +28,8 @@ export function mapAutoDiscountsOnMenu(
 }
 
 /**
- * Removes the discounts from all prices. Call it before you apply the current ones, so that none remains that has
- * ended.
+ * Resets the happy-hour price of each product to its default price. Call this before you apply the current discounts.
+ * Otherwise a discount that has ended would stay.
  */
 export const resetHappyHourPrices = (products: MenuProducts): MenuProducts =>
   Object.fromEntries(

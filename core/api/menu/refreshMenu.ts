@@ -45,7 +45,8 @@ export async function refreshMenu(
   if (loadedAt) {
     const { data, error } = await clearCache({ platform: os, menu: { loadedAt: toIsoString(loadedAt) } });
     if (error) fail('Can not refresh due to cache issue.', error, call);
-    // Stop if the customer has selected another restaurant during the request. That one's menu is loaded separately.
+    // Stop if the customer has selected another restaurant during the request. The new restaurant's menu is loaded
+    // separately.
     if ((locationId ?? '') !== selectUser.storeId(call.state())) return keepStoredMenu(call);
     if (!data?.cachesToClear?.includes(ECacheTypes.menu)) {
       if (locationId) call.dispatch(initializeScheduler({ locationId }));

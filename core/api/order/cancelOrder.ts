@@ -6,7 +6,7 @@ import { type Call, CallFailure } from '../client/call';
 import { sendOnce } from '../client/sendOnce';
 import { findListedOrder } from './checkInAtStall';
 
-/** `readInfo` fetches the order's status, and also updates it in the list of orders. */
+/** Cancels the order. `readInfo` fetches the order's status, and also updates it in the list of orders. */
 export async function cancelOrder(
   orderId: string,
   call: Call,

@@ -12,7 +12,10 @@ export type OrderCheckInArgs = Pick<OrderCheckIn, 'orderId' | 'stallNumber'> & {
 export const findListedOrder = (state: RootState, orderId: string): OrderRecord | undefined =>
   selectOrder.list(state).find(({ confirmationNumber }) => confirmationNumber === orderId);
 
-/** `readInfo` fetches the order's status, and also updates it in the list of orders. */
+/**
+ * Tells the restaurant that the customer has arrived at this stall. `readInfo` fetches the order's status, and also
+ * updates it in the list of orders.
+ */
 export async function checkInAtStall(
   { orderId, stallNumber, timestamp }: OrderCheckInArgs,
   call: Call,

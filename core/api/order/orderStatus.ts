@@ -20,8 +20,8 @@ export type OrderStatusArgs = {
 };
 
 /**
- * No gateway delays a request for longer. If the back end still doesn't know the order then, the order will never
- * arrive.
+ * The longest time for which a gateway can delay a request. If the back end still doesn't know the order after this
+ * time, the order will never arrive.
  */
 const LONGEST_TRANSIT_MS = 120_000;
 
@@ -35,7 +35,8 @@ function isFinal(
   const isOverdue = !!sentAt && Date.now() - Date.parse(sentAt) > LONGEST_TRANSIT_MS;
   if (isOrderExists) return isOverdue || orderStatus !== EOrderStatuses.CREATED;
   if (orderStatus === EOrderStatuses.CANCELLED) return true;
-  // A missing `isOrderExists` means false, unless the response describes an order: then the response is contradictory.
+  // If `isOrderExists` is missing, the order doesn't exist, unless the response contains a status or an id. Such a
+  // response contradicts itself and proves nothing.
   const isAbsent = isOrderExists === false || !(orderStatus || orderId);
   return isAbsent && (uncertainty === 'rejected' || (isOverdue && uncertainty !== 'duplicate'));
 }

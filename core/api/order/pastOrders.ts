@@ -14,9 +14,9 @@ import { storesByIdRequest } from '../stores/storeRequests';
 const STORES_TIMEOUT_MS = 5000;
 
 /**
- * Removes the zeros that some histories have in place of missing amounts. They are recognized by a subtotal of 0, which
- * no real order has, because it doesn't include discounts. A total of 0 may be right, so it is only replaced by the
- * total that the phone has stored.
+ * Removes the zeros that some servers send in place of missing amounts. A subtotal of 0 shows that the amounts are
+ * missing: even a free order has a higher one, because discounts aren't subtracted from it. A total of 0 may be right,
+ * so it is only replaced by the total that the phone has stored.
  */
 const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderRecord =>
   order.subTotal
@@ -37,8 +37,8 @@ const fillGaps = <Fields extends object>(record: Fields, earlier: Fields): Field
 });
 
 /**
- * Removes fields from the stored order that may have changed, or that are only needed until the history contains the
- * order.
+ * The fields that aren't copied from the stored order, because they may have changed, or are only needed until the
+ * history contains the order.
  */
 const WITHOUT_STALE_FIELDS = {
   orderStatus: undefined,

@@ -39,7 +39,8 @@ export type PostOrderContext = {
   config: CoreConfig;
   checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
   /**
-   * If the pending order was placed, its listeners add it to the list of orders, and remove its dishes from the bag.
+   * Finds out whether the pending order was placed. If so, the app's listeners add it to the list of orders, and remove
+   * its dishes from the bag.
    */
   checkPendingOrder: (pending: PendingOrder) => Promise<OrderRecord | null>;
 };
@@ -51,9 +52,9 @@ const timeUnavailableFailure = (reason: string) =>
   new CallFailure(customError({ code: TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE }, reason));
 
 /**
- * Moves an ASAP order to the restaurant's next available time. Throws if that is hours later than promised, so that the
- * customer can choose. A time that the customer has scheduled isn't moved: if it is no longer available, the back end
- * rejects it.
+ * Moves an ASAP order to the restaurant's next available time. Throws if this time is much later than promised, so that
+ * the customer can decide. An order for a scheduled time isn't moved. If this time is no longer available, the back end
+ * rejects the order.
  */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
   const time = await requireNextAvailableTime(orderData, call, config);
@@ -110,7 +111,7 @@ async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrde
 
 /**
  * True if the customer sends the pending order again. The contact details must be equal, too, because the back end
- * finds an order only by those with which it was sent.
+ * finds an order only by the details with which it was sent.
  */
 const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
@@ -125,8 +126,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   const { call, config } = context;
   const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
   const { tally, customerId } = basis;
-  // Read the pending order now, and not when the customer pressed pay. Topping up a gift card may have settled it
-  // since.
+  // Read the pending order now, and not when the customer pressed pay. The app may have found out since whether it was
+  // placed, for example while a gift card was topped up.
   const { pending } = call.state().order;
   // The back end places only one order for each tally. So the same order can be sent again, even if the outcome is
   // still unknown.
@@ -194,8 +195,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   } catch (failure) {
     if (failure instanceof CallFailure) return { error: failure.error, meta };
     const exception = exceptionAsError(failure);
-    // After the order was sent, the back end may have placed it, whatever exception was thrown here. A `FETCH_ERROR`
-    // says so.
+    // If an exception is thrown after the order was sent, the order may have been placed all the same. A `FETCH_ERROR`
+    // tells this to the caller.
     return { error: isSent ? { status: 'FETCH_ERROR', data: exception, error: '' } : exception, meta };
   }
 }

@@ -16,14 +16,14 @@ import type { ApiEndpointBuilder, ApiRequest } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import { paymentFormRequest, readDeviceInfo, readWallet } from './paymentRequests';
 
-/** For the app's listeners. Never sent. */
+/** Options for the app's listeners. They aren't sent to the back end. */
 export type AddCardMeta = { walletSectionName?: string; shouldHideToast?: boolean; shouldHideErrorToast?: boolean };
 
 type SavedAccount = { account: WalletAccount };
 
 /**
- * Returns a function that finds the card that was added to the wallet since. It compares the wallet's cards, because
- * the form's token differs from the wallet's.
+ * Returns a function that loads the saved cards, and finds the one that has been added since. It can't search for the
+ * token of the form, because the saved card has another token.
  */
 function createNewCardFinder(call: Call, config: CoreConfig) {
   const knownTokens = selectUser.userDetails(call.state()).creditCards?.map(({ token }) => token);

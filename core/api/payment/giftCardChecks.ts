@@ -117,7 +117,9 @@ export async function checkHostedGiftCard(
   return { balanceValue, ...card };
 }
 
-/** Loads the balance by the PIN if the customer has typed the card, or else from the wallet. */
+/**
+ * Loads the balance of a gift card: with the card's PIN if the customer has typed it in, or else from the saved cards.
+ */
 export async function readGiftCardBalance(number: string, call: Call, config: CoreConfig): Promise<number> {
   const pin = selectPayment.giftCardByCardNumber(number)(call.state())?.pin;
   if (pin) return (await checkPrepaidCard({ number, pin }, call, config)).data.balanceValue;

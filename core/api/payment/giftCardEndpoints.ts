@@ -25,7 +25,7 @@ import {
 import { paymentFormRequest, readDeviceInfo } from './paymentRequests';
 
 type GiftCardReloadArgs = GiftCardReloadRequest & {
-  /** The balance before the top-up. If no response comes and the balance is higher then, the top-up has succeeded. */
+  /** The balance before the top-up. If no response comes, but the balance has risen since, the top-up has succeeded. */
   shownBalance: number;
 };
 
@@ -65,8 +65,8 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          // Save now that a top-up is in progress. If the app is killed, its next start must not say that nothing was
-          // charged.
+          // Save the state at once, because it shows that a top-up is in progress. If the app is killed, its next start
+          // must not say that nothing was charged.
           await call.saveState();
           const value = await sendOnce<GiftCardReload, number>(call, {
             id: `reload of ${number}`,

@@ -80,7 +80,10 @@ export async function loadDeliveryPlace(
   };
 }
 
-/** Adds the restaurant that will deliver to the store list, because the listener that selects it looks for it there. */
+/**
+ * Adds the delivering restaurant to the store list, because the listener that selects this restaurant looks for it in
+ * the list.
+ */
 async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryLocation, call: Call, config: CoreConfig) {
   const storeId = storePickUpLocation?.id;
   // Without this error, the address would be stored, but the order would go to the restaurant that was selected before.

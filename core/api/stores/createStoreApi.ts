@@ -33,14 +33,14 @@ const withoutDistance = (store: StoreInfo): StoreInfo => ({
 });
 
 /**
- * Removes what is no news about the restaurant: the distance depends on the search, and the app itself adds the tap
- * list.
+ * Removes the fields that can differ although the restaurant hasn't changed: the distance depends on the search, and
+ * the tap list is loaded separately.
  */
 const withoutAddedFields = (store: StoreInfo): StoreInfo => ({ ...withoutDistance(store), localTapList: undefined });
 
 type SearchResult = Pick<StoreSearchResponse, 'locations'>;
 
-/** Updates the selected restaurant if the search has found a newer record of it. */
+/** Updates the selected restaurant if the search has found newer data about it. */
 function updateSelectedStore({ locations }: SearchResult, _args: StoreSearch, store: StoreAccess) {
   const selected = stateOf(store).userData.store;
   const fresh = selected && locations?.find(({ storeId }) => storeId === selected.storeId);

@@ -3,7 +3,7 @@ export const TIMEOUT_ERROR = 'TIMEOUT_ERROR';
 export const SERVER_ERROR = 'SERVER_ERROR';
 export const CLIENT_ERROR = 'CLIENT_ERROR';
 
-/** Requests that fail with one of these statuses are never retried. */
+/** `withRetries` doesn't retry requests that fail with one of these statuses. */
 export const errorCodesToIgnore: readonly number[] = [400, 403, 404, 406, 401];
 
 export const LOCATION_FIRST_PAGE = 0;
@@ -15,6 +15,7 @@ export const PREDICTION_TYPES = 'address';
 export const PREDICTION_RESTRICTIONS = 'country:us|country:pr|country:vi|country:gu|country:mp';
 
 /**
- * Use it only with `String.match`. It has the flag "g", so `test` and `exec` would continue where they stopped last.
+ * Matches URLs in a string. Use it only with `String.match`: because of its flag "g", `test` and `exec` would continue
+ * where they stopped last.
  */
 export const URL_REG_EXPRESSION = /(https?|ftp):\/\/([\w_-]+(?:\.[\w_-]+)+)([\w.,@?^=%&:/~+#-]*)/gm;

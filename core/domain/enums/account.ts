@@ -16,11 +16,13 @@ export enum EPushState {
   DISABLED = 2,
 }
 
+/** Where the customer has changed the profile: on its own page, or in a prompt. */
 export enum EUpdatingFlow {
   PROFILE = 'PROFILE',
   PROMPT = 'PROMPT',
 }
 
+/** Where a new profile picture comes from. */
 export enum ESource_Type {
   CAMERA = 'CAMERA',
   GALLERY = 'GALLERY',

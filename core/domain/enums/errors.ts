@@ -14,10 +14,12 @@ export enum CheckoutErrorCode {
   MAX_AMOUNT_ERROR_CODE = 'EXCEEDED_MAX_ORDER_AMOUNT',
 }
 
+/** The body of an error response if the customer's region is blocked. */
 export enum GeolocationErrorData {
   RESTRICTED_GEO_ERROR = 'Geo restricted',
 }
 
+/** Why a gift card can't pay the whole order. */
 export enum FIXED_ERROR_MESSAGES {
   ZERO_BALANCE = 'Card has zero balance',
   CARD_IN_USE = 'Card is in use',

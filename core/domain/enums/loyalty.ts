@@ -10,12 +10,13 @@ export enum EYourRewardsTypes {
 }
 
 export enum ETierCodes {
-  /** For members from before the tier program, and if the code is missing. */
+  /** The code of members from before the tier program. Also used if the back end sends no code. */
   LEGACY = '0',
   BASE = 'BASE',
   ELITE = 'ELITE',
 }
 
+/** The tiers whose members see a modal. All tiers are in `ETierCodes`. */
 export enum Tier {
   BASE = 'BASE',
   ELITE = 'ELITE',
@@ -52,6 +53,7 @@ export enum EConfirmationModalVariant {
   SCAN_QR_CODE = 'SCAN_QR_CODE',
 }
 
+/** Which rewards a request asks for. */
 export enum RewardStatus {
   ALL = 'ALL',
   OPEN = 'OPEN',

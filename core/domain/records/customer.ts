@@ -3,7 +3,10 @@ import type { PaymentCard, SavedGiftCard } from './wallet';
 
 export type CustomerPhone = { number: string; isPreferred?: boolean };
 
-/** Send a channel back in the form in which the server sent it. Otherwise the customer's consent could be lost. */
+/**
+ * A channel by which the customer accepts offers. Some servers send a string, others an object. Send it back in the
+ * same form, or the consent could be lost.
+ */
 export type MarketingChannel = EPromotionsOptions | { type: EPromotionsOptions };
 
 export type CustomerPreferences = { postalCode?: string; marketing?: MarketingChannel[] };

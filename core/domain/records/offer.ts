@@ -24,7 +24,10 @@ export type OfferApplicability = {
 export type LocationRestrictions = {
   isAllLocations?: boolean;
   locations?: { id: string }[];
-  /** If true, the offer applies everywhere except at the listed restaurants. */
+  /**
+   * If true, `locations` lists the restaurants at which the offer doesn't apply. Has no effect if `isAllLocations` is
+   * true.
+   */
   exclusion?: boolean;
 };
 

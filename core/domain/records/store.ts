@@ -4,7 +4,7 @@ import type { EFacilityStatus, EServiceType } from '../enums/stores';
 
 export type StoreHours = {
   dayOfWeek: string;
-  /** "HH:mm" in the restaurant's time zone. On a closed day, `openTime` and `closeTime` are missing. */
+  /** "HH:mm" in the restaurant's time zone. On a closed day, the times are missing, or a text such as "Closed". */
   openTime?: string;
   closeTime?: string;
   isTwentyFourHourService?: boolean;

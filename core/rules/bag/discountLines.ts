@@ -13,8 +13,8 @@ const discountedUnits = (line: DiscountLine) =>
 type Lines = readonly DiscountLine[] | undefined;
 
 /**
- * Returns the id of the discounted line, or `undefined` if the promotion covers several units. With `all`, returns the
- * ids of all discounted lines.
+ * Returns the id of the discounted line. Returns `undefined` if no line or more than one unit is discounted, or if the
+ * offer doesn't apply at the store. With `all`, returns the ids of all discounted lines.
  */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
@@ -117,7 +117,7 @@ export function updateLineItemIdsForDiscountItems(
   const highestId = Math.max(...reservedIds, ...requestedIds, ...bagLines.map(({ lineItemId }) => lineItemId));
   const parts = findSplitParts(lines);
   const existingIds = findExistingIds(parts, bagLines, requestedIds);
-  // Other lines also need a new id if one of the parts keeps theirs.
+  // If a part keeps an id that another line also has, this other line needs a new id.
   const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...existingIds.values()].includes(lineItemId))];
   return lines.map((line) => {
     const part = renumbered.find((other) => isDeepEqual(other, line));

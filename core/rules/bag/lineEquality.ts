@@ -8,10 +8,10 @@ export type LineEqualityOptions = {
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
   /**
-   * The ids of the groups from which modifiers come with the dish at this restaurant. There, a line that lists the
-   * group without a choice has no defaults, and a line without the group has them. So the two lines differ. In other
-   * groups, such lines are equal. Without this list, they always differ, because the group may have defaults at another
-   * restaurant.
+   * The ids of the modifier groups that have defaults at this restaurant. In these groups, an empty selection means
+   * that the customer has removed the defaults, and a missing group means that the dish has them. So two lines that
+   * differ in this are not equal. In other groups, they are equal. Without this list, they are never equal, because the
+   * group may have defaults at another restaurant.
    */
   groupIdsWithDefaults?: readonly string[];
 };

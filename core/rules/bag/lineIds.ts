@@ -19,7 +19,9 @@ export function getChildItemsWithLineIds<Line extends { lineItemId: number; chil
   return { ...line, childItems };
 }
 
-/** Returns the new line with the next id. Copies only the fields that the bag stores. */
+/**
+ * Returns the new line with an id that is higher than all ids in the bag. Copies only the fields that the bag stores.
+ */
 export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: NewBagLine): BagLine {
   return getChildItemsWithLineIds({
     lineItemId: getNextLineId(linesInBag),
@@ -38,6 +40,7 @@ export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: Ne
   });
 }
 
+/** Gives all lines new ids, which are higher than those of the `others`. */
 export function recalculateItemsLineIds(lines: readonly NewBagLine[], others: readonly Numbered[] = []): BagLine[] {
   const renumbered: BagLine[] = [];
   for (const line of lines) {
@@ -46,6 +49,7 @@ export function recalculateItemsLineIds(lines: readonly NewBagLine[], others: re
   return renumbered;
 }
 
+/** Returns only the lines with these ids. */
 export const getFilteredItems = <Line extends { lineItemId: number }>(
   lines: readonly Line[],
   lineItemIds: readonly number[],

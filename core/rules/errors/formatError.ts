@@ -12,8 +12,8 @@ const PROBLEM_BY_STATUS = new Map<unknown, string>([
 ]);
 
 /**
- * Converts any failure to an `Error`. Only a failed request gets a `problem`, but not an exception, nor an error that
- * the app itself created (`CUSTOM_ERROR`).
+ * Converts any failure to an `Error`. The result has a `problem` only if a request has failed, and not for an exception
+ * or an error that the app itself created (`CUSTOM_ERROR`).
  */
 export function formatError(error?: unknown): FormattedError {
   const { status, data } = isRecord(error) ? error : { status: undefined, data: undefined };

@@ -5,7 +5,7 @@ import type { ApiError, ApiErrorStatus } from '../../domain/records/apiError';
 import { fieldAt, textAt } from '../values/isRecord';
 import { failureKind } from './failureKind';
 
-/** With these statuses the back end rejects the sender, and so each copy of the request. */
+/** Statuses with which the back end rejects the sender. It rejects each copy of such a request. */
 const SENDER_REJECTED: ApiErrorStatus[] = [401, 403];
 
 const INTERNAL_ERROR = 500;
@@ -32,7 +32,7 @@ export type OrderUncertainty = 'rejected' | 'unclear' | 'duplicate';
  */
 export const provesNotPlaced = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
 
-/** Returns `undefined` if this submission has certainly placed no order. */
+/** Returns why the order may have been placed, or `undefined` if this submission has certainly placed no order. */
 export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefined {
   const kind = failureKind(error);
   if (kind === 'unsent') return undefined;

@@ -17,13 +17,18 @@ export const filterProductAvailabilityErrors = withReason(
   TALLY_EXCEPTION_CODE.ITEMS_OR_MODIFIERS_ARE_FAILED,
 );
 
+/** True if one of the entries says that the restaurant can't take the order. */
 export const filterLocationTimeValidationErrors = (entries: Entries = []): boolean =>
   entries.some(({ reasonCode }) => reasonCode === TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE);
 
+/** True if the code says that the order's time isn't possible. */
 export const filterTimeValidationErrors = (code?: string): boolean =>
   code === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
 
-/** If an entry has no `productId`, its message contains the id in square brackets. */
+/**
+ * Returns the ids of the products that can't be ordered. If an entry has no `productId`, its message contains the id in
+ * square brackets.
+ */
 export const getUnavailableItemsIds = (entries: Entries = []): string[] =>
   entries.map(({ productId, message }) => productId ?? message?.match(/\[([^[]*)\][^[\]]*$/)?.[1] ?? '');
 

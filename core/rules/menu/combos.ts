@@ -15,6 +15,7 @@ export type FilledChildSlot = Omit<ChildSlot, 'products'> & { products: FilledSl
 
 export type BasePriceAndCalories = { price?: number; calories?: string | number };
 
+/** Returns the products of all slots in one list. A group is replaced by its products. */
 export const getFlatProducts = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
 ): Entry[] => slots.flatMap((slot) => slot.products ?? []).flatMap((entry) => entry.products ?? [entry]);
@@ -26,8 +27,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products of all slots, beginning with the slot at this position, because another slot may offer the same
- * product at another price.
+ * Returns the products of all slots. Those of the slot at this position come first, so that a search finds a product at
+ * the price of this slot. Another slot may offer it at another price.
  */
 export const getProductsForSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -95,7 +96,10 @@ export function upgradeSizeOfChildProducts(
   });
 }
 
-/** For a combo, returns the sums over the default products of its slots. */
+/**
+ * Returns the price and the calories of a product. For a combo, these are the sums over the default products of its
+ * slots.
+ */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,
   products?: MenuProducts,

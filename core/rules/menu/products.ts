@@ -33,6 +33,7 @@ export function filterUnavailableProducts(
   return keyedBy([...gone, ...soldOut], ({ id }) => id);
 }
 
+/** Returns the products in the order of their sizes. */
 export function sizeSorter<Product extends { size?: string }>(
   products: readonly Product[] | undefined,
   sizeGroups?: SizeGroups,

@@ -14,9 +14,9 @@ type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
 /**
- * Returns true for a modifier that means a removal, such as "No onions". Such a choice is kept even if the dish doesn't
- * offer it. This function needs the whole menu, because a dish without onions doesn't list "No onions". Pass 'none' if
- * such choices needn't be kept.
+ * A function that returns true for a modifier that means a removal, such as "No onions". Such a choice is kept even if
+ * the dish doesn't offer it. The function needs the whole menu, because a dish without onions doesn't list "No onions".
+ * Pass 'none' if such choices needn't be kept.
  */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
@@ -56,8 +56,8 @@ function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGr
 type Choice = { modifier: SelectedModifier; originalGroupId: string; isChanged: boolean };
 
 /**
- * Lists what the previous dish had in this group, and with quantity 0 what was removed or replaced there. `isChanged`
- * marks the differences from the dish's defaults.
+ * Lists the modifiers that the previous dish had in this group. Modifiers that were removed or replaced there have the
+ * quantity 0. `isChanged` marks the differences from the dish's defaults.
  */
 function listChoices(
   { productId: originalGroupId, modifiers = [] }: SelectedModifierGroup,
@@ -102,7 +102,7 @@ function nearestAllowed(
  * dish's defaults.
  */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
-  // The previous dish may have offered the same modifier in two groups. Then the choice in this group counts.
+  // If the previous dish offered the same modifier in two groups, use the choice that was made in this group.
   const choicesById = new Map<string, Choice>();
   for (const choice of choices) {
     const { productId } = choice.modifier;
@@ -214,8 +214,8 @@ export const withRemovedDefaults = (selection: Selection, groups: Groups): Selec
 ];
 
 /**
- * Applies to another dish, such as another size, only what the customer has changed about the `previous` one.
- * Everything else is as the new dish comes by default.
+ * Returns the selection for another dish, such as another size. It contains what the customer has changed about the
+ * `previous` dish, and otherwise the new dish's defaults.
  */
 export const getPreservedModifiers = (
   groups: Groups = [],

@@ -20,7 +20,10 @@ export function collectProductSelectedModifiers(groups: readonly AnyModifierGrou
     .filter(({ modifiers }) => modifiers.length > 0);
 }
 
-/** True if the customer must choose here, because the group's defaults are too few. An empty group needs no choice. */
+/**
+ * True if the customer must choose something in this group, because the group has too few defaults. An empty group
+ * needs no choice.
+ */
 export const needsAChoice = (group: AnyModifierGroup): boolean =>
   !!group.modifierItems?.length &&
   (group.minQuantity ?? 0) > sumOf(group.modifierItems, (item) => item.defaultQuantity);

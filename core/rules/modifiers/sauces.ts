@@ -17,8 +17,8 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
 };
 
 /**
- * Finds the marker of a sauce variant in an id, such as "RG" in "TEXAS-EMBER-RG" or "1001RG". It must end a word, after
- * no other capital letter. So the "EX" in "TEXAS" isn't a marker.
+ * Finds the marker of a sauce variant in an id, such as "RG" in "TEXAS-EMBER-RG" or "1001RG". The marker must be at the
+ * end of a word, and not follow another capital letter. So the "EX" in "TEXAS" isn't a marker.
  */
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId
@@ -42,8 +42,8 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // The `relatedItems` name only the regular sauce, or all three variants. So the id decides. Its last two letters can
-  // be a marker, even after other capital letters, as in "EMBEREX".
+  // These `relatedItems` name only the regular sauce, or all three variants. They don't show which variant the item is,
+  // so its id decides. The last two letters can be a marker, even after other capital letters, as in "EMBEREX".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
@@ -83,8 +83,8 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
   isAnyChosen(items.filter(isExtraSauce), selection);
 
 /**
- * Returns the wanted variant of each sauce. If a sauce doesn't have this variant, such as a dry rub "on the side",
- * returns its regular one.
+ * Returns the wanted variant of each sauce. If the `relatedItems` show that a sauce lacks this variant, such as a dry
+ * rub "on the side", returns its regular variant.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
   // If no sauce has `relatedItems`, the app can't tell which variants are missing.
@@ -102,8 +102,8 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group with the items that the customer can choose: only one variant of each sauce, and "no sauce" only if
- * there are several sauces.
+ * Returns the group with only the items that the customer can choose. In a group of sauces, these are one variant of
+ * each sauce, and "no sauce" only if there are several sauces.
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

@@ -5,7 +5,7 @@ import { isDateInPastForTimezone } from '../time/compareTimes';
 import { inZone } from '../time/inZone';
 import { dayAfter, weekdayName } from '../time/isValidAtTime';
 
-/** An offer without any of these can be used at any time. */
+/** The fields that limit when an offer can be used. An offer without these fields can be used at any time. */
 export type OfferTimes = Pick<
   Offer,
   'endDateTime' | 'displayExpirationDate' | 'redemptionDate' | 'redemptionTimeRanges'
@@ -15,8 +15,8 @@ export type OfferTimes = Pick<
 const SHOWN_DAY = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(\d{4})$/;
 
 /**
- * Returns the offer's last day, such as "2024-06-02", or `undefined` if it has no end. Of `endDateTime` and
- * `displayExpirationDate`, the earlier day counts: an end at midnight, written in UTC, has the date of the next day.
+ * Returns the offer's last day, such as "2024-06-02", or `undefined` if it has no end. This is the earlier day of
+ * `endDateTime` and `displayExpirationDate`, because an end at midnight, written in UTC, has the date of the next day.
  */
 export function lastDayOf({ endDateTime, displayExpirationDate }: OfferTimes): string | undefined {
   const [, month, day, year] = SHOWN_DAY.exec(displayExpirationDate ?? '') ?? [];

@@ -3,8 +3,8 @@ import type { Offer } from '../../domain/records/offer';
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
- * True if the offer is for all stores, or if its list contains this one. This ignores `exclusion`, which makes it a
- * list of excluded stores: see `doesOfferApplyAtStore`.
+ * True if the offer is for all stores, or if its list contains this one. Ignores `exclusion`, which means that the list
+ * contains the excluded stores. To respect it, use `doesOfferApplyAtStore`.
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};

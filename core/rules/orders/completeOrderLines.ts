@@ -47,8 +47,8 @@ const toppingsOf = ({ modifierGroups = [], childItems = [] }: Part, dishPath = '
 const isSameDish = (one: Part, other: Part) => one.productId === other.productId;
 
 /**
- * Rates how well a line of a response matches a line that the phone knows. The most important criterion comes first.
- * Shared toppings count more than the line's number, because servers may renumber the lines.
+ * Rates how well a line of a response matches a line that the phone knows. Returns several scores, the most important
+ * one first. Shared toppings count more than the line's number, because servers may renumber the lines.
  */
 const rateMatch = (received: PricedLine, known: PricedLine) => {
   const receivedToppings = toppingsOf(received);

@@ -28,8 +28,8 @@ export function isTimeStillAvailable(time: OptionalTime, timeZone?: string, prev
 }
 
 /**
- * True if the date is before today in this time zone. Also true if the date can't be read, or without a time zone. In a
- * string, only the calendar date counts.
+ * True if the date is before today in this time zone. Also true if the date can't be read, or without a time zone. If
+ * the date is a string, its time of day is ignored.
  */
 export function isDateInPastForTimezone(date?: string | number | null, timeZone?: string): boolean {
   if (!date || !timeZone) return true;

@@ -19,7 +19,10 @@ class CachingZone extends IANAZone {
 
 const zones = new Map<string, Zone>();
 
-/** Returns a value for Luxon's `zone` option: the device's zone without a name, and UTC for an unknown name. */
+/**
+ * Returns a value for Luxon's `zone` option: the device's time zone if there is no name, and UTC if the name is
+ * unknown.
+ */
 export function zoneNamed(name?: string | null): Zone {
   if (!name) return SystemZone.instance;
   const zone = zones.get(name) ?? (IANAZone.isValidZone(name) ? new CachingZone(name) : FixedOffsetZone.utcInstance);

@@ -23,8 +23,9 @@ function minuteOfDay(clockTime: string): number {
 }
 
 /**
- * True if the category can be ordered at this time. Its intervals must have a date range and a time range for the
- * weekday. The end date stands for the first moment of that day. Time ranges that end after midnight never match.
+ * True if the category or product can be ordered at this time. Without intervals, it always can. Otherwise, the weekday
+ * needs both a date range and a time range that contain the time. The end date itself is no longer valid, and time
+ * ranges that end after midnight never match.
  */
 export function isValidAtTime(
   item: { validityIntervals?: ValidityInterval[] | null } | undefined,

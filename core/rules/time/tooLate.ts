@@ -3,8 +3,8 @@ import type { PendingOrder } from '../../domain/records/order';
 const LONGEST_SLEEP_MS = 30 * 60_000;
 
 /**
- * True if the press was more than 30 minutes ago. The customer no longer expects what it should have bought, so don't
- * send it.
+ * True if the customer pressed the button more than 30 minutes ago. They no longer expect the purchase, so don't send
+ * the request.
  */
 export const isTooLateToSend = (pressedAt: number): boolean => Date.now() - pressedAt > LONGEST_SLEEP_MS;
 

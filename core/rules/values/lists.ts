@@ -1,7 +1,7 @@
 export const sumOf = <Item>(items: readonly Item[] | undefined, amountOf: (item: Item) => number | null | undefined) =>
   (items ?? []).reduce((sum, item) => sum + (amountOf(item) ?? 0), 0);
 
-/** If two items have the same key, the later one wins. */
+/** Returns a record of the items by key. If two items have the same key, the later one wins. */
 export const keyedBy = <Item>(items: readonly Item[], keyOf: (item: Item) => string): Record<string, Item> =>
   Object.fromEntries(items.map((item) => [keyOf(item), item]));
 

@@ -3,7 +3,10 @@ import { isRecord } from './isRecord';
 const hasSameType = <Value>(value: unknown, sample: Value): value is Value =>
   typeof value === typeof sample && Array.isArray(value) === Array.isArray(sample) && value !== null;
 
-/** The first entry of a sample list stands for all entries. Fields that the sample doesn't have may be of any type. */
+/**
+ * Returns the parts of the value whose type is the same as in the sample. The first entry of a sample list stands for
+ * all entries. Fields that the sample doesn't have may be of any type.
+ */
 function matchSample(sample: unknown, value: unknown): unknown {
   if (typeof sample === 'string' && typeof value === 'number') return String(value);
   if (!hasSameType(value, sample)) return undefined;

@@ -7,11 +7,13 @@ import type { RootState } from '../../store/RootState';
 import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS, type Selector } from '../derive';
 import { storeId } from '../user/chosenStore';
 
+/** The offers that are applied to the bag. */
 export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts ?? NO_ITEMS;
 export const appliedPromoCode = (state: RootState) => state.bag.appliedPromoCode;
 /** The promo code that the app applies after the next sign-in. */
 export const deferredPromoCode = (state: RootState) => state.waitingPromoCode;
 export const discount = (state: RootState): BagDiscount => state.bag.discount ?? NO_FIELDS;
+/** The bag's lines with their discounts. */
 export const discountBagItems = (state: RootState) => discount(state).items ?? NO_ITEMS;
 
 export const isDiscountApplied = memoizeByArguments(
@@ -32,11 +34,13 @@ export const appliedDiscountsForTally = derive(
   },
 );
 
+/** True if the applied offer comes from the promo code. */
 export function isPromoCodeApplied(state: RootState): boolean {
   const [deal] = appliedDiscounts(state);
   return !!deal?.id && deal.id === appliedPromoCode(state)?.id;
 }
 
+/** True if the applied offer can be used at the selected store, or if no offer is applied. */
 export function isDealLocationApplicable(state: RootState): boolean {
   const [deal] = appliedDiscounts(state);
   return !deal || doesOfferApplyAtStore(deal, storeId(state));
@@ -47,8 +51,8 @@ const promoLines = memoizeByArguments((all: boolean) =>
 );
 
 /**
- * Selects the id of the discounted line, or `undefined` if the promotion covers several units. With `all`, selects the
- * ids of all discounted lines.
+ * Selects the id of the discounted line. The result is `undefined` if no line or more than one unit is discounted, or
+ * if the offer doesn't apply at the store. With `all`, selects the ids of all discounted lines.
  */
 export function promoLineItemId(all: true): Selector<number[] | undefined>;
 export function promoLineItemId(all?: false): Selector<number | undefined>;

@@ -8,10 +8,12 @@ import { products } from '../menu';
 export const appState = (state: RootState) => state;
 export const data = (state: RootState) => state.bag;
 
+/** The lines of the bag, including those that are marked for removal. */
 export const itemsWithValidity = (state: RootState) => data(state).items ?? NO_ITEMS;
 export const unavailableItems = (state: RootState) => data(state).unavailableItems ?? NO_ITEMS;
 export const unavailableBagProducts = (state: RootState) => data(state).unavailableBagProducts;
 export const itemIdsToRemove = (state: RootState) => data(state).itemsIdsToRemove;
+/** The number of lines that are marked for removal. */
 export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.length ?? 0;
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
@@ -34,6 +36,7 @@ export const itemsWithoutCondiments = derive([itemsWithValidity, products], (lin
   lines.filter((line) => !isItemACondiment(line, menu)),
 );
 
+/** The number of units of each condiment in the bag, by product id. */
 export const condimentsCount = derive([condiments], (lines) => {
   const counts: Record<string, number> = {};
   for (const { productId, quantity } of lines) counts[productId] = (counts[productId] ?? 0) + quantity;

@@ -34,7 +34,7 @@ const sauceStateOf = ({ productGroupId, modifierItems }: FilledModifierGroup, ch
   disabled: false,
 });
 
-/** Selects the first state of a product page's sauce switches, from the bag line, the favorite or the defaults. */
+/** Selects the initial state of a product page's sauce switches, from the bag line, the favorite or the defaults. */
 export const saucesSoSState = memoizeByArguments((productId?: string, lineItemId?: number, favHashCode?: string) =>
   derive(
     [sauces(productId), modifiersByLineItem(lineItemId), favoriteItems.list],

@@ -10,6 +10,7 @@ import { offersDiscounts, offersDiscountsExtended, tallyOriginal } from '../tall
 import { store } from '../user/chosenStore';
 import { customerId } from '../user/customer';
 
+/** The complete state of the `order` slice. The orders themselves are in `list`. */
 export const orders = (state: RootState) => state.order;
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
@@ -71,7 +72,7 @@ const discountsOf = (order?: OrderRecord) => sumOf(order?.discounts, ({ amount }
 
 export const offersDiscountsAmount = memoizeByArguments((id?: string) => derive([byId(id)], discountsOf));
 
-/** The savings by happy-hour and promotional prices. Checkout also shows them as one sum. */
+/** How much the happy-hour and promotional prices have saved in this order. */
 export const happyHourDiscount = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (order, menu) =>
     roundToCents(sumOf(order?.items, (line) => getMenuSaving(line, menu[line.productId]) * (line.quantity ?? 1))),

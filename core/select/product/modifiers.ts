@@ -39,5 +39,6 @@ export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
   }),
 );
 
+/** Selects a copy of the lines in which each optional modifier with a price has the action code `ADD`. */
 export const checkAndAddActionCode = <Line extends MarkedLine>(lines: readonly Line[]) =>
   derive([products], (menu) => lines.map((line) => markPaidAdditions(line, menu)));

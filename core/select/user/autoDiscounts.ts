@@ -19,6 +19,7 @@ export const autoDiscountsForSelectedStore = derive(
   },
 );
 
+/** The automatic discounts that apply at this time of day. */
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
   discounts.filter(({ redemptionTimeRanges: ranges }) => !ranges?.length || isInTimeRange(ranges, zone)),
 );

@@ -15,7 +15,9 @@ export const storeContactDetails = (state: RootState) => store(state)?.contactDe
 export const addressLine1 = (state: RootState) => storeContactDetails(state)?.addressLine1 ?? '';
 
 export const orderAheadAvailable = (state: RootState) => store(state)?.orderAheadAvailable ?? false;
+/** True if customers can pay only at the store, and not in the app. */
 export const isPayInStoreOnlyAvailable = (state: RootState) => store(state)?.isPayInStoreOnlyAvailable ?? false;
+/** True if customers may pay at the store instead of in the app. */
 export const payInStore = (state: RootState) => store(state)?.payInStore ?? false;
 export const isDeliveryEnabled = (state: RootState) => store(state)?.isDeliveryEnabled ?? false;
 
@@ -31,6 +33,7 @@ export const orderLimits = (state: RootState): OrderLimits => store(state)?.orde
 export const maxAllowedPerProduct = (state: RootState) => orderLimits(state).maxAllowedPerProduct;
 export const maxAllowedItems = (state: RootState) => orderLimits(state).maxAllowedItems;
 
+/** True if the store is in operation and online. Doesn't check its opening hours. */
 export const isStoreAvailable = (state: RootState) =>
   store(state)?.facilityStatus === EFacilityStatus.OPEN && !isStoreOffline(state);
 
@@ -38,6 +41,7 @@ export const pickupAddressString = derive([storeContactDetails], (contact) =>
   [contact?.addressLine1, contact?.city, contact?.state].filter(Boolean).join(', '),
 );
 
+/** The position of the selected store, or else of the delivery address. */
 export const mapCenterPoint = derive([store, deliveryAddress], (chosen, address) => {
   if (chosen) return { longitude: chosen.contactDetails?.longitude, latitude: chosen.contactDetails?.latitude };
   return isEmptyRecord(address) ? undefined : { longitude: address.lng, latitude: address.lat };

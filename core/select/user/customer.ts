@@ -24,6 +24,7 @@ export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO
 export const userReferences = (state: RootState) => userDetails(state)?.references ?? NO_ITEMS;
 export const userSegments = (state: RootState) => userDetails(state)?.segments ?? NO_ITEMS;
 
+/** The customer's preferred phone number. */
 export const activePhone = (state: RootState) => userPhones(state).find(({ isPreferred }) => isPreferred)?.number ?? '';
 
 export const customerInfo = derive([name, lastName, email, activePhone], (firstName, lastName, email, phoneNumber) => ({
@@ -42,6 +43,7 @@ export const userOMSProfileId = (state: RootState) =>
 export const isVerifiedTeacher = (state: RootState) =>
   userSegments(state).some((segment) => segment.name === 'TEACHER');
 
+/** True if this customer has never signed out on this phone before. */
 export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
   !data(state).authorizedUsers?.includes(customerId(state));
 

@@ -57,6 +57,7 @@ export const rewardById = memoizeByArguments((id: string) =>
 
 const isRedeemedInApp = (offer: Offer) => offer.redemptionType === RedemptionType.IN_APP_ONLY;
 
+/** The offers that the customer must redeem in the app, and that haven't expired. */
 export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimezone], (offers, zone) =>
   offers.filter((offer) => isRedeemedInApp(offer) && !isPastDeal(offer, zone)),
 );
@@ -65,6 +66,7 @@ export const redeemableRewardsForSelectedStore = derive([redeemableRewards, stor
   chosen ? offers.filter((offer) => checkIsRewardAvailable(offer, chosen.storeId)) : NO_ITEMS,
 );
 
+/** All offers that apply at the selected store, including automatic discounts. Certificates are not included. */
 export const allRewardsForSelectedStore = derive([yourRewardsOffers, store], (offers, chosen) =>
   chosen ? filterOffersByStoreId(offers, chosen.storeId) : NO_ITEMS,
 );

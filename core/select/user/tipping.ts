@@ -5,8 +5,11 @@ import { configSelector } from '../applicationConfig';
 import { isPayInStoreOnlyAvailable, payInStore, store } from './chosenStore';
 import { deliveryAddress, orderOption } from './delivery';
 
+/** True if the customer has chosen to pay at the store. */
 export const optedPayInStore = (state: RootState) => state.userData.optPayInStore;
+/** Like `optedPayInStore`, but false if the store doesn't allow it. */
 export const optForPayInStore = (state: RootState) => payInStore(state) && !!optedPayInStore(state);
+/** True if the customer will pay at the store. False for a delivery. */
 export const isPayInStoreEnabled = (state: RootState) =>
   optForPayInStore(state) && isEmptyRecord(deliveryAddress(state));
 

@@ -33,8 +33,10 @@ export const CLEAR_BAG = 'bag/clearBag';
 export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
 
 export const addToBag = createActionWithMeta<NewBagLine, AddToBagMeta>('bag/addToBag');
+/** Adds a product or a combo with its default choices. */
 export const addToBagQuick = createAction<QuickAddition>('bag/addToBagQuick');
 export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addMultipleToBag');
+/** Adds the lines of an earlier order, at the menu's default prices. */
 export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
 /**
  * Changes how many units of each condiment are in the bag. The payload contains the wanted counts by product id. This
@@ -43,6 +45,7 @@ export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualit
 export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineEqualityOptions>(
   'bag/setCondimentsCount',
 );
+/** Replaces a line of the bag after the customer has edited it on its product page. */
 export const modifyBagWithUnavailableItems = createActionWithMeta<BagLineEdit, EditLineMeta>(
   'bag/modifyBagWithUnavailableItems',
 );
@@ -51,7 +54,9 @@ export const modifyBagWithUnavailableItems = createActionWithMeta<BagLineEdit, E
  * already used gets a new one.
  */
 export const setBagItems = createActionWithMeta<BagLine[], { forceSet?: boolean }>('bag/setBagItem');
+/** Makes the app calculate the bag's discount itself. */
 export const calculateBagDiscountAction = createAction('bag/calculateBagDiscount');
+/** Makes the app request the bag's discount from the back end. */
 export const getBagDiscount = createAction(GET_BAG_DISCOUNT);
 export const addOfferToBagAction = createAction<AppliedOffer>(ADD_OFFER_TO_BAG);
 export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
@@ -68,5 +73,6 @@ export const clearBag = createAction(CLEAR_BAG);
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 /** Changes what the customer has entered in checkout. Also dispatched whenever checkout opens. */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
+/** Deletes the calculated discount. The offers stay applied. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
 export const changeOrderTimeAction = createAction('bag/changeOrderTime');

@@ -2,8 +2,11 @@ import { createAction } from '@reduxjs/toolkit';
 import type { MenuProducts } from '../../domain/records/menu';
 
 export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
+/** Marks the stored menu as stale. Its products stay. */
 export const clearLoaded = createAction('menu/clearLoaded');
+/** Starts to poll the restaurant's menu and its sold-out products. */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
+/** Updates the bag after the menu has changed: its prices, and which lines are available. */
 export const setNewMenuUnavailableProducts = createAction<{
   products: MenuProducts;
   unavailableProductsOverride?: MenuProducts;

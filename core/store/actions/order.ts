@@ -32,6 +32,7 @@ export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSen
  * waits for the outcome.
  */
 export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
+/** Dispatched if the submit request has failed. The order may have been placed all the same. */
 export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: ApiError }>(ORDER_INITIAL_REQUEST_ERROR);
 /**
  * Dispatched exactly once for each placed order, also if the app learns of it only later. Everything that must happen
@@ -42,5 +43,7 @@ export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: Plac
 }));
 /** Dispatched when orders that were in progress have been handed over or canceled. */
 export const ordersEnded = createAction('order/ended');
+/** Dispatched if an order was placed, but its record couldn't be built. */
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
+/** Starts the check-in for this order. If others can be collected with it, the customer can include them. */
 export const checkInWithMultipleOrders = createAction<{ orderId: string }>(CHECK_IN_WITH_MULTIPLE_ORDERS);

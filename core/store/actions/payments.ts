@@ -2,7 +2,9 @@ import { createAction } from '@reduxjs/toolkit';
 import type { EPaymentType } from '../../domain/enums/payments';
 import type { AppliedGiftCard, PrepaidGiftCard } from '../../domain/records/wallet';
 
+/** Places an order for which nothing is paid in the app, because it is free or is paid at the restaurant. */
 export const payAtLocation = createAction<{ paymentType: EPaymentType; timestamp: number }>('payments/payAtLocation');
+/** Applies all saved gift cards that have a balance to the order. */
 export const prepareSavedGiftCardsAction = createAction('payments/prepareSavedGiftCards');
 export const addGiftCardPrepaid = createAction<PrepaidGiftCard>('payments/addGiftCardPrepaid');
 /** Updates the balance of a gift card that is already applied to the order. */

@@ -10,7 +10,10 @@ export const pickStoreAction = createAction('userData/pickStoreAction', (store: 
   payload: store,
   meta: { endsDelivery },
 }));
-/** Don't dispatch this directly. Use `changeOrderPlace`, which also selects the restaurant that delivers there. */
+/**
+ * Sets the delivery address. Don't dispatch this directly: use `changeOrderPlace`, which also selects the restaurant
+ * that delivers there.
+ */
 export const setDeliveryAddress = createAction<DeliveryAddress>('userData/setDeliveryAddress');
 export const resetDeliveryAddress = createAction('userData/resetDeliveryAddress');
 /** Dispatched if the back end doesn't know the restaurant any more. */

@@ -68,8 +68,8 @@ const addCoreCancelOrderListeners: ListenerRegistrar = (startListening, _config,
 };
 
 /**
- * Dispatches `orderParseSuccess` for each placed order, whether `postOrder` or later `resumeOrder` has found out that
- * it was placed.
+ * Dispatches `orderParseSuccess` for each placed order, whether `postOrder` or later `checkPendingOrder` has found out
+ * that it was placed.
  */
 const addPlacedOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
@@ -113,7 +113,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       // If the customer has already opened checkout for the next order, keep what they have entered there.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
-      // The tip was meant for the ordered dishes, too. Clear it, so that the next price proposes a new one.
+      // The customer's tip also covered the ordered dishes. Clear it, so that the next price proposes a new one.
       else if (!isDeepEqual(getState().bag.items, itemsBefore)) dispatch(checkout.actions.clearSentTip());
       if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());
       if (!config.orderV4) return;
@@ -125,8 +125,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // Keep this listener last, so that it saves what all the others have changed. If the app is killed before that, its
-  // next start finds the order still pending, and reports it again to the customer.
+  // Keep this listener last, so that it saves what all the others have changed. If the app is killed before the state
+  // is saved, its next start finds the order still pending, and reports it again to the customer.
   startListening({
     actionCreator: orderParseSuccess,
     async effect(_action, { dispatch }) {

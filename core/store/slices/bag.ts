@@ -34,7 +34,8 @@ type ModifyBagMeta = BagEditOptions & ToastMeta;
 type OrderedThings = Pick<OrderData, 'products'> & Pick<OrderRecord, 'discounts'>;
 type CheckoutInput = { name: keyof CheckoutInputs; value: string | boolean };
 
-// Returns the state without Immer's draft, which would wrap every line and modifier that is read in a proxy.
+// Returns the plain state instead of Immer's draft, which would create a proxy for every line and modifier that the
+// reducer reads.
 const withoutDraft = (state: BagState) => original(state) ?? state;
 
 function clearOffers(state: BagState) {
@@ -99,8 +100,8 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       removeOrderedItems(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
         const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = withoutDraft(state);
         const remainingLines = withoutOrderedItems(items, products, lastSentLineId);
-        // If the order empties the bag, all offers were for it. If the bag was empty before, they are for the next
-        // order.
+        // If the order empties the bag, it has used all offers. If the bag was empty before, the offers are for the
+        // next order.
         const isBagOrdered = items.length > 0 && remainingLines.length === 0;
         const isUsed = ({ id, userOfferId }: Pick<Offer, 'id' | 'userOfferId'>) =>
           isBagOrdered ||

@@ -19,8 +19,8 @@ function nextEntry(suffix: string, entry: LoadingEntry | undefined, { payload, m
 }
 
 /**
- * Tracks actions that come in families, such as `changeLocation_REQUEST` and `changeLocation_SUCCESS`. For each family,
- * stores whether it is loading, and its error.
+ * Tracks operations whose actions differ only in their suffix, such as `changeLocation_REQUEST` and
+ * `changeLocation_SUCCESS`. For each operation, stores whether it is loading, and its error.
  */
 export function loadingReducer(state = loadingInitialState, action: UnknownAction): LoadingState {
   const [, name, suffix] = SUFFIXED_TYPE.exec(action.type) ?? [];

@@ -64,7 +64,8 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
           state.isSettled = true;
           // Aborted calls have no payload.
           state.error = payload ?? error;
-          // After any other failure, keep the old price: an open payment page still splits it between gift cards.
+          // Delete the old price only if the back end has rejected the call. After any other failure, an open payment
+          // page still splits this price between gift cards.
           if (failureKind(state.error) === 'rejected') state.original = tallyInitialState.original;
         }),
   });

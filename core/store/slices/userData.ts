@@ -125,7 +125,8 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         })
         .addMatcher(isAnyOf(profileSaved, endpoints.getUserInfo.matchFulfilled), (state, { payload }) => {
           Object.assign(state.userDetails, payload);
-          // The profile now contains the subscription. If a later profile doesn't, the customer has unsubscribed.
+          // `isEmailSubscribed` makes orders subscribe the customer to e-mails until the profile contains the
+          // subscription. Clear it now. Otherwise the next order would subscribe a customer who has unsubscribed since.
           if (acceptsOffersBy(EPromotionsOptions.EMAIL, payload.preferences)) {
             state.isEmailSubscribed = undefined;
           }

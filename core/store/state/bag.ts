@@ -26,15 +26,16 @@ export type BagState = {
   /**
    * The promo code that is applied to the bag.
    * - `isOfGuest`: The customer entered it before signing in, so the app must apply it again for the member.
-   * - `isSent`: An order was sent with it. The order itself may not show this, because not every code has a discount
-   *   there.
+   * - `isSent`: An order was sent with the code. The order's discounts don't always show this, because not every code
+   *   has a discount there.
    * - `deviceId`: The device id that was sent with the code.
    */
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
   /**
    * True while the choices for this order are kept in memory, because the back end has ended the customer's session.
-   * See `SuspendedOrder`. If the app is killed then, its next start tells the customer that the choices are lost.
+   * See `SuspendedOrder`. If the app is killed in this time, its next start tells the customer that the choices are
+   * lost.
    */
   isLeftOver?: boolean;
 };

@@ -20,7 +20,7 @@ export type CommunicationModalsState = {
   items: CommunicationModalContent[];
   /** The modals seen by each customer, by customer id, oldest first. Earlier versions stored only their types. */
   customerModals: Record<string, { shownModals: (ShownModal | string)[] }>;
-  /** True if a modal was shown since the app has started or a customer has signed out. No other one is shown then. */
+  /** True if a modal was shown since the app's start or the last sign-out. Then the app shows no other modal. */
   shownSessionFlag: boolean;
 };
 

@@ -11,13 +11,13 @@ export type OrderState = {
   page: number;
   pending?: PendingOrder;
   /**
-   * Set while the customer has pressed pay, but the order hasn't been sent yet. If the app is killed then, its next
-   * start tells the customer. "reload" means that a gift card may have been topped up for the order.
+   * Set from the press on pay until the order is sent. If the app is killed in this time, its next start tells the
+   * customer that no order was placed. "reload" means that a gift card may have been topped up for the order.
    */
   paymentUnderWay?: 'order' | 'reload';
 };
 
-/** True if this is still the pending order. Its outcome may have become known, and a sign-out deletes it. */
+/** True if this is still the pending order. False if its outcome has become known, or if a sign-out has deleted it. */
 export const isStillPending = ({ pending }: OrderState, { tally }: PendingOrder) =>
   !!pending && pending.tally.idempotentId === tally.idempotentId;
 
@@ -29,4 +29,5 @@ export const orderInitialState: OrderState = {
   page: 0,
 };
 
+/** The statuses of the orders that `clearFulfilledOrders` deletes. */
 export const orderFulfilledToClearStatusSet: ReadonlySet<string | undefined> = new Set([EOrderStatuses.FULFILLED]);

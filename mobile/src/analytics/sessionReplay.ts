@@ -3,6 +3,7 @@ import { sessionReplay } from '@corvane/platform';
 import { OrderErrorCodes } from '../config/constants/checkout';
 import { EModalScreens } from '../config/navigation/routes';
 
+/** The names that session replay gets for checkout's error page if the order failed for one of these reasons. */
 export enum EQMSpecificRoutes {
   CHECKOUT_ERROR_POS_FAILED = 'CHECKOUT_ERROR_POS_FAILED',
   PAYMENT_ERROR_MODAL = 'PAYMENT_ERROR_MODAL',
@@ -13,7 +14,7 @@ export const mapQMSpecificRoutesByErrorCode: Partial<Record<string, EQMSpecificR
   [OrderErrorCodes.PAYMENT_FAILED]: EQMSpecificRoutes.PAYMENT_ERROR_MODAL,
 };
 
-/** The id of experiment decisions in the replay service. */
+/** The event id under which the replay service receives the decisions of experiments. */
 export const NATIVE_OPTIMIZELY_EVENT_ID = 574;
 
 /** The error of the order's submission, if it failed. */
@@ -21,6 +22,7 @@ type OrderOutcome = { responseError?: unknown };
 
 export const initializeQuantumMetric = () => startWithConsent(KETCH_OPTIONS.ANALYTICS, sessionReplay.start);
 
+/** Sends an experiment's decision to session replay. */
 export const sendQMEvent = (text: string) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => sessionReplay.sendEvent(NATIVE_OPTIMIZELY_EVENT_ID, text));
 

@@ -19,7 +19,8 @@ const setIdInAttribution: SetCustomerId = (customerId) => attribution.setMetadat
 
 async function setIdInGeofencing(customerId: string): Promise<void> {
   await geofencing.setUserId(customerId || null);
-  // These keys join the service's records with those of the customer-data service and of the marketing cloud.
+  // With these keys, the geofencing service's records can be joined with those of the customer-data service and of the
+  // marketing cloud.
   const keys = { mParticleCustomerId: customerId, salesforceContactKey: customerId };
   await geofencing.setMetadata(customerId ? keys : {});
   if (customerId) await geofencing.updateLocationOnce();

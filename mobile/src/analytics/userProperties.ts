@@ -12,6 +12,10 @@ export type UserProperties = {
 
 type Properties = Record<string, string | undefined>;
 
+/**
+ * Sets the customer's properties in the analytics service. `user_id` also becomes the service's own id for the
+ * customer.
+ */
 export const setPropertyEvent = (properties: Properties) =>
   ignoreErrors(async () => {
     await analytics.setUserProperties(properties);

@@ -8,8 +8,8 @@ import { useAppDispatch } from '../store/hooks';
 import { uiTheme } from '../theme/uiTheme';
 
 /**
- * Catches the render errors that no screen's error boundary has caught. A retry also deletes the stored server data: it
- * may be the cause, and would crash every later start, too.
+ * Catches the render errors that no screen's error boundary has caught. A retry also deletes the stored server data,
+ * because bad data may have caused the error, and would crash every later start, too.
  */
 export function AppErrorBoundary({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();

@@ -50,7 +50,7 @@ export function useCheckForUpdate(): VersionState {
       appLink = '',
       locationRestricted = false,
     } = await checkForAppUpdate(getAppVersion, deviceInfo.version(), os);
-    // Wait, because the result may replace every screen.
+    // Let a payment end first, because the result may replace every screen.
     await dispatch(waitForPaymentToEnd());
     isChecking.current = false;
     setState({ shouldUpdate, appLink, locationRestricted });

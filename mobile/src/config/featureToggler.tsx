@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { BuildConfig } from './BuildConfig';
 
+/** The modes in which the app can be built. Only `PRERELEASE` changes what customers see. */
 export const FEATURE_TOGGLER = {
   DEFAULT: 'DEFAULT',
   CLONE: 'CLONE',
@@ -13,7 +14,7 @@ export function FeatureTogglerProvider({ toggler, children }: { toggler: string;
   return <ModeContext value={toggler}>{children}</ModeContext>;
 }
 
-/** True if the app runs in this mode. */
+/** True if the app was built for this mode (`BuildConfig.FEATURE`). */
 export function useFeatureTogglerFlag(mode: keyof typeof FEATURE_TOGGLER): boolean {
   return use(ModeContext) === mode;
 }

@@ -12,5 +12,8 @@ export const lazyScreen =
     // biome-ignore lint/performance/noDynamicNamespaceImportAccess: every one of these screens belongs in the app.
     screens[name];
 
-/** Does nothing on phones, where all screens are part of the app. */
+/**
+ * Does nothing on phones, where the app contains all screens. In browsers, `lazyScreen.web.tsx` downloads the lazy
+ * screens here.
+ */
 export function fetchLazyScreens(): void {}

@@ -17,7 +17,7 @@ export function fetchLazyScreens(): void {
     .then(loadDeferredPictures);
 }
 
-function Later({ name, props }: { name: keyof LazyScreens; props: object }) {
+function LazyScreen({ name, props }: { name: keyof LazyScreens; props: object }) {
   const [screens, setScreens] = useState(fetched);
   const [failure, setFailure] = useState<unknown>();
 
@@ -35,6 +35,6 @@ function Later({ name, props }: { name: keyof LazyScreens; props: object }) {
 }
 
 export function lazyScreen(name: keyof LazyScreens) {
-  const LaterScreen = (props: object) => <Later name={name} props={props} />;
-  return () => LaterScreen;
+  const Screen = (props: object) => <LazyScreen name={name} props={props} />;
+  return () => Screen;
 }

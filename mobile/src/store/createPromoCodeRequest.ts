@@ -5,7 +5,10 @@ import { isBrandIn } from '../config/brand';
 import { ENABLE_PROMO_UI_BRANDS } from '../config/features/offers';
 import { select } from './select/select';
 
-/** Shares the state of the call. The bag is blocked while it runs, and the promo code field shows its error. */
+/**
+ * Lets all `applyPromoCode` calls with these options share one state. The bag is blocked while such a call runs, and
+ * the promo code field shows its error.
+ */
 export const APPLY_PROMO_CODE_OPTIONS = { fixedCacheKey: 'shared-apply-promo' };
 
 /** Returns the arguments of the `applyPromoCode` call. */

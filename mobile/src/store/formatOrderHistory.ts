@@ -4,8 +4,8 @@ import { ORDER_ITEMS_PAGE_SIZE } from '../config/constants/orders';
 const pagesFor = (count: number) => Math.ceil(count / ORDER_ITEMS_PAGE_SIZE);
 
 /**
- * Converts the order history. Nobix's back end sends it in pages, and the first request loads several at once. `page`
- * is the last of them, counted from 0.
+ * Converts the response with the order history. Nobix's back end sends the history in pages, and the app's first
+ * request loads several pages at once. `page` is then the last one of these, counted from 0.
  */
 export function formatOrderHistory(response: OrderHistoryResponse): OrderHistory {
   if (Array.isArray(response)) return formatOrderHistoryDefault(response);

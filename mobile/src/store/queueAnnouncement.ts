@@ -15,9 +15,9 @@ type Announcement =
 const turns = createQueue();
 
 /**
- * Shows a message or question that the customer hasn't asked for. They are shown one after the other, when the customer
- * is back at the tabs and no payment is running. `choose` is called directly before, and returns `undefined` if there
- * is nothing to show any more.
+ * Shows a message or question that the customer hasn't asked for. Waits until the customer is back at the tabs, no
+ * payment is running, and earlier messages are closed. Then calls `choose`, which returns `undefined` if there is
+ * nothing to show any more.
  */
 export const queueAnnouncement =
   (choose: (state: StoreState) => Announcement | undefined) =>

@@ -21,6 +21,7 @@ export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   },
 };
 
+/** Tells the customer that their profile couldn't be loaded. Resolves with `true` if they want to try again. */
 export const offerToReadProfileAgain: CoreConfig['offerToReadProfileAgain'] = () =>
   new Promise((answer) =>
     showAlert(t('account.profileUnread.title'), t('account.profileUnread.message'), [

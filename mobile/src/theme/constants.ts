@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native';
 
+/** The opacity of a control while it is pressed. */
 export const DEFAULT_OPACITY = 0.8;
 
 export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = Dimensions.get('window');
@@ -20,6 +21,7 @@ export const DEFAULT_GRADIENT_WRAPPER_LOCATIONS: [number, number, number] = [0.0
 /** The height of a stack's header, without the safe-area inset above it. */
 export const DEFAULT_HEADER_HEIGHT = 56;
 
+/** The distance of checkout's toasts from the bottom on Android ("AOS"). */
 export const DEFAULT_AOS_BOTTOM_TOAST_OFFSET = 19;
 export const DEFAULT_IOS_BOTTOM_TOAST_OFFSET = 25;
 

@@ -16,7 +16,10 @@ import { getProductPrice } from './getProductPrice';
 type Line = Omit<PricedLine, 'lineItemId'>;
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
-/** The store for which the food is added, and whether the configuration turns the service off. */
+/**
+ * The store for which the food is added. `disableMParticle` is true if the application configuration turns mParticle
+ * off, the service that collects customer data.
+ */
 export type AddToCartContext = { storeId?: string; storeName?: string; disableMParticle?: boolean };
 
 export type MParticleViewParams = {
@@ -47,6 +50,7 @@ export type MParticlePurchaseParams = {
   disableMParticle?: boolean;
 };
 
+/** Logs a purchase, or a step towards it, in the customer-data service. */
 export const mParticleCommerceEvent = (event: CommerceEvent) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => customerData.logCommerceEvent(event));
 
@@ -61,6 +65,7 @@ const toProducts = ({ items, discounts }: Pick<OrderRecord, 'items' | 'discounts
     quantity: line.quantity,
   }));
 
+/** Logs that the customer has opened a product's page ("PDP"). */
 export const mParticleViewPDP = (view: MParticleViewParams) =>
   sendIfAllowed(view.disableMParticle, () => ({
     action: 'viewDetail',

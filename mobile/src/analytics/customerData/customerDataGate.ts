@@ -4,8 +4,8 @@ import { isSwitchOn } from '../../config/BuildConfig';
 export const isMParticleEnabled = isSwitchOn('MPARTICLE_ENABLED');
 
 /**
- * Runs the call if the customer allows advertising, if the build contains the service, and if the application
- * configuration doesn't turn it off (`disableMParticle`).
+ * Runs a call to the customer-data service (mParticle) if the customer allows advertising, if the build contains the
+ * service, and if the application configuration doesn't turn it off (`disableMParticle`).
  */
 export async function callIfCustomerDataAllowed(isDisabled: boolean | undefined, call: () => unknown): Promise<void> {
   if (isMParticleEnabled && !isDisabled) await withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, call);

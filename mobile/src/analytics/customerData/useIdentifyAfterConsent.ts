@@ -5,8 +5,8 @@ import { select } from '../../store/select/select';
 import { identifyCustomer } from './identityEvents';
 
 /**
- * While the customer refuses the customer-data service, it isn't told about sign-ins and sign-outs. So if they allow it
- * later, this hook tells it who is signed in by then.
+ * Tells the customer-data service who is signed in, once the customer allows the service after a refusal. Until then,
+ * the service isn't told about sign-ins and sign-outs.
  */
 export function useIdentifyAfterConsent(): void {
   const { getState } = useStore<StoreState>();

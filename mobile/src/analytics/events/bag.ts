@@ -42,7 +42,7 @@ const ECOMMERCE_FORM: BagParams = {
   }),
   removed: ({ products, first, orderOption, storeId }) => ({
     currency: CURRENCY,
-    // Unlike in other events, this is a count and not an amount. The reports expect that.
+    // The reports expect the number of products here, and not an amount as in other events.
     value: products.length,
     location_id: storeId,
     handoff_type: toHandoffType(orderOption),
@@ -81,12 +81,12 @@ export function logRemoveFromBag(
   logAnalyticsEvent(ANALYTICS_EVENTS.REMOVE_FROM_CART, bagParams.removed({ products, first, orderOption, storeId }));
 }
 
-/** Goes to the customer-data service only. */
+/** Logs in the customer-data service only, and not in the analytics service. */
 export function logAddToBagEvent(...addition: Parameters<typeof mParticleAddToCart>): void {
   void mParticleAddToCart(...addition);
 }
 
-/** Goes to the customer-data service only. */
+/** Logs in the customer-data service only, and not in the analytics service. */
 export function logAddMultipleItemsToBag(...addition: Parameters<typeof mParticleMultipleAddToCart>): void {
   void mParticleMultipleAddToCart(...addition);
 }

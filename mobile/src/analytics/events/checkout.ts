@@ -25,14 +25,14 @@ const toStepParams = (step: number, action: string) => ({
   user_action: action,
 });
 
-/** For brands that aren't in `NOBIX_SPECIFIC_EVENTS`. */
+/** Logs the start of checkout for brands that aren't in `NOBIX_SPECIFIC_EVENTS`. */
 export function logBeginCheckout(mParticleParams: MParticleCheckoutParams, progress?: CheckoutProgress): void {
   if (!progress) return;
   void mParticleCheckout(mParticleParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, { ...toStepParams(1, EUserActions.CLICK), ...progress });
 }
 
-/** For the brands in `NOBIX_SPECIFIC_EVENTS`. */
+/** Logs the start of checkout for the brands in `NOBIX_SPECIFIC_EVENTS`. */
 export function logBeginCheckoutEvent(checkout: BeginCheckoutData): void {
   void mParticleCheckout(checkout.mParticleCheckoutParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, {

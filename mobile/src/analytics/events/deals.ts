@@ -57,6 +57,7 @@ export const logRewardsBagRemove = engagementLogger('Remove Rewards Cart');
 export const logRewardsRedeem = (offerName?: string, placement: DealPlacement = 'rewards') =>
   engagementLogger(REDEEM_ENGAGEMENTS[placement])(offerName);
 
+/** Logs that the customer has opened the list of rewards, and how many it contains. */
 export const logDealsWithPillNumber = (count: number) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.VIEW_DEAL, {
     event_category: 'Rewards and Deals',

@@ -16,6 +16,7 @@ export const logMenuItemUnavailableError = () =>
     description: ERROR_DESCRIPTION.UNAVAILABLE_ITEM_AT_LOCATION,
   });
 
+/** Logs the error that the bag shows for a promo code. */
 export const logBagPromoCodeInfoEvent: typeof logGenericError = (...texts) => logGenericError(...texts);
 
 const errorLogger = (category: string) => (error?: unknown) => {

@@ -17,7 +17,7 @@ export type Purchase = {
   subTotal: number;
   tax?: number;
   tip?: number;
-  /** The promo code of the order, even if it doesn't apply to certain items. */
+  /** The promo code that was applied to the order, whether it lowers the price of single items or the total. */
   coupon?: string;
   mParticlePurchaseParams: MParticlePurchaseParams;
   storeId?: string;
@@ -47,7 +47,7 @@ export function purchaseOrderData(
   };
 }
 
-/** For brands that aren't in `NOBIX_SPECIFIC_EVENTS`. */
+/** Logs a purchase for brands that aren't in `NOBIX_SPECIFIC_EVENTS`. */
 export function logPurchase(
   progress: CheckoutProgress | undefined,
   orderId: string | number,
@@ -67,7 +67,7 @@ export function logPurchase(
   if (progress.is_logged_in) setUserProperty(toCustomerProperties(user));
 }
 
-/** For the brands in `NOBIX_SPECIFIC_EVENTS`. */
+/** Logs a purchase for the brands in `NOBIX_SPECIFIC_EVENTS`. */
 export function logPurchaseEvent(purchase: Purchase): void {
   const { orderItems, tax = 0, tip = 0 } = purchase;
   void mParticlePurchase(purchase.mParticlePurchaseParams);

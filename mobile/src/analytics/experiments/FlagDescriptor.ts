@@ -8,8 +8,8 @@ export type FlagDescriptor<Value = unknown> = {
 };
 
 /**
- * Describes a flag and its default. If the default is an object, the value is a `Partial` of it, because the service
- * may send only some of the fields.
+ * Describes a flag and its default. If the default is an object, the flag's value is a `Partial` of it, because the
+ * experiment service may send only some of the fields.
  */
 export const defineFlag = <Value>(
   flagKey: string,

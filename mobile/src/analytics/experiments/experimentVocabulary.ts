@@ -47,7 +47,7 @@ export const DEFAULT_ID = 'corvane-user';
 /** The customer id of a guest. */
 const GUEST = 'Guest';
 
-/** Returns the attributes by which experiments know the customer. */
+/** Returns the attributes of the customer that the experiment service uses to choose a variant. */
 export const toCustomerAttributes = (customerId: string) => ({
   IDP_CUSTOMER_ID: customerId || GUEST,
   [OPTIMIZELY_ATTRIBUTES.AUTHENTICATION_STATUS]: customerId

@@ -16,20 +16,24 @@ import {
 export const MOENGAGE_FLAG = defineFlag('moengage_flag', 'moengage_enabled', false);
 /** Turns on content cards. */
 export const MOENGAGE_CARDS_FLAG = defineFlag('moengage_cards_flag', 'moengage_cards_enabled', false);
+/** Makes home suggest an update of the app if its version is older than `minimumAppVersion`. */
 export const SOFT_NOTIFICATION_FLAG = defineFlag('soft_notification_flag', '', DEFAULT_SOFT_NOTIFICATION_JSON);
+/** Turns on geofencing on iOS. */
 export const RADAR_GEOFENCING_FLAG = defineFlag('radar_geofencing_flag', 'radar_enabled', false);
 /** Turns on the consent banner and the cookie preferences. */
 export const KETCH_CONSENT_FLAG = defineFlag('ketch_consent_flag', 'ketch_consent_enabled', false);
 /**
- * Read this flag with `useExperimentDecision`, because its variables are the settings of the partner offers that are
- * shown after an order.
+ * The key of the flag that holds the settings for the partner offers after an order. Read it with
+ * `useExperimentDecision`, which returns all variables of a flag.
  */
 export const ROKT_CONFIGURATION_FLAG_KEY = 'rokt_configuration_flag';
 
 // Home
+/** Sets the order, names, pictures and badges of home's top picks. */
 export const OPTIMIZELY_TOP_PICKS_FLAG = defineFlag<{ products?: unknown[] }>('top_picks_flag', 'top_picks_variable', {
   products: [],
 });
+/** Sets where home shows the link to the full menu. */
 export const OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG = defineFlag(
   'view_menu_cta_in_home',
   'view_menu_cta_in_home_variable',
@@ -37,57 +41,71 @@ export const OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG = defineFlag(
 );
 /** Sets the tab on which the app starts. */
 export const OPTIMIZELY_LANDING_SCREEN_EXPERIMENT = defineFlag('landing_screen_experiment', 'landingScreenVariant', '');
+/** Swaps the designs of home's two marketing blocks, "what's new" and "explore more". */
 export const OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG = defineFlag(
   'switch_marketing_tiles_flag',
   'switch_marketing_tiles',
   false,
 );
-/** Reads all variables, because this flag's variable may be a string or a boolean. */
+/**
+ * Emphasises the reorder button on home's order cards. The flag's variable may be a string or a boolean, so this reads
+ * the object with all variables, which accepts both.
+ */
 export const OPTIMIZELY_EMPHASIZE_REORDER_BUTTON = defineFlag<{ emphasize_reorder_button?: unknown }>(
   'emphasize_reorder_button',
   '',
   {},
 );
+/** Sets the label of home's floating order button. With "", the button is hidden once a store is chosen. */
 export const OPTIMIZELY_STICKY_START_AN_ORDER_BTN = defineFlag('sticky_start_an_order_cta', 'startOrder', '');
+/** Reduces the height of the main banner. */
 export const OPTIMIZELY_REMOVE_UNDERUTILIZED_SPACE_IN_HOME = defineFlag(
   'remove_underutilized_space_in_home_screen',
   'remove_underutilized_space_in_home_screen_variable',
   false,
 );
 
-// Menu and product pages
+// Menu and product pages. In the names, "PDP" is a product's page, and "PLP" a list of products.
+/** Sets the names and the order of the menu's categories. */
 export const OPTIMIZELY_MENU_CATEGORIES_FLAG = defineFlag<Record<string, unknown>>(
   'menu_categories_flag',
   'menu_categories_variable',
   {},
 );
+/** Hides the prices of products, everywhere or only in some places. */
 export const OPTIMIZELY_PDP_PRICE_DISPLAY_ENABLEMENT_FLAG = defineFlag(
   'pdp_price_display_enablement',
   'pdp_price_display_enablement_variable',
   DEFAULT_PDP_PRICE_DISPLAY_ENHANCEMENT_CONFIG,
 );
+/** Replaces names on a product's page: of the product, of its modifier groups and of the extras. */
 export const OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG = defineFlag(
   'product_detail_headers_flag',
   'product_detail_headers_variable',
   DEFAULT_PRODUCT_DETAIL_HEADERS_JSON,
 );
+/** Sets the headings and the order of a category's products. */
 export const OPTIMIZELY_PLP_CUSTOMIZATION_FLAG = defineFlag<Record<string, unknown>>(
   'plp_customization_flag',
   'plp_customization_variable',
   {},
 );
+/** Sets the labels of the buttons on product tiles. */
 export const OPTIMIZELY_PLP_CTA_FLAG = defineFlag('plp_cta_flag', 'plp_cta_variable', DEFAULT_PLP_CTA);
+/** Replaces names, pictures and badges of products and categories in menu lists. */
 export const OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG = defineFlag<Record<string, unknown>>(
   'plp_product_update_flag',
   'plp_product_update_variable',
   {},
 );
 export const OPTIMIZELY_PLP_BADGE_COLOR_FLAG = defineFlag('plp_badge_color', 'badge_color', '');
+/** Sets the heading and the order of nested categories. */
 export const OPTIMIZELY_SUBMENU_CATEGORIES_FLAG = defineFlag<Record<string, unknown>>(
   'submenu_categories_flag',
   'submenu_categories_variable',
   {},
 );
+/** Sets the page that opens after something was added to the bag (`handleNavigation`). */
 export const OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT = defineFlag(
   'redirect_after_add_to_bag_flag',
   'redirect_target',
@@ -99,6 +117,7 @@ export const OPTIMIZELY_DEFAULT_WING_COUNT_EXPERIMENT = defineFlag<Record<string
   'default_wing_count_variable',
   {},
 );
+/** Enlarges the happy-hour price on a product's page. */
 export const OPTIMIZELY_ENHANCE_DISCOUNTED_PRICE_DISPLAY = defineFlag(
   'discounted_price_display',
   'use_enlarged_font',
@@ -106,23 +125,29 @@ export const OPTIMIZELY_ENHANCE_DISCOUNTED_PRICE_DISPLAY = defineFlag(
 );
 
 // Bag and checkout
+/** Makes the bag suggest additional items. */
 export const OPTIMIZELY_SUGGESTED_SELL_FLAG = defineFlag('suggested_sell_flag', 'suggested_sell_variable', false);
+/** Sets the titles of checkout's sections. */
 export const OPTIMIZELY_CHECKOUT_HEADERS_FLAG = defineFlag(
   'checkout_headers_flag',
   'checkout_headers_variable',
   DEFAULT_CHECKOUT_HEADERS_JSON,
 );
+/** Sets the order of checkout's sections. */
 export const OPTIMIZELY_CHECKOUT_REORDER_FLAG = defineFlag(
   'checkout_reorder_flag',
   'checkout_reorder_variable',
   byBrand(DEFAULT_CHECKOUT_SEQUENCE, DEFAULT_CHECKOUT_SEQUENCE[BRAND_IDS.Mervos]),
 );
+/** Sets how the bag arranges its buttons "add more" and "checkout": "row", "column" or "split". */
 export const OPTIMIZELY_BAG_CTA_LAYOUT = defineFlag('bag_screen_cta_layout', 'cta_button_position_variable', '');
+/** Changes the total in the bag's title: "variant1" adds the regular price, and "variant2" hides the amount. */
 export const OPTIMIZELY_STRIKE_THROUGH_PRICE_IN_BAG = defineFlag(
   'strike_through_pricing_in_bag',
   'strike_through_pricing_in_bag_variable',
   '',
 );
+/** Turns on the back end's time slots for pickup. Despite its name, this isn't a list of brands. */
 export const BRAND_WITH_PICKUP_TIMESLOTS_ENABLED = defineFlag(
   'enable_pickup_timeslots',
   'enable_pickup_timeslots',
@@ -130,12 +155,15 @@ export const BRAND_WITH_PICKUP_TIMESLOTS_ENABLED = defineFlag(
 );
 
 // Restaurants
+/** Sets the look of the header's title, which shows the chosen store. */
 export const OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG = defineFlag(
   'location_selection_bar_style',
   'location_bar_style',
   '',
 );
+/** Turns on delivery. Despite its name, this isn't a list of brands. */
 export const BRAND_WITH_DELIVERY_ENABLED = defineFlag('enable_delivery_flag', 'enable_delivery_variable', false);
+/** Makes the app forget the chosen store after an order, and when the shopping session has expired. */
 export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(
   'enable_clear_location_data',
   'enable_clear_location_data_variable',
@@ -155,9 +183,11 @@ export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_enabled_variable',
   false,
 );
+/** Changes how the app estimates the points that a guest would have earned with an order. */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(
   'torching_points_calculation_logic_flag',
   'torching_points_calculation_logic_enabled_variable',
   false,
 );
+/** Lets customers redeem a deal in the restaurant, with a code. */
 export const REDEEM_DEAL_INSTORE_FLAG = defineFlag('instore_redemption_flag', 'is_instore_redemption_variable', false);

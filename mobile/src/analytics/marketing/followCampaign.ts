@@ -19,7 +19,7 @@ export function getCampaignTarget(pairs: unknown, { hasDeals }: { hasDeals: bool
   return { tab: hasDeals ? 'DEAL_STACK' : 'REWARDS_STACK' };
 }
 
-/** Opens the campaign's link by the link service. The app then receives it like any other deep link. */
+/** Passes a campaign's link to the link service. The app then receives it like any other deep link. */
 export function openCampaignLink({ type, url }: { type?: string; url?: string }): void {
   if (type === DEEP_LINK && url) void ignoreErrors(() => attribution.openLink(url));
 }

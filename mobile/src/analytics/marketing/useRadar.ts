@@ -9,8 +9,8 @@ import { useOptimizelyDecision } from '../experiments/useOptimizelyDecision';
 import { useConsent } from '../useConsent';
 
 /**
- * Starts geofencing on iOS, and returns whether it is running. The location permission is also requested if only the
- * build, the brand or the customer's consent keeps geofencing off.
+ * Starts geofencing on iOS if its flag is on, and returns whether it is running. The hook requests the location
+ * permission as soon as the customer has answered the question about consent, even if geofencing stays off.
  */
 export function useRadar(): boolean {
   const isOn = useOptimizelyDecision(RADAR_GEOFENCING_FLAG);

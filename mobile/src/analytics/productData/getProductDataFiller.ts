@@ -74,8 +74,8 @@ export type ProductDataLine = {
 };
 
 /**
- * Finds the discount and the promotion of a line. The back end's price of the bag takes precedence over the bag's
- * discount, and that over the menu's prices.
+ * Finds the discount and the promotion of a line. The back end's price for the order takes precedence. Next comes the
+ * bag's discount, and then the menu's prices.
  */
 function findPromotion(context: ProductDataContext, line: ProductDataLine) {
   const { productId = '' } = line;
@@ -106,6 +106,7 @@ function findPromotion(context: ProductDataContext, line: ProductDataLine) {
   };
 }
 
+/** Returns a function that collects the data of a bag line for analytics events. */
 export const getProductDataFiller =
   (context: ProductDataContext) =>
   (line: ProductDataLine): IProductData => {

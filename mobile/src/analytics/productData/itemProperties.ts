@@ -11,7 +11,7 @@ import { getFlatModifiers } from '../../utils/bag/lineContents';
 export const SAUCE_KINDS = [EProductKind.SAUCE, EProductKind.ADD_SAUCES];
 export const TOPPING_KINDS = [EProductKind.ADD_TOPPINGS];
 
-/** The names of the chosen modifiers of these kinds, in alphabetical order. */
+/** Returns the names of the chosen modifiers of these kinds, in alphabetical order. */
 export const getProductModifiersLineByProductKind = (
   products: MenuProducts | undefined,
   kinds: readonly string[],
@@ -24,7 +24,7 @@ export const getProductModifiersLineByProductKind = (
     .sort((a, b) => a.localeCompare(b))
     .join(', ');
 
-/** Finds the category entry for any of the ids, because a category lists a product in only one of its sizes. */
+/** Finds a product in the menu's categories by the ids of all its sizes, because a category lists only one of them. */
 function findListing(wantedIds: readonly string[], categories: readonly MenuCategory[]) {
   for (const { categoryName, products = [], subcategories } of categories) {
     const listed = [...products, ...(subcategories ?? []).flatMap((subcategory) => subcategory.products ?? [])].find(

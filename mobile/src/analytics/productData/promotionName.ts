@@ -1,14 +1,14 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
-/** Returns the product, or another size of it if that one comes first in the menu. */
+/** Returns the first entry of `products` that is this product or another size of it. */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const ids = [productId, ...(products?.[productId]?.relatedProducts ?? [])];
   return Object.values(products ?? {}).find(({ id }) => ids.includes(id));
 }
 
 /**
- * Returns the name of the last offer that applies to the product. Without an offer, a two-for-one product counts as a
- * promotion itself.
+ * Returns the name of the last offer that applies to the product. If there is none, returns the product's own name for
+ * a two-for-one product, and `undefined` for any other.
  */
 export function getPromotionName(
   offers: readonly Pick<Offer, 'name' | 'applicability'>[] = [],

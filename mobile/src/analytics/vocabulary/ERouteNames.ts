@@ -1,4 +1,7 @@
-/** The names of pages, lists and entry points. The bag also saves one for each line, as `listName`. */
+/**
+ * The names of pages, lists and entry points in analytics events. Each line of the bag also stores one of them as
+ * `listName`.
+ */
 export enum ERouteNames {
   MAIN_NAVIGATION_MENU = 'Main Navigation Menu',
   BAG_LIST = 'Bag List',

@@ -19,7 +19,7 @@ export const ERROR_CATEGORY = {
   BAG_PROMOCODE_ERROR: 'Bag Error - Promo Code',
 } as const;
 
-/** For the reports only. What the customer reads is in `locales`. */
+/** The descriptions of errors in analytics events. The texts that the customer reads are in `locales`. */
 export const ERROR_DESCRIPTION = {
   DISPLAY_REWARD_CERTIFICATES: 'We could not display reward certificates. Please try again later.',
   CANCEL_REWARD: 'We could not cancel your reward. Please try again later.',

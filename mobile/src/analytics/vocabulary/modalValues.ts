@@ -1,19 +1,23 @@
+/** Values of the parameter `modal_type`. */
 export enum EModalType {
   PROMOTION = 'promotion',
   INFORMATION = 'information',
   ECOMMERCE = 'ecommerce',
 }
 
+/** The `modal_type` of `CommunicationModal`. */
 export enum ModalTypes {
   REWARDS = 'Rewards',
 }
 
+/** Values of the parameter `modal_interaction`. */
 export enum ModalInteractionEvent {
   IMPRESSION = 'Impression',
   CTA = 'CTA',
   CLOSE = 'Close',
 }
 
+/** Values of `modal_interaction`, and one of `modal_type`: `INFORMATION`. */
 export enum EModalEvent {
   IMPRESSION = 'Impression',
   INFORMATION = 'Information',

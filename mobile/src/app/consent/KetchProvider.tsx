@@ -23,8 +23,8 @@ const codes = byBrand(
 );
 
 /**
- * True if the app knows whether to ask for consent. A flag decides that, and the remote configuration says whether
- * there are flags.
+ * True if the app knows whether to ask for consent: either the experiment flags have arrived, or the remote
+ * configuration has loaded and turns experiments off.
  */
 function useAreFlagsKnown(): boolean {
   const hasConfiguration = !!useAppSelector(select.remoteConfig.loadedAt);

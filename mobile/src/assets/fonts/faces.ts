@@ -1,5 +1,5 @@
-// Each key must be the name of the file, by which Android finds the font, and the font's name inside the file, by which
-// iOS finds it.
+// The font files of each brand, by font name. A key must be both the name of the file and the font's name inside the
+// file, because Android finds a font by the first, and iOS by the second.
 
 export const iconFace: Record<string, number> = { zaderuzuzar: require('./zaderuzuzar.ttf') };
 

@@ -14,12 +14,15 @@ import zaqEmpty from './EmptyContainer/zaq_empty_container.png';
 
 export const BrandLogoDrawing = byBrand({ [BRAND_IDS.ZAQ]: LogoZAQ, [BRAND_IDS.Nobix]: LogoNobix }, MervosLogoDrawing);
 
+/** The brand's default illustration, such as for an empty list. */
 export const EmptyContainer = byBrand({ [BRAND_IDS.ZAQ]: zaqEmpty, [BRAND_IDS.Nobix]: nobixEmpty }, mervosEmpty);
 
+/** The logo of each brand for the screens that ask for a code by text message or for missing profile data. */
 export const VerifierLogo = {
   [BRAND_IDS.Mervos]: VerifierLogoMervos,
   [BRAND_IDS.ZAQ]: VerifierLogoZAQ,
   [BRAND_IDS.Nobix]: VerifierLogoNobix,
 };
 
+/** This build's entry of `VerifierLogo`. */
 export const BrandVerifierLogo = byBrand(VerifierLogo, VerifierLogoMervos);

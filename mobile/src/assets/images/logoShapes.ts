@@ -8,7 +8,7 @@ export interface LogoShape {
 
 const wispAt = (x: number) => `M${x} 4c-10 9-9 14-5 18s3 7 0 12c10-9 9-14 5-18s-3-7 0-12z`;
 
-/** A slab M, still steaming. */
+/** A letter M with steam above it. */
 export const mervosMark: LogoShape = {
   width: 100,
   height: 100,

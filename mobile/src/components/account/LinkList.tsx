@@ -8,7 +8,9 @@ import { appMenuStyle } from './appMenuStyle';
 
 export type AppMenuLink = { name: string; onPress: () => void; isShown?: boolean };
 
-/** Returns a menu row that opens a web page in the browser. Does nothing if the build has no URL for it. */
+/**
+ * Returns a menu row that opens a web page in the browser. If the build has no URL for the page, a press does nothing.
+ */
 export const webLink = (text: TextKey, url: string): AppMenuLink => ({
   name: t(text),
   onPress: () => void (url && openLink(url)),

@@ -7,8 +7,8 @@ import { select } from '../../store/select/select';
 import { ListFallback } from '../emptyState/ListFallback';
 
 /**
- * Shows the children after the member's profile has loaded. Before that, their fields would be empty, and the customer
- * could save them so.
+ * Shows the children after the member's profile has loaded. Before that, a form would show empty fields, and saving it
+ * would overwrite the profile.
  */
 export function NeedsProfile({ children }: { children: ReactNode }) {
   const isUnread = useAppSelector(select.user.isProfileMissing);

@@ -27,7 +27,7 @@ export type TileChoice = {
 
 type Props = {
   group: SizeGroup;
-  /** The selected product of all tiles. */
+  /** The product that is selected on any of the tiles, not only on this one. */
   selectedProduct?: Pick<ChildLine, 'productId' | 'modifierGroups'> | null;
   setSelectedProduct: (choice: TileChoice) => void;
   /** Hides the prices. */

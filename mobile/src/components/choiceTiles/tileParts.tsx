@@ -4,13 +4,16 @@ import { t } from '../../locales/t';
 import { palette } from '../../theme/colors/palette';
 import { asWritten, centred, font, size } from '../../theme/textStyle';
 
-/** Formats price and calories, with a line break between them. */
+/** The format of a tile's price and calories: "+" before the price, and a line break before the calories. */
 export const TILE_WORDING = { pricePrefix: '+', separator: ' •\n' };
 
-/** Gives all tiles of a row the same height. */
+/** Styles that give all tiles of a row the same height. */
 export const tileStyles = { wrapper: { flexGrow: 1 }, container: { flexGrow: 1 } };
 
-/** Doesn't dim the whole tile, so that the reason in its footer stays readable. */
+/**
+ * The styles of an unavailable tile. Only its picture and texts are dimmed, so that the reason in its footer stays
+ * readable.
+ */
 export const unavailableTileStyles = {
   ...tileStyles,
   disabledContainer: { opacity: 1 },

@@ -15,7 +15,7 @@ type Props = {
   condimentsCount: number;
   incrementCondiment: (id: string) => void;
   decrementCondiment: (id: string) => void;
-  /** The number of condiments so far, for the restaurant's limit. By default, that of the bag. */
+  /** The number of all condiments that count towards the restaurant's limit. By default, those in the bag. */
   addedCondimentsCount?: number;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;

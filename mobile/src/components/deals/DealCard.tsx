@@ -24,7 +24,7 @@ type Props = {
   badgeLabel?: string;
   /** The position in the list, from 0. */
   index?: number;
-  /** True if this deal's in-store code is running. */
+  /** True while the customer can redeem this deal in a restaurant by showing its code. */
   instoreRedemptionInProgress?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };

@@ -24,7 +24,10 @@ type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 
    * button.
    */
   isButton?: boolean;
-  /** The deal's name, if `displayName` isn't the name. */
+  /**
+   * The deal's name, which screen readers add to the names of the card's buttons. Only needed if `displayName` is
+   * another text.
+   */
   dealName?: string;
   /** Shown on the top left corner of the card. */
   badges?: ReactNode;

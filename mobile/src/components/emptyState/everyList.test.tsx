@@ -24,12 +24,12 @@ type List = {
     | 'FAVORITE_LOCATIONS'
     | 'PAYMENT_METHODS'
     | 'MY_TEAMS';
-  /** The call that loads it. */
+  /** The request that loads the list. */
   route: string;
-  /** What stands there when there is nothing. No menu is empty. */
+  /** The text that is shown if the list is empty. Not set for the menu, which is never empty. */
   none?: RegExp;
   entry: RegExp;
-  /** Gives Sam a first entry, and loads the list as any other screen might. */
+  /** Gives the signed-in customer (Sam) a first entry, and loads the list as another screen would. */
   fill?: (app: App) => unknown;
 };
 
@@ -94,7 +94,8 @@ const cards: List = {
   none: /^Add new credit card$/i,
   entry: /Everyday/,
   fill({ brand, sandbox, dispatch, endpoints }) {
-    // A full wallet takes no further card.
+    // Fill the wallet, because the button "Add new credit card" disappears then. Nobix allows more cards than the other
+    // brands.
     const numbers = ['4111111111111111', '5555555555554444', '4000000000000002', '378282246310005', '6011111111111117'];
     for (const number of numbers.slice(brand === 'Nobix' ? 0 : 2)) {
       sandbox.wallets.give(BRANDS[brand], SAM, number, { nickname: 'Everyday' });
@@ -145,7 +146,7 @@ const LISTS: (List & { brand: Brand })[] = [
   ...[orders, favoriteItems, favoriteStores, cards, restaurants].flatMap((list) =>
     ALL.map((brand) => ({ ...list, brand })),
   ),
-  // Nobix as a whole waits for its menu.
+  // Nobix is left out, because its whole app waits for the menu.
   { ...menu, brand: 'Mervos' },
   { ...deals, brand: 'Mervos' },
   ...[menu, offers, ownRewards, teams, pointsHistory].map((list) => ({ ...list, brand: 'ZAQ' as const })),
@@ -156,7 +157,7 @@ test.each(LISTS)(
   '$list at $brand: a failure offers another try, a load shows a loader, and only a loaded list is called empty',
   async ({ at, brand, route, none, fill, entry }) => {
     phone.permissions.location = 'granted';
-    // Nobody sells food in the middle of the lake.
+    // This position is in the middle of a lake, where no restaurant is nearby.
     phone.position = { latitude: 43.8, longitude: -87 };
     const app = await openScreen(at, undefined, {
       brand,

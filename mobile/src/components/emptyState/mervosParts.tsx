@@ -15,7 +15,7 @@ export const EmptyPicture = ({ testID }: { testID: string }) => (
   <Image source={EmptyContainer} resizeMode="contain" testID={testID} style={styles.picture} />
 );
 
-/** The button that starts an order, on both of these pages. */
+/** The button that starts an order, on the empty bag and the empty list of orders at Mervos. */
 export const StartOrderButton = (props: { onPress: () => void; textStyle: StyleProp<TextStyle> }) => (
   <FilledButton text={t('common.startOrder')} testID="startAnOrderButton" {...props} style={styles.button} />
 );

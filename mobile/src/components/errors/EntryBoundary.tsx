@@ -4,7 +4,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 const leaveOut = () => null;
 
 /**
- * Wrap each entry of a list that comes from the back end in this. If an entry can't be rendered, only that one is
+ * Wrap each entry of a list from the back end in an `EntryBoundary`. If an entry can't be rendered, only this entry is
  * missing.
  */
 export const EntryBoundary = ({ place, children }: { place: string; children: ReactNode }) => (

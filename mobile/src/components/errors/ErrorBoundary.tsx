@@ -8,7 +8,7 @@ type Props = {
   place: string;
   /** Renders the page after an error. `retry` mounts the children again. */
   fallback: (retry: () => void) => ReactNode;
-  /** Another value also mounts the children again. */
+  /** If this value changes after an error, the children are mounted again, as by `retry`. */
   attempt?: unknown;
   children: ReactNode;
 };

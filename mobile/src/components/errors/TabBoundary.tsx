@@ -20,7 +20,7 @@ function CrashedTab({ tab, navigation }: Props) {
 
 /**
  * Limits a crash to one tab. `params` are the tab's own route parameters. They change when another page opens in the
- * tab, which then renders again.
+ * tab, and then a crashed tab is rendered again.
  */
 export const TabBoundary = ({ params, children, ...props }: Props & { params: unknown; children: ReactNode }) => (
   <ErrorBoundary place={props.tab} attempt={params} fallback={() => <CrashedTab {...props} />}>

@@ -6,6 +6,7 @@ import { theme } from '../../theme/navigationTheme';
 
 export type AddFavoriteProps = { isActive?: boolean; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
+/** A heart with a text beside it. `AddFavoriteItem` is the heart without a text. */
 export function AddFavorite({ isActive, onPress, style }: AddFavoriteProps) {
   const { primary, icon } = theme.light.colors;
   const text = isActive ? t('favorite.removeFromFavorite') : t('favorite.addToFavorite');

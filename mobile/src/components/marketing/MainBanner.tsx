@@ -31,7 +31,7 @@ import { shareOfWindowWidth } from '../../theme/windowLengths';
 
 type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<ViewStyle> };
 
-/** The height for the picture below the texts, as a share of the width. */
+/** The height of the space under the texts, where the picture stays visible, as a share of the banner's width. */
 const PICTURE_SHARE = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
 // The placeholder has the height of a usual banner, so that the page doesn't move when the content arrives.
 const USUAL_HEIGHT = shareOfWindowWidth(PICTURE_SHARE, byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250));
@@ -41,6 +41,8 @@ const LINK_HIT_SLOP = { top: 8, bottom: 8, left: 10, right: 10 };
 
 const isBlank = (field: string | object | undefined) =>
   !field || (typeof field === 'object' && !Object.values(field).some(Boolean));
+
+/** Returns the color with this name in `colors`, or `undefined` if there is none. Without a name, this is `gray1`. */
 export const bannerColorNamed = (name?: string) =>
   Object.entries(colors).find(([key]) => key === (name || 'gray1'))?.[1];
 
@@ -57,7 +59,10 @@ function groundColorOf({ backgroundColor: name, bannerTextColor }: HomeMainBanne
   return isLight && hasWhiteText ? UNDER_WHITE_TEXT : ground;
 }
 
-/** Returns the color of the accent. It is white if the background has the accent color. */
+/**
+ * Returns the color of the highlighted text. This is the brand's main color, or white if the banner has no picture and
+ * its background already has the main color.
+ */
 function accentOf(data: HomeMainBanner) {
   const accent = palette.primary.main;
   return { color: !data.backgroundImage?.uri && groundColorOf(data) === accent ? palette.common.white : accent };

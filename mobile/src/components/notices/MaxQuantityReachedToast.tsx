@@ -5,7 +5,10 @@ import { palette } from '../../theme/colors/palette';
 
 type Props = { message: string; backgroundColor?: string; iconType?: IconName };
 
-/** The content of an error toast. */
+/**
+ * The content of a toast: a colored strip with an icon and a message. Despite its name, it is used for all kinds of
+ * errors.
+ */
 export function MaxQuantityReachedToast({
   message,
   backgroundColor = palette.error.main,

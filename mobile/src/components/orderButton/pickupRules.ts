@@ -2,7 +2,7 @@ import { t } from '../../locales/t';
 
 type Situation = {
   isOrderAvailable: boolean;
-  /** The value of the start-order experiment. Only home takes part in it. */
+  /** The value of the start-order experiment. Only the home page sets it. */
   optimizelyDecision?: string;
   isLocationSelected?: boolean;
   hasBagItems: boolean;

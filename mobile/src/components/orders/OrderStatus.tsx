@@ -50,13 +50,16 @@ type Props = {
   customStyle?: StyleProp<TextStyle>;
 };
 
-/** The status badge of an order card. Without a text, it is empty but keeps its height. */
+/**
+ * The status badge of an order card. Without a text, it is an empty view, so that the other items of its row stay in
+ * place.
+ */
 export function OrderStatus({ status, createdAt, timezone, customStyle }: Props) {
   const zone = useAppSelector((state) => timezone || select.user.storeTimezone(state));
   const text = useTimeDependentValue(() => getStatusText({ status, createdAt, zone, now: Date.now() }));
   if (!text) return <View />;
   const backgroundColor = badgeColorOf(status);
-  // A dark text on the primary color, because white is unreadable on ZAQ's yellow.
+  // Use a dark text on the primary color, because white is unreadable on ZAQ's yellow.
   const color = backgroundColor === colors.primary ? colors.filledBtnText : colors.white;
 
   return (

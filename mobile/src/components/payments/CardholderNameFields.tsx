@@ -12,7 +12,7 @@ import {
   schemaCardholderName,
 } from './cardFields';
 
-/** Manages the two fields for the card holder's name. FreedomPay's form doesn't have them. */
+/** Manages the two fields for the card holder's name, which FreedomPay's form doesn't have. */
 export function useCardholderName() {
   const profile = useAppSelector(select.user.customerInfo);
   const [schema] = useState(() => schemaCardholderName(profile));

@@ -4,7 +4,10 @@ import { useReloadOnReturn } from '../../hooks/app/useReloadOnReturn';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 
-/** Shown if the balance of a saved gift card is missing. The card may still have one, so it can be loaded again. */
+/**
+ * Shown if the balance of a saved gift card is missing, with a button that loads the cards again. The card may still
+ * have a balance.
+ */
 export function UnknownBalance() {
   const { refetch, isFetching } = queryApi.hooks.useGetUserPaymentCardsQuery();
   useReloadOnReturn(refetch);

@@ -22,6 +22,7 @@ export function walletNameOf({ nickname, cardType = '', maskedCardNumber }: Paym
 
 export const isUnexpired = ({ expiryMonth, expiryYear }: PaymentCard) => !checkIsCardExpired(expiryMonth, expiryYear);
 
+/** Returns the cards in the order in which the wallet shows them. At Nobix, the default card is the first. */
 export const inWalletOrder = (cards: readonly PaymentCard[]) =>
   isBrandIn(BRAND_IDS.Nobix) ? [...cards].sort((a, b) => Number(!!b.preferred) - Number(!!a.preferred)) : cards;
 

@@ -17,7 +17,7 @@ export type PickupFieldProps = {
   quantumComponentType?: EQuantumPrivacy;
 };
 
-/** Returns the styles of the simple box, overridden by the caller's. */
+/** Returns the styles of the app's simple box. The caller's styles override them. */
 export const boxStyles = (style: PickupFieldProps['style']) => ({
   container: [styles.box, style?.container],
   text: style?.text,

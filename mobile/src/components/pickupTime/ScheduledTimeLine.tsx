@@ -21,8 +21,8 @@ function dayAndTime(time: string, zone: string): string {
 }
 
 /**
- * The line below the header that shows the scheduled time for which the menu and the bag are valid. It has a button
- * that returns to the present time.
+ * The line below the header that shows for which scheduled time the menu and the bag are valid. If an ASAP order is
+ * possible, a button changes to it.
  */
 export function ScheduledTimeLine() {
   const dispatch = useAppDispatch();

@@ -79,8 +79,9 @@ export function MenuProductTile({ tile, favorite }: Props) {
 }
 
 /**
- * Tells whether the tile has buttons. At Nobix, there are none in a category's list, and elsewhere only if the customer
- * can do something.
+ * True if the tile has buttons. At Nobix, a category's list has none, and other lists hide them while an available
+ * product can't be ordered. But favorites and top picks keep them if no restaurant is chosen or the bag can't take more
+ * of the product.
  */
 function hasButtons({ tile, favorite }: Props, facts: TileProduct, isAvailable: boolean): boolean {
   if (!isBrandIn(BRAND_IDS.Nobix)) return true;

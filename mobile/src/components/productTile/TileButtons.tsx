@@ -9,7 +9,9 @@ import { asWritten, font } from '../../theme/textStyle';
 
 type Props = { name: string; labels?: TileLabels; onAdd?: () => void; onModify?: () => void; onView: () => void };
 
-/** The buttons of a tile. If the product can be neither added nor modified, there is a button that shows it. */
+/**
+ * The buttons of a tile. If the product can be neither added nor modified, there is only a button that opens its page.
+ */
 export function TileButtons({ name, labels, onAdd, onModify, onView }: Props) {
   if (!onAdd && !onModify) {
     const text = labels?.viewItemByOptimizely || t('menu.productDetails.viewItem');

@@ -76,7 +76,8 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
     tile.fireAddToBagAnalyticsEvent?.();
   }
 
-  // Read the bag at the press. If the tile selected it, each addition would render all tiles again.
+  // Read the bag only when the button is pressed. If the tile selected the bag with `useAppSelector`, each addition
+  // would render all tiles again.
   return () => {
     const before = appStore.getState();
     if (!isAtQuantityLimit(before, productId)) add(before);

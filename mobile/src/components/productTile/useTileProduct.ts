@@ -11,8 +11,8 @@ import { canBeMade } from '../../utils/product/availability';
 export type TileProduct = ReturnType<typeof useTileProduct>;
 
 /**
- * Returns a product's data for its tile, from the menu and the chosen restaurant. Of the bag, it only selects whether
- * the product's limit is reached.
+ * Returns a product's data for its tile, from the menu and the chosen restaurant. Don't select the bag's lines here, or
+ * each addition would render all tiles again. Only select whether the product's limit is reached.
  */
 export function useTileProduct(id: string) {
   const product = useAppSelector(select.product.byId(id));

@@ -83,6 +83,7 @@ function FeesDisclaimer({ fees }: { fees: readonly Fee[] }) {
   );
 }
 
+/** Shows the totals of a priced bag or a placed order. */
 export function ReviewOrderFooter(props: TotalsProps) {
   const { items, offers, subTotal, totalTax, totalPrice, tip, payment, fees = [] } = props;
   const isDriverTipMode = !!props.isDelivery && isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);

@@ -2,7 +2,10 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { OutsidePressHandler, OutsidePressProvider } from './OutsidePress';
 
-/** As the system does it: each view on the way down to the text may take the press, and none of ours must. */
+/**
+ * Simulates a touch: React Native asks each view from the outermost to the text whether it takes the press. None may,
+ * because the press must still work.
+ */
 async function touch(text: string) {
   const event = { nativeEvent: {} };
   const views: (typeof screen.root)[] = [];

@@ -27,7 +27,8 @@ export function OutsidePressProvider({ children }: { children: ReactNode }) {
   }, [listeners]);
 
   function report({ nativeEvent }: GestureResponderEvent) {
-    // Wait until the views below have received the press.
+    // Call the listeners after the press has reached the inner views, because each `OutsidePressHandler` notes there
+    // that it was pressed.
     queueMicrotask(() => {
       for (const listener of listeners) listener(nativeEvent);
     });

@@ -3,7 +3,8 @@ import { type ReactNode, useState } from 'react';
 import { Provider, useStore } from 'react-redux';
 
 /**
- * The pause in the store's changes after which a covered screen updates. It is longer than a modal's slide animation.
+ * How long the Redux store must stay unchanged before a covered screen updates. This is longer than a modal's slide
+ * animation.
  */
 const QUIET_MS = 500;
 

@@ -14,7 +14,7 @@ function withProps(name: string, props: object) {
   return { [name]: { ...entry, baseProps: { ...entry.baseProps, ...props } } };
 }
 
-/** The brand's theme with two entries that read the store. So use it below the store's provider. */
+/** The brand's theme, with two entries that read the Redux store. So only use it inside the store's `Provider`. */
 export const connectedTheme: ThemeObject = {
   ...uiTheme,
   components: {

@@ -16,8 +16,8 @@ export function reportUnheard(origin: string): void {
 }
 
 /**
- * True if a web view's message comes from one of these origins. Check this, because a web view can navigate to any
- * site.
+ * True if a web view's message comes from one of these origins. Ignore all other messages, because a web view can
+ * navigate to any site.
  */
 export function isTrusted({ origin }: WebViewMessage, origins: readonly string[]): boolean {
   if (origins.includes(origin)) return true;

@@ -19,5 +19,5 @@ export enum MENU_TYPES {
 /** The tag values that mark a kids' item. */
 export const ITEM_TYPE: readonly string[] = [EProductTagValues.KIDS_ITEM];
 
-/** A size with this name, in upper or lower case, means that the product has no sizes. */
+/** A product without sizes has a size of this name, in upper or lower case. The app doesn't show it. */
 export const NONE_STRING = 'none';

@@ -9,11 +9,14 @@ export {
   orderFulfilledStatusSet,
 } from '@corvane/core/domain';
 
+/** How many lines a shortened list shows, and how many more orders appear when the customer presses "more". */
 export const ORDER_ITEMS_TO_SHOW = 3;
+/** How many orders a request for the next page of the order history returns at most. */
 export const ORDER_ITEMS_PAGE_SIZE = 21;
+/** How many orders the first request for the order history returns at most. */
 export const ORDER_ITEMS_INITIAL_COUNT = 105;
 
-/** The text key that tells why an order in this status can no longer be cancelled. */
+/** The keys of the texts that say why an order can no longer be cancelled, by order status. */
 export const ORDER_CANCELLATION_TOAST_MAP: Partial<Record<string, string>> &
   Record<EOrderStatuses.PREPARING_FOOD, string> = {
   [EOrderStatuses.PREPARING_FOOD]: 'orders.orderDetails.orderCanNotBeCancelled.preparing',
@@ -22,17 +25,20 @@ export const ORDER_CANCELLATION_TOAST_MAP: Partial<Record<string, string>> &
   [EOrderStatuses.FULFILLED]: 'orders.orderDetails.orderCanNotBeCancelled.fulfilled',
 };
 
+/** The names of a cancellation in analytics events. */
 export enum orderInteractionType {
   CANCEL_PICKUP_ORDER = 'Cancel Pickup Order',
   CANCEL_DELIVERY_ORDER = 'Cancel Delivery Order',
 }
 
+/** The fees that the customer can have explained by pressing an icon. */
 export enum EFeesWithInfoIcon {
   SERVICE = 'SERVICE',
   DELIVERY = 'DELIVERY',
   RETAIL_DELIVERY = 'RETAIL_DELIVERY',
 }
 
+/** The pickup options for which the customer checks in on arrival, because the restaurant brings the order out. */
 export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
   EPickUpOptions.STALL,
   EPickUpOptions.MOBILEEXPRESS,
@@ -40,13 +46,13 @@ export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
 
 const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 
-/** The pickup options of a check-in. Any other value counts as `STALL`. */
+/** The pickup options with which a customer can check in. An order with any other option is checked in as `STALL`. */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 
-/** 1000 feet, in miles. */
+/** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
-/** The `fixedCacheKey` of the check-in call. */
+/** The `fixedCacheKey` with which several components share the state of one check-in call. */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',
 }

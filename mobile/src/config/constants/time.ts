@@ -21,20 +21,31 @@ export const DEFAULT_TIMEZONE = 'America/Chicago';
 export const CLOSING_SOON_TIME_BUFFER = 30;
 /** The minutes before closing in which the order-ahead ("OA") status line of a store warns. */
 export const OAHOURS_CLOSE_WARNING = 90;
+/**
+ * For brands with `APPLY_ORDER_AHEAD_THRESHOLD`, the last order is taken this many minutes before the order-ahead hours
+ * end.
+ */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
+/**
+ * For brands with `APPLY_ORDER_AHEAD_THRESHOLD`, the first order is taken this many minutes after the order-ahead hours
+ * begin.
+ */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
 /** Shown as the order-ahead hours of a store that has none in its data. */
 export const OA_OPEN_MARGIN = '05:00';
 export const OA_CLOSE_MARGIN = '23:40';
 
-/** The text for the customer. In the Redux store, such a time is the core's `ASAP`. */
+/**
+ * The text that customers read for an order "as soon as possible". The Redux store contains the core's `ASAP` instead.
+ */
 export const ASAP_LABEL = t('checkout.asap');
+/** The minutes that the app adds to the preparation time of an ASAP pickup. */
 export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
 /** The minutes that the back end adds to the preparation time for a delivery. No response contains this number. */
 export const DRIVING_MINUTES = 25;
 /** The minutes between the time slots that the app computes, and the default preparation time of a store. */
 export const NOBIX_INTERVAL_STEP = 5;
-/** Time slots until this hour are also listed on the day before. */
+/** The time slots from midnight to this hour are also listed under the day before. */
 export const EXTEND_HRS_CUTOFF_TIME = '04:00';
 /** A slot before this hour counts as early morning. */
 export const EARLY_MORNING_CUTOFF = 4;

@@ -7,8 +7,8 @@ export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
 /** For a delivery, a product's long list of modifiers is shortened, and a link expands it. */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nobix];
 /**
- * The customer chooses how to pick up an order (`EPickUpOptions`), such as at the drive-through. For these brands,
- * orders can also be cancelled for a few minutes only.
+ * The customer chooses how to pick up an order (`EPickUpOptions`), such as at the drive-through. These brands also let
+ * customers cancel an order only during its first minutes.
  */
 export const BRANDS_WITH_PICKUP_OPTIONS: FeatureList = [Mervos, Nobix];
 /** Checkout offers marketing e-mails to signed-in customers who don't receive them yet. */

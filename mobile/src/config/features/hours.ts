@@ -33,7 +33,7 @@ export const BRANDS_WITH_POS_TIMESLOTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION: FeatureList = [Nobix];
 /** A banner under the header says that the chosen store takes no orders at the moment. */
 export const BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT: FeatureList = [Nobix];
-/** Every order has one of the back end's time slots. Without any, checkout is unavailable. */
+/** Every order takes place in one of the back end's time slots. If there are none, checkout is unavailable. */
 export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
 /**
  * The toast about an unavailable time stands at the bottom and not at the top. This has no effect at present, because

@@ -6,7 +6,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ];
 /** The map stays visible while the customer confirms a delivery address. */
 export const BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS: FeatureList = [Nobix];
-/** On the locations screen, the map takes up less of the height. */
+/** On the locations screen, the map is less high than for other brands. */
 export const BRANDS_WITH_DEFAULT_MAP_HEIGHT: FeatureList = [ZAQ];
 /** The delivery search suggests addresses. */
 export const BRANDS_WITH_DELIVERY_AUTOSUGGEST: FeatureList = [ZAQ, Nobix];
@@ -30,7 +30,10 @@ export const BRANDS_WITH_LOCATION_DETAILS_SCREEN: FeatureList = [ZAQ, Nobix];
 export const BRANDS_WITH_LOCATION_SERVICE_DETAILS: FeatureList = [ZAQ];
 /** On the delivery tab, the my-location button also checks whether the customer's position is in a delivery area. */
 export const BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB: FeatureList = [ZAQ, Nobix];
-/** The locations screen has a switch between pickup and delivery. */
+/**
+ * The locations screen links from pickup to delivery, if delivery is enabled, and from delivery back to pickup. ZAQ
+ * always shows a tab for each of them instead.
+ */
 export const BRANDS_WITH_ORDER_OPTION_TOGGLER: FeatureList = [ZAQ, Nobix];
 /** A store's details have buttons for pickup and for delivery. */
 export const BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS: FeatureList = [Mervos];

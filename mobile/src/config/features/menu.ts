@@ -7,7 +7,7 @@ export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
 /** The categories of an order include those of its combos' items. No brand has this at present. */
 export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
 /**
- * A chosen item costs only what exceeds the price of the combo's default item. For other brands, its whole price is
+ * In a combo, a chosen item costs only what exceeds the price of the default item. For other brands, its whole price is
  * added to the combo's price.
  */
 export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
@@ -37,7 +37,10 @@ export const SODIUM_WARNING_ENABLED: FeatureList = [ZAQ];
  * sold-out items.
  */
 export const BRANDS_WITH_ONE_TAP_ITEM_CHANGE: FeatureList = [ZAQ];
-/** An item in another size starts with its default modifiers. For other brands, it keeps the customer's changes. */
+/**
+ * If the customer changes the size of a combo's item, it gets its default modifiers again. For other brands, it keeps
+ * the customer's changes.
+ */
 export const BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE: FeatureList = [ZAQ];
 /**
  * A chosen modifier can have choices of its own, such as the heat of a sauce. The other brands have no pages for these,
@@ -45,8 +48,8 @@ export const BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_MODIFIERS_OF_MODIFIERS: FeatureList = [ZAQ];
 /**
- * If a choice in a required group has sold out, the customer must replace it. For other brands, only if too few choices
- * are left. This applies to groups that the product page shows as tiles.
+ * If a choice in a required group has sold out, the customer must replace it. For other brands, they must do so only if
+ * too few choices are left. This applies to groups that the product page shows as tiles.
  */
 export const BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES: FeatureList = [ZAQ];
 /** Optional extras, such as sides and drinks, go into the bag as lines of their own. */

@@ -4,7 +4,10 @@ const { Mervos, ZAQ, Vedevoz, Nobix } = BRAND_IDS;
 
 /** The request for the bag's discount marks the modifiers that the customer has added for money. */
 export const APPLY_ACTION_CODE: FeatureList = [Mervos];
-/** The customer's rewards are refetched after a promo code was entered in the bag. */
+/**
+ * The customer's rewards are refetched after a promo code was entered in the bag. This needs the new order system
+ * (`newOMSMigrationFlagEnabled`).
+ */
 export const BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY: FeatureList = [Nobix];
 /**
  * The restaurant's order limit applies to the bag's price before discounts. For other brands, it applies to the
@@ -23,17 +26,23 @@ export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
  * a day.
  */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
-/** The items of a combo count towards the deal in the bag. */
+/**
+ * The items of a combo count towards the deal in the bag. This needs the new order system
+ * (`newOMSMigrationFlagEnabled`).
+ */
 export const BRANDS_WITH_COMBO_ITEMS_IN_DEALS: FeatureList = [Nobix];
 /** The app formats the dates of rewards and points. For other brands, it shows them as the back end sends them. */
 export const BRANDS_WITH_DATE_FORMAT: FeatureList = [Mervos, ZAQ];
 /** An in-app campaign for deals opens the deals list. For other brands, it opens the rewards. */
 export const BRANDS_WITH_DEALS: FeatureList = [Mervos];
-/** At the press on checkout, an alert opens if the deal in the bag isn't valid at the chosen restaurant. */
+/** When the customer presses "checkout", an alert opens if the deal in the bag isn't valid at the chosen restaurant. */
 export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /** The bag lists the applied offers under its lines. In the order's totals, a fee that an offer waives reads $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
-/** The deal in the bag counts as met only if the back end's discounted price is lower than the subtotal. */
+/**
+ * With the new order system (`newOMSMigrationFlagEnabled`), the deal in the bag counts as met only if the back end's
+ * discounted price is lower than the subtotal.
+ */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /** The app calculates the bag's discounts itself, unless the new order system is on (`newOMSMigrationFlagEnabled`). */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
@@ -43,8 +52,8 @@ export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
  */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
 /**
- * At the press on checkout, an alert opens if the promo code or the reward in the bag has expired. For other brands,
- * the app removes it from the bag.
+ * When the customer presses "checkout", an alert opens if the promo code or the reward in the bag has expired. For
+ * other brands, the app removes it from the bag.
  */
 export const BRANDS_WITH_EXPIRED_REWARD_MODAL: FeatureList = [Nobix];
 /** When the customer chooses the items of a deal, all sizes of an item share one tile. */
@@ -63,7 +72,8 @@ export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION: FeatureList = [Nobix];
 /**
- * The tab bar and the header count the customer's rewards. For other brands, they count the offers that can be used.
+ * The badges of the rewards tab and the app menu count the customer's rewards. For other brands, they count the offers
+ * that can be used.
  */
 export const BRANDS_WITH_REWARDS_COUNT: FeatureList = [ZAQ];
 /** The bag shows a note about discounts beside its checkout button. */
@@ -107,7 +117,10 @@ export const FETCH_OFFERS_ON_LOGIN: FeatureList = [Mervos, Nobix];
 export const FETCH_USER_REWARDS_ON_STARTUP: FeatureList = [Nobix];
 /** If the back end says that a promo code is for members only, the app asks a guest to sign in. */
 export const GUEST_SIGNIN_ALERT: FeatureList = [ZAQ];
-/** If the customer removes a promo code from the bag, the app also tells the back end. */
+/**
+ * When the customer removes a promo code from the bag, the app also tells the back end. This needs the new order system
+ * (`newOMSMigrationFlagEnabled`).
+ */
 export const REMOVE_PROMO_CODE_CALL_FROM_APPLIED_PROMO_SECTION_ENABLED: FeatureList = [Nobix];
 /** In checkout and in orders, the applied offers are listed under the lines. */
 export const REVIEW_ORDER_OFFER_ITEMS_ENABLED: FeatureList = [Mervos, ZAQ];
@@ -117,7 +130,7 @@ export const REVIEW_ORDER_PROMO_CODE_OFFER: FeatureList = [ZAQ];
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
 /** If the customer chooses another store, the rewards are refetched after its menu. */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
-/** When the customer leaves a discounted checkout, the bag's discount is requested again. */
+/** When the customer leaves checkout and the order has a discount, the bag's discount is requested again. */
 export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: FeatureList = [Mervos];
 /** On the cards of the orders tab, a discounted line names its offer. */
 export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];

@@ -15,8 +15,8 @@ export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner invites a guest to join. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
 /**
- * If an order disappears while its details are open, a signed-in customer is led to home. For other brands, to the list
- * of orders.
+ * If an order disappears while its details are open, home opens for a signed-in customer. For other brands, the list of
+ * orders does.
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** The details of a completed order have the reorder button among the details, and not at the screen's bottom. */
@@ -71,11 +71,13 @@ export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
 /** After an order was sent, a signed-in customer's order history is refetched. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
 /**
- * A reorder lays the order's modifiers over the menu's present defaults. For other brands, it copies the lines as they
- * were ordered.
+ * The reorder of a completed order applies the customer's choices to the menu's current default modifiers. For other
+ * brands, it copies the lines as they were ordered.
  */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
-/** A delivery shows where the driver leaves it, and the customer's note. */
+/**
+ * For a delivery, order cards and the order's page say where the driver leaves the food, and show the customer's note.
+ */
 export const SHOW_DROP_OFF_INSTRUCTIONS: FeatureList = [Nobix];
 /** The cards of the orders tab show pictures of the products. */
 export const SHOW_ORDER_PRODUCT_IMAGE: FeatureList = [Nobix];

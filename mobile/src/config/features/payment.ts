@@ -17,7 +17,10 @@ export const ORDER_DETAILS_PAYMENT_ENABLED: FeatureList = [Mervos, ZAQ];
  * security code.
  */
 export const ORDER_SUBMIT_WITH_SAVED_CC_BRANDS: FeatureList = [Nobix];
-/** The stored record of a placed order names the gift cards that paid for it. */
+/**
+ * The app's record of a placed order contains the last digits of the gift cards that paid for it, and says whether it
+ * was an ASAP order.
+ */
 export const SHOW_GIFT_CARD_PAYMENT_INFO: FeatureList = [Nobix];
 /** A toast confirms a change to a saved card. */
 export const SHOW_TOAST_WHEN_PAYMENT_CARD_CHANGED: FeatureList = [Nobix];

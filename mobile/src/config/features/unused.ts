@@ -2,7 +2,8 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-// No code reads these lists at present, so a change to them has no effect.
+// No code reads these lists, so a change to them has no effect, and they don't tell what a brand's app can do. In the
+// names, "tally" is the pricing of an order, "PDP" a product's page and "CTA" a button.
 export const ALERT_HEADER_PROMO_CODE: FeatureList = [ZAQ];
 export const BAG_SUBTOTAL: FeatureList = [Mervos];
 export const BRANCH_IO_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];

@@ -26,7 +26,10 @@ const orders = { name: 'ORDERS_STACK', title: t('orders.navTitle'), taskLabel: '
 const bag = { name: 'BAG_STACK', title: t('bag.navTitle'), taskLabel: 'bag tab' } as const;
 const catering = { name: 'CATERING_STACK', title: t('catering.navTitle'), taskLabel: 'catering tab' } as const;
 
-/** The brand's bottom tabs, from left to right. The app starts on the first one. */
+/**
+ * The brand's bottom tabs, from left to right. The app starts on the first one, unless an experiment sets another tab
+ * (`useInitialTab`).
+ */
 export const tabs = byBrand<readonly [TabDescriptor, ...TabDescriptor[]]>(
   {
     [BRAND_IDS.ZAQ]: [

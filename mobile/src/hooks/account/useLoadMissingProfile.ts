@@ -6,8 +6,8 @@ import { select } from '../../store/select/select';
 import { useReloadOnReturn } from '../app/useReloadOnReturn';
 
 /**
- * Loads the profile if the sign-in couldn't load it: at once, and when the customer or the network returns. The
- * returned function tries again.
+ * Loads the customer's profile if the sign-in couldn't load it. Tries again when the customer returns to the app, when
+ * the network is back, and when the returned function is called.
  */
 export function useLoadMissingProfile(): () => void {
   const { dispatch, getState } = useStore<StoreState>();

@@ -9,7 +9,10 @@ import {
 import { queryApi } from '../../store/appStore';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
 
-/** The code screens use this key to read why the last code was rejected. */
+/**
+ * The key of the shared state of the call that verifies a code. With it, the code screens read why the last code was
+ * rejected.
+ */
 export const MFA_VERIFY_OTP_CACHE_KEY = 'shared-mfaVerifyOtp';
 
 const { useMfaSendOtpMutation, useMfaVerifyOtpMutation } = queryApi.hooks;

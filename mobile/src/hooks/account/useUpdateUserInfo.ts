@@ -27,8 +27,8 @@ export function useUpdateUserInfo() {
 
     const { updatingFlow = EUpdatingFlow.PROFILE, toastMessage } = request.meta ?? {};
     const isProfileEdit = updatingFlow === EUpdatingFlow.PROFILE && callerName !== EModalScreens.EDIT_CUSTOMER_INFO;
-    // If the code screen has saved the profile, it is closed by now, so its `goBack` does nothing, and the profile page
-    // stays open.
+    // If the screen for one-time codes has saved the profile, that screen is closed by now. Then its `goBack` does
+    // nothing, and the profile page behind it stays open.
     if (closesAfterSaving && isProfileEdit) navigation.goBack();
     if (toastMessage?.key) showToast(tUnchecked(toastMessage.key, toastMessage.options));
     return true;

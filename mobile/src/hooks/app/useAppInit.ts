@@ -64,8 +64,8 @@ export function useAppInit() {
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
   /**
-   * Loads the home screen's content, unless it was loaded after `start`. The home screen may have done so, and a second
-   * load would show its placeholders again.
+   * Loads the home screen's content. If the home screen has already loaded it after `start`, doesn't load it again,
+   * because a second load would show the placeholders again.
    */
   function loadContent(start = Infinity) {
     const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };
@@ -110,7 +110,7 @@ export function useAppInit() {
     return true;
   });
 
-  // Don't wait for a menu if no restaurant is chosen, because the back end may have none then.
+  // If no restaurant is chosen, don't wait for the menu, because the back end may have no general menu.
   const needed = useAppSelector(select.user.storeId) ? [content, menu] : [content];
 
   // The root navigator calls this in an effect, so the function must stay the same between renders.

@@ -9,7 +9,10 @@ type Options = {
   isNeeded?: () => boolean;
   /** Returns whether the customer is waiting for the data. If so, `run` is called at each return, without a delay. */
   isAwaited?: () => boolean;
-  /** True if the app's start has just loaded the same data. */
+  /**
+   * True if the app's start has just loaded the same data. If the customer then returns within a minute, `run` is
+   * delayed as if it had just been called.
+   */
   isLoadedAtStart?: boolean;
 };
 

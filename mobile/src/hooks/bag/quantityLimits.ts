@@ -26,8 +26,8 @@ function announce(count: number, limit: number, name?: string) {
 }
 
 /**
- * Limits the quantity to what the bag has room for, but to at least 1. Shows an error if that is less than requested.
- * For example, three burgers become three meals, but only two meals fit.
+ * Returns the quantity, or less if it would exceed the product's limit, but at least 1. Shows an error if the quantity
+ * is reduced. For example, the customer changes three burgers to meals, but the limit only allows two more meals.
  */
 export function limitQuantityToRoom(state: RootState, productId: string, quantity: number): number {
   const room = Math.max(1, limitOf(state) - countOf(state, productId));
@@ -36,7 +36,7 @@ export function limitQuantityToRoom(state: RootState, productId: string, quantit
 }
 
 /**
- * At Nobix, tells the customer that the limit is reached when one more unit is added. `before` is the state before the
+ * At Nobix, tells the customer if an added unit has reached the product's limit. `before` is the state before the
  * addition.
  */
 export function announceQuantityLimit(before: RootState, productId: string, name?: string) {
@@ -44,8 +44,8 @@ export function announceQuantityLimit(before: RootState, productId: string, name
 }
 
 /**
- * Functions to check a product's quantity against its limit. The other sizes of the product count, too, and so do lines
- * that are marked for removal.
+ * Returns functions that check a product's quantity against its limit. All sizes of the product count together,
+ * including lines that are marked for removal.
  */
 export function useMoreProductsDisabled() {
   const maxAllowedPerProduct = useAppSelector(limitOf);
@@ -54,7 +54,10 @@ export function useMoreProductsDisabled() {
 
   const getPrevProductCount = (productId = '') => counts[productId] ?? 0;
 
-  /** Call this when one unit is added. It uses the quantities of the last render, before the addition. */
+  /**
+   * At Nobix, tells the customer if an added unit reaches the product's limit. Call this in the handler that adds the
+   * unit, because it uses the quantities of the last render.
+   */
   function showPopupIfNeeded(productId: string, name?: string) {
     if (announcesLimit) announce(getPrevProductCount(productId), maxAllowedPerProduct, name);
   }

@@ -29,8 +29,8 @@ export function usePromoCode() {
   const [remove, removeCall] = useRemovePromoCodeMutation(REMOVE_CALL);
 
   /**
-   * Applies the code. If the back end rejects it, resolves with the error, which also stays in `error` until
-   * `resetErrorCache` is called.
+   * Applies the code. If the back end rejects the code, resolves with the rejection. The hook's `error` also contains
+   * the rejection, until the next call or until `resetErrorCache` is called.
    */
   async function applyPromoCode(code: string, { toastMessage }: { toastMessage?: TextKey } = {}) {
     const customerId = select.user.customerId(getState());

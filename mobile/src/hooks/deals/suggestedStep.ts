@@ -20,7 +20,10 @@ export type SuggestedStep = {
   remainingProductsToSelect?: MissingStep[];
 };
 
-/** Returns the parameters with which the deal's page opens. */
+/**
+ * Returns the parameters of the `REDEEM_DEAL` page that set its first step and the missing items. The caller adds the
+ * deal's id.
+ */
 export const toRedeemDealParams = ({ isDealFulfilled: _, autoSuggestionIds: __, ...opening }: SuggestedStep) => ({
   ...opening,
   initialStep: opening.step,
@@ -28,6 +31,7 @@ export const toRedeemDealParams = ({ isDealFulfilled: _, autoSuggestionIds: __, 
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
+/** Used if there is no deal, or if the deal is for one certain item. */
 export const NOTHING_TO_SELECT: SuggestedStep = {
   step: 0,
   isOneSuggestedScreen: false,

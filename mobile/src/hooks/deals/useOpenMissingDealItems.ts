@@ -23,8 +23,9 @@ function getItemsTarget(deal: Deal | undefined, state: StoreState) {
 }
 
 /**
- * Returns a function that opens the deal's items, or the menu if the bag already contains them. It reads the bag only
- * when it is called. Otherwise, hundreds of deals in a list would be rendered again after each change of the bag.
+ * Returns a function that opens the page with the items that the bag lacks for the deal. If the bag lacks none of them,
+ * opens the menu, for example because the deal also requires a minimum amount. The function reads the bag only when it
+ * is called. Otherwise, hundreds of deals in a list would be rendered again after each change of the bag.
  */
 export function useOpenMissingDealItems(deal?: Deal) {
   const dispatch = useAppDispatch();

@@ -13,7 +13,7 @@ type Redemption = {
   /** If true, removes the offer that is applied to the bag first. */
   replacesApplied?: boolean;
   toast?: string;
-  /** If true, then opens the items that the bag lacks for the deal. */
+  /** If true, opens the page with the items that the bag still lacks for the deal. */
   opensItems?: boolean;
 };
 
@@ -51,8 +51,8 @@ export function useRedeemDeal(offer: Offer) {
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    // Check this after the offers were exchanged. If the old deal was for another restaurant, it would be reported as
-    // the problem.
+    // Call `getDealAlert` only after the old deal was replaced, because it also checks the restaurant of the deal in
+    // the bag. An old deal for another restaurant would be reported as the new deal's problem.
     if (opensItems && select.bag.getDealAlert(getState(), offer.id).lacks) openMissingItems();
   };
 }

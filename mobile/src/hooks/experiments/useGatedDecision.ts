@@ -12,7 +12,8 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Returns a value that is updated by `next` whenever the decision changes. It is kept as long as the screen is open.
+ * Returns a value that `next` calculates from the last value whenever the decision changes. So a screen can keep, for
+ * example, the labels that a new decision doesn't contain.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,

@@ -14,6 +14,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { triggerHaptics } from './triggerHaptics';
 
+/** Where the heart button is, for analytics. */
 export type FavoritePlacement = (typeof ANALYTICS_PLACEMENT)[keyof typeof ANALYTICS_PLACEMENT];
 
 const { useRemoveFavoriteItemMutation, useSaveFavoriteItemMutation } = queryApi.hooks;

@@ -4,6 +4,7 @@ import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
+/** True if a customer is signed in and the app offers favorite items, even if the customer has saved none yet. */
 export const useHasFavorites = () => useAppSelector(select.favoriteItems.areFavoritesEnabled);
 
 /** Loads the favorites whenever the screen gets the focus. Also returns the function that loads them. */

@@ -12,8 +12,8 @@ export type SearchCenter = { latitude: number; longitude: number };
 type OnSearched = (storeMetadata: StorePageMetadata | undefined, center: SearchCenter) => void;
 
 /**
- * Returns a function that searches for stores around the chosen one, which also updates its record. The function stays
- * the same between renders, because effects depend on it.
+ * Returns a function that updates the chosen store's record, by searching for stores around it. The function stays the
+ * same between renders, because effects depend on it.
  */
 export function useGetUpdatedStoreData(onSearched?: OnSearched) {
   const dispatch = useAppDispatch();
@@ -27,7 +27,7 @@ export function useGetUpdatedStoreData(onSearched?: OnSearched) {
   });
 }
 
-/** Searches for stores around the chosen one whenever the screen gets the focus, if `isEnabled` is true. */
+/** Updates the chosen store's record whenever the screen gets the focus, by searching for stores around it. */
 export function useRefreshStoresData(isEnabled = true, onSearched?: OnSearched): void {
   const search = useGetUpdatedStoreData(onSearched);
   // Keep the callback the same between renders. Otherwise, it would run again while the screen has the focus.

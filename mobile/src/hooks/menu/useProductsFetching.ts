@@ -6,26 +6,33 @@ import { useAppSelector } from '../../store/hooks';
 import { getMenuQueryArgs } from '../../store/listeners/menu/loading';
 import { select } from '../../store/select/select';
 
-// Reuse the endpoint's selector, because it is slow to create, and every product tile needs it after each action.
+// Keep the endpoint's selector, because it is slow to create, and the hooks in this file call it after each Redux
+// action.
 const menuCallAt = lruMemoize((storeId: string) => queryApi.endpoints.getMenuData.select(getMenuQueryArgs(storeId)));
 
 const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(state);
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  // If the customer returns to a restaurant, its query still has old data, but the menu slice is empty until the new
-  // menu has loaded. That counts as a first load.
+  // When the customer returns to a restaurant, the query still has the old data, but the menu slice is empty until the
+  // new menu has loaded. So this counts as a first load.
   const isRepeated = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,
-    /** True only while there is no menu. So polling doesn't replace the lists by placeholders. */
+    /**
+     * True while the first menu is being loaded. Stays false while a menu is only polled, so that the lists aren't
+     * replaced by placeholders.
+     */
     isLoading: call.isLoading && !isRepeated,
     isSuccess: call.isSuccess || isRepeated,
     isError: call.isError,
   };
 }
 
-/** Returns the state of the chosen restaurant's menu. Doesn't load the menu, and polling causes no render. */
+/**
+ * Returns whether the chosen restaurant's menu is loading, loaded or failed. Doesn't load the menu. While a loaded menu
+ * is being polled, the result stays the same, so the screens aren't rendered again.
+ */
 export const useProductsFetching = () => useAppSelector(menuCallState, shallowEqual);
 
 /** True while the chosen restaurant's menu is being loaded, even if it is only polled. */

@@ -13,7 +13,10 @@ export type OrderStoreInfoParams = {
   storeId?: string;
 };
 
-/** Returns the press handler of an order's "have a question" link. */
+/**
+ * Returns the press handler of an order's "have a question" link. The handler shows the address and phone number of the
+ * order's restaurant.
+ */
 export function useHandlePressQuestion({
   storeName,
   storeAddress,

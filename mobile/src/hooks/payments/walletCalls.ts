@@ -16,7 +16,7 @@ const { useGetUserPaymentCardsQuery, useMakeDefaultUserPaymentCardMutation } = h
 
 /**
  * Loads a member's saved cards when the component mounts or the customer signs in. If this fails, tries again when the
- * customer or the network returns.
+ * customer returns to the app or the network is back.
  */
 export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -52,8 +52,8 @@ export function showCardChangeError(error: unknown, text: TextKey): void {
 type ArgsOf<Name extends 'addCard' | 'addCardFiServ'> = Parameters<CoreApi['endpoints'][Name]['initiate']>[0];
 
 /**
- * Saves a card or gift card, and then reloads the wallet, even if saving has failed. Resolves with `undefined` if
- * another card is being saved.
+ * Saves a card or gift card. Then reloads the wallet, even after a failure, because the card may have been saved
+ * anyway. Resolves with `undefined` if another card is being saved.
  */
 export function useSaveCard() {
   const dispatch = useAppDispatch();

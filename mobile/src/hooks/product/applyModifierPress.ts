@@ -11,8 +11,8 @@ export function addItemMakingRoom(handler: SelectionHandler, group: GroupLimits,
 }
 
 /**
- * Applies the result of a press on a modifier to the selection. `units` is the number of units to add. By default,
- * these are as many as come with the dish.
+ * Changes the selection after a press on a modifier. `outcome` tells how, and comes from `groupPress.ts`. `units` is
+ * the number of units to add. By default, `unitsToAdd` calculates it.
  */
 export function applyModifierPress(
   handler: SelectionHandler,

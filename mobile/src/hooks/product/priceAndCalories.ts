@@ -47,6 +47,7 @@ type SelectedItem = {
   shouldValidateModifiers?: boolean;
 };
 
+/** Returns the price and the calories of a single product (not a combo) with the customer's choices. */
 export function useSelectedItemPriceAndCalories({
   id,
   selectedModifiers,

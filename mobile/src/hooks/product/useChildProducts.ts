@@ -50,9 +50,9 @@ function fitItem(
 }
 
 /**
- * The items that the customer chooses for a combo. `initial` are the items of a saved combo. `previous` are those of
- * another size of the combo. The customer's choices are kept when the restaurant or the menu changes. All other items
- * are the combo's defaults there.
+ * Returns the items of a combo, and functions to change them. `initial` contains the items of a saved combo, and
+ * `previous` those that were chosen for another size of the combo. If the restaurant or the menu changes, the
+ * customer's choices are kept, and all other items are replaced by the new defaults.
  */
 export function useChildProducts(
   slots: Slots = [],
@@ -76,7 +76,7 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // For a saved combo, the modifiers that were offered aren't known. So `from` is missing.
+    // `from` is missing, because a saved combo doesn't contain the modifiers that were offered.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

@@ -14,9 +14,9 @@ import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange
 export type CondimentsState = ReturnType<typeof useCondimentsState>;
 
 /**
- * The condiments of these products, or of the whole menu if `productIds` is empty. `ownCounts` contains only what the
- * customer has changed on this page. For all other condiments, the bag's present quantity is used, so that changes in
- * the bag aren't undone.
+ * Returns the condiments of these products, or of the whole menu if `productIds` is empty, with their quantities and
+ * functions to change them. `ownCounts` contains only what the customer has changed on this page. For all other
+ * condiments, the bag's present quantity is used, so that changes in the bag aren't undone.
  */
 export function useCondimentsState(
   productIds: readonly string[],

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef } from 'react';
 
 /**
- * Returns a function that updates the state from its latest value, even if it was changed since the last render. The
- * passed function runs once and at once. So it may send an analytics event, and the new value is returned. An updater
- * for `setValue` can't do this.
+ * Returns a function that changes the state and returns the new value. `change` gets the latest value, even if that
+ * isn't rendered yet. It runs exactly once, so it may send an analytics event. React may run an updater for `setValue`
+ * twice.
  */
 export function useLatestStateUpdater<Value>(value: Value, setValue: (value: Value) => void) {
   const latest = useRef(value);

@@ -32,8 +32,9 @@ type Replacement = Omit<SelectedModifier, 'productId'> & {
 const NOTHING_CHOSEN: SelectedModifierGroup[] = [];
 
 /**
- * The modifiers that the customer is choosing. If `initialSelectedModifiers` changes, the selection starts again from
- * there. The caller must check the limits of items and groups.
+ * Stores the modifiers that the customer is choosing, and returns functions to read and change them. If
+ * `initialSelectedModifiers` changes, the selection is reset to it. The caller must check the limits of items and
+ * groups.
  */
 export function useModifiersHandler(initialSelectedModifiers = NOTHING_CHOSEN) {
   const [modifiers, setModifiers] = useSeededState(initialSelectedModifiers, isDeepEqual);
@@ -42,7 +43,7 @@ export function useModifiersHandler(initialSelectedModifiers = NOTHING_CHOSEN) {
 
 export type SelectionHandler = ReturnType<typeof useSelectionHandler>;
 
-/** Functions that read and change a selection that the caller stores. */
+/** Returns functions to read and change a selection that the caller stores. */
 export function useSelectionHandler(
   modifiers: SelectedModifierGroup[],
   setModifiers: (selection: SelectedModifierGroup[]) => void,

@@ -23,7 +23,9 @@ function useCheckInToast() {
   }, [lastCheckInDate, showGlobalCheckInToast]);
 }
 
-/** Checks the customer in when the app returns to the foreground, once a day. Used by the root navigator. */
+/**
+ * At ZAQ, checks a member in when the app returns to the foreground, at most once a day. Used by the root navigator.
+ */
 export function useAutoCheckIn(): void {
   const isOffered = useBrandFlag(BRAND_IDS.ZAQ);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -8,8 +8,8 @@ const { useUserCheckInMutation } = queryApi.hooks;
 export const getCheckInDate = (): string => inZone(Date.now()).startOf('day').toJSDate().toISOString();
 
 /**
- * Checks the customer in at a restaurant, which earns points. All uses of this hook share the call's state. An error is
- * returned there and in `checkInData`.
+ * Returns a function that checks the customer in at a restaurant, which earns points, and the state of this call. All
+ * uses of this hook share the state. An error is also stored in `checkInData`.
  */
 export function useUserCheckIn() {
   const [checkIn, call] = useUserCheckInMutation({ fixedCacheKey: 'shared-postCheckIn' });

@@ -2,15 +2,15 @@ import { os } from '@corvane/platform';
 import { useEffect, useState } from 'react';
 import { Dimensions, Keyboard, type KeyboardMetrics } from 'react-native';
 
-/** Android only sends events after the keyboard has opened or closed. */
+/** The keyboard events to listen to. Android has no events before the keyboard opens or closes, only afterwards. */
 const [OPENS, CLOSES] =
   os === 'ios'
     ? (['keyboardWillChangeFrame', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
 /**
- * True if the event is about a closed keyboard. iPhones send its frame, too: it keeps its height, but lies below the
- * screen. With the setting "Prefer Cross-Fade Transitions", its `screenY` is 0.
+ * True if the event is about a closed keyboard. On iPhones, the frame of a closed keyboard keeps its height, but lies
+ * below the screen. With the setting "Prefer Cross-Fade Transitions", its `screenY` is 0.
  */
 const isClosed = ({ screenY }: KeyboardMetrics) =>
   os === 'ios' && (screenY === 0 || screenY >= Dimensions.get('window').height);

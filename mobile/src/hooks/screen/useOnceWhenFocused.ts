@@ -2,7 +2,10 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
-/** Calls `act` once for each new value. If another screen has the focus, waits until this one gets it back. */
+/**
+ * Calls `act` once for each new value, except for falsy ones. If another screen has the focus, waits until this one
+ * gets it back.
+ */
 export function useOnceWhenFocused<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const navigation = useNavigation();
   const isInFront = useIsFocused();

@@ -15,6 +15,7 @@ type SessionValue = {
   session: ShoppingSession;
   /** Changes the session in memory. It is stored on the device when the app leaves the foreground. */
   setSession: (session: ShoppingSession) => void;
+  /** True if an experiment sets how long a session lasts. If not, the store and the bag are kept. */
   isLocationDataExpiryIntervalValid: boolean;
 };
 

@@ -8,8 +8,9 @@ import { openStoreList } from '../../utils/stores/openLocations';
 type Way = { text: string; onPress: () => void };
 
 /**
- * Returns the button for a restaurant that doesn't take the order. The customer can choose another restaurant or, if
- * only delivery isn't possible, pick the order up.
+ * Returns the text and the press handler of a button for a restaurant that doesn't take the order. The customer can
+ * choose another restaurant or, if only delivery isn't possible, pick the order up. `another` replaces the text or the
+ * handler for choosing another restaurant.
  */
 export function useClosedStoreAction(reason: ClosedReason | undefined, another?: Partial<Way>): Way {
   const dispatch = useAppDispatch();

@@ -20,8 +20,8 @@ function onEachMinute(notify: () => void): () => void {
 }
 
 /**
- * Returns a value that depends on the clock. `ask` is called in each render and every minute. The component is only
- * rendered again if the value has changed.
+ * Returns a value that depends on the clock. `getValue` is called in each render and every minute. The component is
+ * only rendered again if the value has changed.
  */
 export function useTimeDependentValue<Value extends boolean | number | string>(getValue: () => Value): Value {
   return useSyncExternalStore(onEachMinute, getValue);
@@ -31,8 +31,8 @@ export function useTimeDependentValue<Value extends boolean | number | string>(g
 export const useCurrentMinute = (): number => useTimeDependentValue(() => Date.now() - (Date.now() % MINUTE_MS));
 
 /**
- * Like `useAppSelector`, but for selectors that read the clock. They also run every minute, even if the state hasn't
- * changed.
+ * Like `useAppSelector`, but for a selector that reads the clock. The selector also runs every minute, even if the
+ * state hasn't changed.
  */
 export function useTimeDependentSelector<Value>(selector: (state: RootState) => Value): Value {
   const appStore = useStore<RootState>();

@@ -19,7 +19,7 @@ type HeaderConfig = {
   headerRightProfileImageStyle?: ImageStyle;
 };
 
-// Removes the navigator's default margins around the title, because the widths below already fill the header.
+// No margins around the title, unlike the navigator's default, because the widths below already fill the header.
 const NO_MARGINS = { marginHorizontal: 0 };
 
 const titleBetween = (sideWidth: number, borderRadius: number): HeaderConfig => ({
@@ -66,6 +66,7 @@ export const brandedHeaderRightIcon = byBrand(
   mervosHeaderRightIcon,
 );
 
+/** The icon of the app menu's button for a signed-in customer. */
 export const brandedHeaderRightUserIcon = byBrand(
   { [ZAQ]: zaqHeaderRightUserIcon, [Nobix]: nobixHeaderRightIcon },
   mervosHeaderRightUserIcon,

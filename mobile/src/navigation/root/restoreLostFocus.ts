@@ -12,14 +12,17 @@ const MAX_WAIT_MS = 1000;
 
 const PAGE = '[role="main"], [aria-modal]';
 
-/** Without text fields, because focusing them opens the on-screen keyboard. */
+/**
+ * The controls that can get the focus. Text fields are left out, because focusing them opens the on-screen keyboard.
+ */
 const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
 
 const findFocused = () => (document.activeElement === document.body ? null : document.activeElement);
 
 /**
- * True if the customer has left the control, which is still usable. A text field always counts as left, because the
- * return key leaves it, and focusing it again would open the on-screen keyboard.
+ * True if the customer, and not a change of the page, has taken the focus away: the control can still be used. A text
+ * field always counts as left by the customer, because the return key leaves it, and focusing it again would open the
+ * on-screen keyboard.
  */
 const wasLeftByCustomer = (control: Element) =>
   isUsable(control) || (control.isConnected && control.matches('input, textarea'));
@@ -54,7 +57,7 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
  * Returns a function that stops this.
  */
 export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
-  // An alert may already have the focus.
+  // Start with the control that has the focus now, such as a button of an alert.
   let focused = findFocused();
   let place: Place | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;

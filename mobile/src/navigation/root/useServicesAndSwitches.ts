@@ -41,7 +41,8 @@ function usePartnerOffers() {
   const { decision, isReady } = useExperimentDecision(ROKT_CONFIGURATION_FLAG_KEY);
 
   useEffect(() => {
-    // `reasons` isn't empty if the experiment couldn't be decided. Without a client, `decision` is undefined.
+    // Do nothing if experiments are off (`decision` is undefined) or if this one couldn't be decided (`reasons` says
+    // why).
     if (!decision || decision.reasons.length > 0) return;
     const settings = decision.enabled ? decision.variables : BUILD_OFFER_SETTINGS;
     roktInitialize(settings, deviceInfo.version());
@@ -68,7 +69,8 @@ export function useServicesAndSwitches(): void {
   useMoengageCards();
   useIdentifyAfterConsent();
 
-  // Run this after every render: the service has one id per user, and changes the user by itself.
+  // Save the analytics service's id for this installation in the current mParticle user. Do this after every render,
+  // because mParticle can switch to another user by itself.
   useEffect(() => {
     if (isMParticleEnabled) void getAppInstanceId();
   });

@@ -43,6 +43,7 @@ export function ChangePassword({ navigation }: ScreenProps<'CHANGE_PASSWORD'>) {
   );
 }
 
+/** Says that the e-mail with the link for a new password was sent. */
 export function EmailSent() {
   return (
     <NoticeSheet

@@ -24,6 +24,7 @@ function Warning({ text, testID }: { text: string; testID: string }) {
   );
 }
 
+/** Warns that the bag holds only condiments, which can't be ordered alone. */
 export function BagCondimentsWithoutItems() {
   const hasOnlyCondiments = useStableWhilePressing(
     useAppSelector((state) => select.bag.hasNoDish(state) && select.bag.badgeCount(state) > 0),
@@ -62,6 +63,7 @@ function countText(state: RootState): string | undefined {
   return unfinished > 0 ? t('bag.unfinishedCountDescription', { count: unfinished }) : undefined;
 }
 
+/** Says how many lines are unavailable. If there are none, says how many still need a choice. */
 export function BagUnavailableItemCountBanner() {
   const text = useStableTextPresence(useAppSelector(countText));
   if (!text) return null;

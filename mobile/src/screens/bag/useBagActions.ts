@@ -20,7 +20,10 @@ export function useBagActions() {
     openMenu();
   }
 
-  /** The same lines can cost less with a member's offers. */
+  /**
+   * Opens the sign-in. After that, refetches the rewards and the discount, because the bag can cost less with a
+   * member's offers.
+   */
   async function signInAndReprice() {
     const result = await getAuth({ loginOption: ELoginOptions.SIGNIN, originalRoute: ERouteNames.BAG_LIST });
     if (!result || result.error) return;

@@ -15,8 +15,8 @@ import { waitUntilBagIsLeft } from '../../utils/navigation/openTab';
 const { removeMarkedItems } = slices.bag.actions;
 
 /**
- * Refreshes the bag whenever it comes to the front. When the customer leaves the bag, lines that are marked for removal
- * are finally removed.
+ * Whenever the bag comes to the front, loads missing time slots, refreshes the discount, and shows an alert if there is
+ * a problem with the promo code. When the customer leaves the bag, deletes the lines that are marked for removal.
  */
 export function useBagVisit(showPromoCodeAlert: (reason: PromoCodeAlert) => void) {
   const dispatch = useAppDispatch();

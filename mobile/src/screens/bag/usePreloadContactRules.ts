@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { nameRule, phoneRule } from '../../utils/validation/personRules';
 
-/** By then, the bag has been rendered. */
+/** The delay before the rules load, so that they don't slow down the first render of the bag. */
 const LOAD_AFTER_MS = 500;
 
 function runContactRules() {

@@ -8,8 +8,9 @@ import { loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 const { useGetTimeSlotsMutation } = queryApi.hooks;
 
 /**
- * Returns a press handler that loads the restaurant's times again, if the order needs them and they failed to load.
- * Returns `undefined` if the restaurant has no times or the back end rejects the request: the header then says so.
+ * Returns a press handler that loads the restaurant's time slots again, if the order needs them and they failed to
+ * load. Returns `undefined` if a retry wouldn't help: the restaurant has no time slots, or the back end rejects the
+ * request. The header says so then.
  */
 export function useRetryTimeSlots(): (() => void) | undefined {
   const dispatch = useAppDispatch();

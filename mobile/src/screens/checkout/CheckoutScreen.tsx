@@ -85,8 +85,8 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   return (
     <View style={styles.screen}>
       <Screen
-        // Show this above the scrolling part. The back end can reject the time when the customer is at the pay buttons,
-        // and the error in the time section is out of view then.
+        // Show the banners above the scrolling part. The back end can reject the order's time when the customer is
+        // already at the pay buttons, and the error in the time section is out of view then.
         top={<TopBanners isTimeUnavailable={time.isUnavailable} />}
         scroll={!pricing.showsErrorPage && { showsVerticalScrollIndicator: false, scrollEnabled: !showsPleaseWait }}
       >

@@ -1,6 +1,7 @@
 import { HeaderButtonLeft } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 
+/** The close icon in the header of checkout's screens. `onPress` decides whether it closes one screen or checkout. */
 export function CloseCheckoutButton({ color, onPress }: { color?: string; onPress: () => void }) {
   return (
     <HeaderButtonLeft

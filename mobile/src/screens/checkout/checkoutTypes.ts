@@ -2,7 +2,10 @@ import type { z } from 'zod';
 import type { customerInfoSchema } from './customer/customerInfo';
 import type { CheckoutTime } from './time/useCheckoutTime';
 
-/** The values of the form around all sections. They read it with `useFormContext<CheckoutFormValues>()`. */
+/**
+ * The values of the form that contains all sections. The sections read them with
+ * `useFormContext<CheckoutFormValues>()`.
+ */
 export type CheckoutFormValues = z.input<ReturnType<typeof customerInfoSchema>>;
 
 export type SectionProps = {

@@ -10,8 +10,8 @@ import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrd
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
 /**
- * Adds that the reloaded amount stays on the gift card, whatever becomes of the order. Without a reload, returns
- * `reason`.
+ * Adds a sentence to `reason`: the reloaded amount stays on the gift card, whatever becomes of the order. Without a
+ * reload, returns only `reason`.
  */
 export function addReloadNotice(reason: string, balance?: number, isOutcomeUnknown = false): string {
   if (balance === undefined) return reason;

@@ -30,6 +30,7 @@ function useLeaveCheckout() {
   return { leave, mayLeave };
 }
 
+/** Closes checkout and opens the bag. Does nothing while a payment must not be interrupted. */
 export function LeaveCheckoutButton({ color }: { color?: string }) {
   return <CloseCheckoutButton color={color} onPress={useLeaveCheckout().leave} />;
 }
@@ -45,14 +46,14 @@ export function useCloseCheckout(): void {
   useFocusEffect(
     useEventCallback(() => {
       logImpressionCheckoutModalEvent();
-      // After an order was placed, the restaurant may be deselected, too. `leave` does nothing then, because the order
+      // The restaurant may also be deselected after an order was placed. `leave` does nothing then, because the order
       // opens its own page.
       if (!hasStore) leave();
     }),
   );
 
-  // Forget how the customer wanted to pay when the order type changes: a payment for a pickup must not pay for a
-  // delivery. A running payment keeps what it has shown.
+  // Forget how the customer wanted to pay when the order type changes or checkout closes: gift cards that were added
+  // for a pickup must not pay for a delivery. During a payment, nothing is forgotten.
   const forgetChoice = useEventCallback(() => {
     if (dispatch((_, getState) => select.order.isBeingPaid(getState()))) return;
     dispatch(slices.payment.actions.clearGiftCardState());

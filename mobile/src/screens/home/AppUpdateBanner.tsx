@@ -21,8 +21,7 @@ export function AppUpdateBanner() {
   const isDismissed = useAppSelector(select.appUpdateBanner.isUpdateBannerDismissed);
   const isFocused = useIsFocused();
 
-  // Depends on `checkVersion`, because that changes when the experiment's decision arrives, which is often after the
-  // first focus.
+  // Check again when `checkVersion` changes: the experiment's decision often arrives after home has been shown.
   useEffect(() => {
     if (isFocused && !isDismissed) checkVersion();
   }, [isFocused, isDismissed, checkVersion]);

@@ -27,7 +27,7 @@ function useFooter() {
   return { decision, hasStore, orderId, shouldShowCheckIn, hasOrderButton };
 }
 
-/** Returns the bottom padding of the page, because the footer floats above it. */
+/** Returns the page's bottom padding. It keeps the floating footer from covering the end of the page. */
 export function useFooterSpace(): number {
   const { hasOrderButton, shouldShowCheckIn } = useFooter();
   if (hasOrderButton) return ORDER_BUTTON_SPACE;

@@ -41,7 +41,10 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
   return { topPicksProductsList: [...entries].sort(compareSequenceIds).map(pickOf) };
 }
 
-/** Tells where home shows the link to the full menu: at the marketing cards or below the top picks. */
+/**
+ * Tells where home shows the link to the full menu. By default, it is beside the title of the top picks. An experiment
+ * can replace it with a button beside the title of the marketing cards.
+ */
 export function useShowViewMenuInHome() {
   const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -17,7 +17,7 @@ import { TopPicksList } from './TopPicksList';
 
 const hidesInvisible = isBrandIn(FILTER_INVISIBLE_PRODUCTS);
 
-/** True while the menu loads. The menu request of the app's start only counts if there is no stored menu. */
+/** True while the menu loads. If the app has a stored menu, its refresh at the start of the app doesn't count. */
 function useIsMenuLoading(): boolean {
   const { isLoading } = useProductsFetching();
   const isStarting = useAppSelector(
@@ -51,8 +51,8 @@ export function HomeTopPicks() {
   const canOrder = useAppSelector(
     (state) => !select.user.storeId(state) || !!isOrderAvailable(select.user.store(state)),
   );
-  // Keep the tiles of the stored menu while it is reloaded at the start. Those of another restaurant are already
-  // removed.
+  // Show placeholders only if there are no top picks. Those of a stored menu stay visible while it is refreshed. After
+  // a change of the restaurant, the old ones are already gone.
   const isLoading = useIsMenuLoading() && !topPicks;
   return canOrder ? <TopPicksList topPicks={topPicks} isLoading={isLoading} /> : null;
 }

@@ -19,7 +19,7 @@ const logUpdateModal = createEventLogger(ANALYTICS_EVENTS.MODAL, {
   modal_type: EModalEvent.INFORMATION,
 });
 
-/** Tells whether to suggest an update. An experiment names the newest version. */
+/** Tells whether to suggest an update. It does so if the app is older than the `minimumAppVersion` of an experiment. */
 export function useAppUpdatePrompt() {
   const dispatch = useAppDispatch();
   const areExperimentsOn = useAppSelector(select.remoteConfig.showOptimizelyEnabled);

@@ -39,8 +39,8 @@ import { useActiveTab } from './useActiveTab';
 const NO_PARAMS: LocationsParams = {};
 
 /**
- * Logs when the customer opens the list to change the restaurant. Clears the results of the last visit when the screen
- * closes.
+ * Logs when the customer opens the list to change the restaurant. When the screen closes, clears the results of this
+ * visit.
  */
 function useVisit() {
   const appStore = useStore<StoreState>();

@@ -43,7 +43,10 @@ function useDeliveryHeadsUp(isDelivery: boolean) {
   }, [dispatch, isDue, navigation]);
 }
 
-/** Returns the active tab, pickup or delivery, with its header title and its notice. */
+/**
+ * Returns the active tab, pickup or delivery, and a function that switches it. Also sets the header's title for the
+ * tab, and opens a notice on the delivery tab if the customer hasn't seen it yet.
+ */
 export function useActiveTab({ expectedTab, timestamp }: LocationsParams) {
   const dispatch = useAppDispatch();
   const orderOption = useAppSelector(select.user.orderOption);

@@ -7,7 +7,10 @@ import { haveMenuLoadsEnded } from '../../store/haveMenuLoadsEnded';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** The menu is missing while another restaurant's menu loads, and after a load has failed. */
+/**
+ * Returns whether the menu is loaded, loading or failed. It is missing while another restaurant's menu loads, and after
+ * a load has failed.
+ */
 function menuLoad(state: StoreState): LoadState {
   if (select.menu.categories(state).length > 0) return 'loaded';
   return haveMenuLoadsEnded(state) ? 'failed' : 'loading';

@@ -9,6 +9,7 @@ import { CategoryHeading, CategoryRows } from './categories/CategoryRows';
 import { useNestedMenuCategories } from './listExperiments';
 import { CategoryNotices } from './promotion/CategoryNotices';
 
+/** Lists the categories inside a category of the menu. */
 export function NestedMenuScreen({ route }: ScreenProps<'NESTED_MENU'>) {
   const { category } = route.params;
   const offered = useTimeDependentSelector(

@@ -11,8 +11,8 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// A function that returns a brand's page. The other brands' functions are never called, so their pages are never
-// loaded.
+// A function that returns a brand's page. Metro loads an imported module when it is first used (`inlineRequires`), so
+// the pages of the other brands are never loaded.
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(

@@ -5,6 +5,7 @@ import { PlayScreen } from './play/PlayScreen';
 
 const Stack = createStack();
 
+/** The tab with the games page. */
 export function PlayStack() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>

@@ -22,7 +22,7 @@ function reusableFlags({ loadedAt, ...entries }: RemoteConfigState): RemoteConfi
   const flags = Object.entries(entries).flatMap(([name, value]) =>
     typeof value === 'object' && '_value' in value ? [[name, value] as const] : [],
   );
-  // One flag doesn't count, because the app itself sets it.
+  // If there is only one flag, no flags were loaded: the app always sets `newOMSMigrationFlagEnabled` itself.
   return flags.length > 1 ? Object.fromEntries(flags) : undefined;
 }
 

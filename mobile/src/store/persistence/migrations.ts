@@ -36,7 +36,7 @@ function withOrderList(state: Stored): Stored {
   return { ...state, order };
 }
 
-/** Step n migrates the stored state to version n. Add new steps at the end. */
+/** The step at index n migrates the stored state to version n. Add new steps at the end. */
 const STEPS: ((state: Stored) => Stored)[] = [
   withoutStores,
   (state) => withRewards(state, () => ({})),

@@ -14,7 +14,8 @@ const unchanged = <Slice>(slice: Slice) => slice;
 const initialValues: Record<PropertyKey, object> = initialState;
 
 /**
- * When the state is restored, resets a slice that was loaded longer ago than this. Keeps a slice that was never loaded.
+ * When the state is restored, resets a slice that was loaded more than `seconds` ago. Keeps a slice that was never
+ * loaded.
  */
 export const expiresAfter = (name: keyof typeof initialState, seconds: number) =>
   createTransform<Dated, Dated>(

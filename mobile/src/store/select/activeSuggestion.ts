@@ -29,7 +29,10 @@ const metDeal = derive(
     suggestMetDeal(offers, { flatBagItems, subtotal, products, isLocationApplicable }),
 );
 
-/** The deal that the bag suggests. Its key is the kind of suggestion. Empty if there is nothing to suggest. */
+/**
+ * The deal that the bag suggests, in a record with one entry. The key is the kind of suggestion, such as `metDeal`. The
+ * record is empty if there is nothing to suggest.
+ */
 export const activeSuggestion = derive(
   [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],
   (begunDeal, oneProductDeal, metDeal, offers, isOffline): SuggestionsByKind =>

@@ -21,8 +21,8 @@ function begunDeals(offers: readonly Offer[], bagIds: readonly string[], product
 }
 
 /**
- * The suggested deal, and the bag's line that already counts towards it. Starts from the cheapest product that counts
- * towards any such deal.
+ * The deal that the bag suggests, and the line that already counts towards it. If the bag counts towards several deals,
+ * this is one for the cheapest of the counted products.
  */
 export const autoSuggestion = memoizeByArguments((storeId?: string) =>
   derive(

@@ -24,6 +24,7 @@ export const isServedAtOtherTime = deriveEachMinute(
     times.some((time) => lines.every((line) => isServedAt(line, { products: menu, categories: all }, time, zone))),
 );
 
+/** The combo slots of an unavailable line, with their products. */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),
 );

@@ -28,6 +28,7 @@ export const items = derive([itemsWithValidity], (lines) => lines.map(prepared))
 /** True if the bag has no lines. Lines that are marked for removal also count. */
 export const isEmpty = (state: RootState) => items(state).length === 0 && unavailableItems(state).length === 0;
 
+/** The lines that aren't marked for removal. Some of them may be unavailable. */
 export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
   marked.length > 0 ? lines.filter(({ lineItemId }) => !marked.includes(lineItemId)) : lines,
 );
@@ -50,10 +51,17 @@ export const itemsMarkedForRemoval = derive([items, itemIdsToRemove], (lines, ma
 
 /** Used only by tests, the gallery or an `index.ts`. @public */
 export const itemsCount = derive([items], unitsOf);
+
+/** The number on the badge of the bag's tab. Doesn't count lines that are marked for removal. */
 export const badgeCount = derive([validBagItems], unitsOf);
 
-/** The ids of all products that can be ordered, one for each unit. */
+/**
+ * The product ids of everything in the bag that can be ordered, including the items of combos. Each id occurs once for
+ * each unit.
+ */
 export const flatValidBagItems = derive([orderableItems], flattenBagItems);
+
+/** Like `flatValidBagItems`, but without the items of combos. */
 export const flatValidBagItemsWithoutChildItems = derive([orderableItems], (lines) =>
   flattenBagItems(lines.map(({ productId, quantity }) => ({ productId, quantity }))),
 );

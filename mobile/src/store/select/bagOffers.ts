@@ -26,7 +26,7 @@ const { user } = coreSelect;
 
 /**
  * The time zone and time for which an offer must be valid. `time` is the order's scheduled time. `undefined` means now:
- * for ASAP orders, and always for brands with automatic discounts. Happy hour uses the same time.
+ * for ASAP orders, and always for brands with automatic discounts.
  */
 export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime], (zone, { status, time }) => {
   const isForLater = status === 'scheduled' && !isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
@@ -34,8 +34,8 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
 });
 
 /**
- * The ids of all offers with limited hours that are valid at that time, joined to a string. So the string changes when
- * the hours of an offer begin or end.
+ * The ids of all offers with limited hours that are valid at the time of `offerTimeContext`, joined to a string. So the
+ * string changes when the hours of an offer begin or end.
  */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
@@ -45,8 +45,8 @@ export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, off
 );
 
 /**
- * True if the back end shall look for the customer's best offer. ZAQ does so if the bag has a promo code, and the back
- * end then decides whether the code counts.
+ * True if the price request asks the back end to find the customer's best offer. ZAQ's app does this if the bag has a
+ * promo code. The back end then decides whether the code counts.
  */
 export const requestsBestOffer = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) && !!coreSelect.bag.appliedPromoCode(state);

@@ -37,6 +37,7 @@ const withTitle = <Option extends PickupOption>(option: Option): Option =>
     ? option
     : { ...option, title: t(`checkout.pickupOptionNames.${option.serviceType}`) };
 
+/** All pickup options that the content describes, whether or not the chosen restaurant offers them. */
 export const pickupOptions = derive([checkout.pickupOptions], (options) => options?.map(withTitle));
 
 /**
@@ -127,7 +128,7 @@ export const isStoreOpenNow = deriveEachMinute(
 );
 
 /**
- * True if the chosen restaurant hands over pickup orders now. They may still be possible when it is too late for
+ * True if the chosen restaurant hands over pickup orders now. Pickup may still be possible when it is too late for
  * deliveries.
  */
 export const isPickupOpenNow = deriveEachMinute(
@@ -170,6 +171,7 @@ export function offeredTimes(state: RootState): string[] | undefined {
   return user.store(state) && hasComputedTimes(state) ? computedTimes(state) : undefined;
 }
 
+/** Like `offeredTimes`, but an empty list if the times aren't known. */
 export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_ITEMS;
 
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
@@ -185,6 +187,7 @@ export const chosenTime = deriveEachMinute(
   (scheduled, offered, soonest) => resolveOrderTime({ scheduled, offered, asapTime: soonest }),
 );
 
+/** The order's time, as an ISO string or `ASAP`. */
 export const fulfillmentTime = (state: RootState): string => chosenTime(state).time;
 
 const MINUTE_MS = 60_000;

@@ -9,7 +9,7 @@ import { orderableSubtotals } from './subtotals';
 
 const { bag, menu, remoteConfig, user } = coreSelect;
 
-/** `time` is set if the offer isn't valid at the order's time. It tells when the offer becomes valid. */
+/** If the offer isn't valid at the order's time, `time` tells when it becomes valid. */
 type DealAlert = DealAlertResult & { time?: string };
 
 /** Returns the parts of the bag that count towards a deal. */
@@ -20,8 +20,8 @@ const countedBag = (state: RootState) => ({
 });
 
 /**
- * Returns whether the order fulfills the customer's offer with this id, or else the applied promo code. If not, the
- * result also contains the message for the customer.
+ * Checks whether the order fulfills the conditions of the customer's offer with this id, or else of the applied promo
+ * code. If it doesn't, `message` tells the customer why, if the app knows a reason.
  */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   const offer = dealById(offerId)(state);

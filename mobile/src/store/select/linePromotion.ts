@@ -7,7 +7,7 @@ import { isDealFulfilled } from './dealAlert';
 
 const { bag, remoteConfig, user } = coreSelect;
 
-/** The valid promotions of a line. A promotion that doesn't apply has no name here. */
+/** The promotions that apply to a line of the bag. The name of a promotion is only set if it applies. */
 export type LinePromotions = {
   isPromoted: boolean;
   isHappyHour: boolean;

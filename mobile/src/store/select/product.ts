@@ -20,14 +20,17 @@ export const lowestPrice = memoizeByArguments((productId?: string) =>
   derive([byId(productId), isHappyHour], getLowestPrice),
 );
 
+/** The product's modifier groups, including the modifiers' own groups. */
 export const filledModifiersWithModifiers = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], fillModifiersWithModifiers),
 );
 
+/** A combo's slots with their products, at the products' own prices. */
 export const filledChildProducts = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], collectFilledChildProducts),
 );
 
+/** A combo's slots with their products and groups, at the prices that they add to the combo's price. */
 export const filledChildProductsWithGroups = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups, itemGroups], collectFilledChildGroups),
 );

@@ -36,7 +36,7 @@ export const commonRequestFields = derive(
   (locationId, fulfillmentType, isAsap, contact) => ({ locationId, fulfillmentType, isAsap, ...contact }),
 );
 
-/** The order's time, such as "2026-06-10T23:30:00Z". `undefined` if no time is chosen. */
+/** The order's time, such as "2026-06-10T23:30:00Z". `undefined` if the time is `ASAP`. */
 export const chosenDateTime = derive(
   [fulfillmentTime],
   (time) => inZone(time).toUTC().startOf('second').toISO({ suppressMilliseconds: true }) ?? undefined,
@@ -48,7 +48,10 @@ export const chosenDateTime = derive(
 export const customerIdForRequest = (state: RootState) =>
   remoteConfig.newOMSMigrationFlagEnabled(state) && user.isLoggedIn(state) ? user.customerId(state) : undefined;
 
-/** The delivery address for requests. `undefined` for pickup. Its coordinates are the restaurant's. */
+/**
+ * The delivery address for requests. `undefined` for pickup. If the brand sends coordinates, they are the restaurant's
+ * and not the customer's.
+ */
 export const deliveryAddressForRequest = derive(
   [user.orderOption, user.deliveryAddress, user.storeContactDetails],
   (orderOption, address, store): RequestDeliveryAddress | undefined => {

@@ -1,3 +1,4 @@
+/** The colours of the brand Vedevoz, whose id is "OSV". */
 export const ostrColors = {
   primary: '#D71920',
   primaryVariant: '#AC1319',

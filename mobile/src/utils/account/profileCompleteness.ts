@@ -6,6 +6,6 @@ export const areTermsAccepted = (terms?: Terms) => Boolean(terms?.isAccepted);
 
 export const isPhoneNumberMissing = (phones?: Phones) => !phones?.find(({ isPreferred }) => isPreferred)?.number;
 
-/** True when something required is missing. */
+/** True if the profile lacks a phone number, a first or last name, or the accepted terms. */
 export const checkRequiredProfileData = ({ phones, firstName, lastName, termsAndConditions }: Profile) =>
   isPhoneNumberMissing(phones) || !firstName || !lastName || !areTermsAccepted(termsAndConditions);

@@ -23,11 +23,13 @@ import { fillModifiersWithModifiers } from '../product/modifierGroups';
 import { isAvailableWithRelated } from '../product/selectionAvailability';
 import { getFlatModifiers } from './lineContents';
 
-// To find out whether a line can be ordered, and why not, use `lineAvailabilityOf` and `problemsOf` in lineProblems.ts. The
-// functions in this file only check whether a dish or a part of it is available. Additions to the bag and the "Reorder"
-// buttons of past orders use them.
+// To find out whether a line can be ordered, and why not, use `lineAvailabilityOf` and `problemsOf` in lineProblems.ts.
+// The functions in this file only check whether a dish or a part of it is available. Additions to the bag and the
+// "Reorder" buttons of past orders use them.
 
-/** Checks only the line's own product. `getUnavailableItems` checks what was chosen with it. */
+/**
+ * True if the line's own product can't be ordered. What was chosen with it isn't checked: use `getUnavailableItems`.
+ */
 export const isBagItemUnavailable = (line: { productId: string }, products?: MenuProducts): boolean =>
   !isProductAvailable(line.productId, products) || products?.[line.productId]?.isSaleable === false;
 

@@ -45,8 +45,8 @@ export type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 export const nameOf = (product?: MenuProduct): string => product?.parentName ?? product?.displayName ?? '';
 
 /**
- * Names the quantity or the intensity too, as in "Bacon (2)" or "Extra Bacon", because the dish may still offer a
- * single or a regular bacon.
+ * Returns the choice's name with its quantity or intensity, such as "Bacon (2)" or "Extra Bacon", because the dish may
+ * still offer a single or a regular bacon.
  */
 function titleOf({ productId, quantity }: SelectedModifier, products: MenuProducts): string {
   const { displayName, relatedItems } = products[productId] ?? {};
@@ -138,8 +138,9 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   const [, ...choices] = productIdsOf(line);
   const isFine =
     problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
-    // Sold-out choices are ignored above, because the brand's own rule checks them here. It also finds a topping that
-    // has left the menu, and an ingredient that has run out while one of its intensities, such as "extra", is chosen.
+    // The line above ignores sold-out choices, because the brand's own rule checks them here. This rule also finds a
+    // topping that has left the menu, and an ingredient that has run out while one of its intensities, such as "extra",
+    // is chosen.
     choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&
     !parts.some((part) => lacksChoice(part, products));
   return isFine ? 'inStock' : 'needsChange';

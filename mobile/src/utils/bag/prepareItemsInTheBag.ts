@@ -13,7 +13,10 @@ import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups } 
 import { mergeEqualBagItems } from './mergeEqualBagItems';
 import { updateBagItemsPrices, withPrice } from './refreshPrices';
 
-/** A line of the discount response, with the bag's units that it prices. */
+/**
+ * A line of the discount response (`priced`), with the bag's units that were found for it (`taken`), and the number of
+ * units that are still to be found (`missing`).
+ */
 type Claim = { priced: DiscountLine; missing: number; taken: BagLine[] };
 
 const choicesOf = (line: BagLine) =>
@@ -68,9 +71,9 @@ function withDistinctIds(lines: readonly BagLine[], reservedIds: readonly number
 }
 
 /**
- * The bag's lines as the back end's discount response prices them: the discounted ones first, and last what the
- * response doesn't name, such as a sold-out dish, at its menu price. Returns undefined if the response names units that
- * the bag doesn't hold.
+ * Returns the bag's lines with the prices of the discount response, the discounted lines first. Lines that the response
+ * doesn't contain, such as a sold-out dish, come last and get the menu's price. Returns `undefined` if the response
+ * contains units that the bag doesn't have.
  */
 export function prepareItemsInTheBag(
   lines: readonly BagLine[],

@@ -56,9 +56,9 @@ export function withPrice<Line extends NewBagLine>(line: Line, price: number, pr
 }
 
 /**
- * Returns the line with the menu's price. The back end's correction applies only while the menu still has the price
- * that was rejected. Back ends that subtract discounts themselves are sent the regular price, so it is the regular
- * price that they reject.
+ * Returns the line with the menu's price. The line keeps the back end's correction (`refusedPrice` and `namedPrice`) as
+ * long as the menu still has the rejected price. For brands whose back end subtracts the discounts itself, this is the
+ * regular price.
  */
 function atMenuPrice<Line extends NewBagLine>(
   line: Line,

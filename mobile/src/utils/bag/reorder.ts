@@ -45,8 +45,8 @@ function childLineOf({ productId, price, quantity, modifierGroups }: ChildLine, 
 }
 
 /**
- * Turns a line of a past order into a new bag line. It gets today's default price, unless it was ordered at a special
- * price.
+ * Turns a line of a past order into a new bag line with today's default price. If the line has a `priceType`, it was
+ * ordered at a special price, and keeps this price.
  */
 export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<MenuProduct>): NewBagLine {
   const { productId, price, priceType, quantity, modifierGroups, childItems } = line;

@@ -9,9 +9,14 @@ import { collectFilledChildGroups } from '../product/childSlots';
 import { getUnavailableItems } from './lineAvailability';
 import { isEqualLine } from './mergeEqualBagItems';
 
+/**
+ * The bag's lines, divided into available and unavailable ones, and the products of the unavailable ones by their id.
+ */
 export type BagSplit = { bagItems: BagLine[]; unavailableBagItems: BagLine[]; unavailableBagProducts: MenuProducts };
 
-/** Whether the line may stay among the bag's orderable lines. */
+/**
+ * True if the line's product is available. For some brands, everything that was chosen with it must be available, too.
+ */
 export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailableProducts?: MenuProducts): boolean {
   if (!isProductAvailable(line.productId, products)) return false;
   if (!isBrandIn(CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS)) return !unavailableProducts?.[line.productId];
@@ -19,6 +24,7 @@ export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailab
   return getUnavailableItems(products, line, slots).length === 0;
 }
 
+/** Returns the two lists of lines, together with the products of the unavailable lines. */
 export function formatFilterBagItemsResult(
   unavailableProducts: MenuProducts | undefined,
   bagItems: BagLine[],
@@ -34,13 +40,14 @@ function splitBag(
   isOrderAheadAvailable: boolean | undefined,
   isValid: (line: BagLine) => boolean,
 ): BagSplit {
-  // These brands have no separate section for unavailable lines, so every line stays in its place.
+  // Some brands have no separate section for unavailable lines, so all their lines stay in place.
   const keepsEveryLine = isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE);
   const kept = lines.filter((line) => keepsEveryLine || (isOrderAheadAvailable && isValid(line)));
   const others = lines.filter((line) => !kept.includes(line));
   return formatFilterBagItemsResult(unavailableProducts, kept, others);
 }
 
+/** Divides the bag's lines into available and unavailable ones. */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],
   products?: MenuProducts,
@@ -52,13 +59,13 @@ export const filterBagItems = (
   );
 
 /**
- * Like `filterBagItems`, but only the menu decides which lines are available. `unavailableProducts` just supplies the
- * products of the result.
+ * Like `filterBagItems`, but `unavailableProducts` doesn't decide which lines are available. It only supplies the
+ * products of the unavailable lines.
  */
 export const filterNobixBagItems: typeof filterBagItems = (lines = [], products, unavailableProducts, isOrderAhead) =>
   splitBag(lines, unavailableProducts, isOrderAhead, (line) => isValidItem(line, products));
 
-/** Adds a line to the unavailable ones. If an equal line exists, only its quantity grows. */
+/** Returns the unavailable lines with `newLine` added. If they contain an equal line, only its quantity grows. */
 export function generateUnavailableItems(
   unavailableLines: readonly BagLine[],
   validLines: readonly BagLine[],

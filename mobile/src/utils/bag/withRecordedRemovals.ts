@@ -9,8 +9,8 @@ import {
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: ChildLine[] };
 
 /**
- * Also lists the removed default modifiers, with quantity 0, so that the chosen restaurant leaves them out. Works on a
- * bag line or a favourite, with its nested modifiers and children.
+ * Returns a bag line or a favorite that also lists its removed default modifiers, with quantity 0, so that the
+ * restaurant leaves them out. This includes nested modifiers and a combo's children.
  */
 export const withRecordedRemovals = <Saved extends Part>(part: Saved, products?: MenuProducts): Saved => ({
   ...part,

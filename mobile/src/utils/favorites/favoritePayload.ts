@@ -36,13 +36,14 @@ export const preparePayloadForFavourite = ({
 });
 
 /**
- * Returns a combo's items in the form in which a favorite stores them. The heart button finds a favorite only if this
- * form is exactly the same.
+ * Returns a combo's items in the format in which a favorite stores them. The heart button recognizes a saved favorite
+ * only if this format is exactly the same.
  */
 export const favoriteItemsOf = (items: readonly ChildLine[], products: MenuProducts): ChildLine[] =>
   items.map((item) => ({
     ...item,
-    // Other brands store them just as they were chosen.
+    // Nobix leaves out needless modifiers with quantity 0. The other brands store the modifiers just as they were
+    // chosen.
     ...(isBrandIn(BRAND_IDS.Nobix) && {
       modifierGroups: filterSelectedModifiers(item.modifierGroups, products[item.productId]?.modifiers),
     }),

@@ -93,6 +93,10 @@ export function updatedSelectedDateTime(
   return toUtcIso(DateTime.min(wanted, latest));
 }
 
+/**
+ * Returns the weekday after the selected date, and whether the store is open 24 hours on the selected date.
+ * `isNextDayIsAvailable` is false if the selected date is the latest one that can be chosen.
+ */
 export function getNextWeekDayIfTodayIs24Hrs(
   store: MaybeStore,
   selectedDate?: Instant,

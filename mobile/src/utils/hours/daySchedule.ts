@@ -82,7 +82,7 @@ export type StoreTimeFrame = {
   storeLocationHours?: StoreHours;
   storeLocationHoursNextDay?: StoreHours;
   /**
-   * The reference instant, moved to the requested weekday. The four times below aren't moved: they belong to the
+   * The reference instant, moved to the requested weekday. The next four fields aren't moved: they belong to the
    * reference date and to the day before it.
    */
   currentMomentInStoreZone: DateTime;
@@ -92,7 +92,10 @@ export type StoreTimeFrame = {
   previousCloseMomentInStoreZone: DateTime;
 };
 
-/** Returns all times of one day together. A day without hours gets a window from midnight to midnight. */
+/**
+ * Returns the hours of a weekday (by default, of the instant's date), and when they begin and end. A day without hours
+ * gets a window from midnight to midnight.
+ */
 export function formDates(
   store: MaybeStore,
   weekday?: string,

@@ -54,7 +54,7 @@ export function handOverWindowAt(
   );
 }
 
-/** True if the restaurant is still open, but has taken its last pickup or delivery order of the day. */
+/** True if the restaurant is still open, but takes no more pickup or delivery orders today. */
 export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);

@@ -100,6 +100,7 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
   );
 }
 
+/** Returns when the store opens on the instant's date. On a day without hours, this is midnight. */
 export function getStoreOpenMoment(store: MaybeStore, zone?: string, instant?: Instant): DateTime {
   const day = inTimeZone(instant, zone);
   return atTime(day, operationalHoursOn(store, day)?.openTime);

@@ -26,7 +26,7 @@ const orderable = (day: OpeningWindow) => (hasThresholds ? withThresholds(day) :
 
 /**
  * Returns the time of the last order on a weekday. Without `weekday`, it is the time of the last order in the current
- * hours, or else today.
+ * hours, or else today. A day without order-ahead hours has the default time `OA_CLOSE_MARGIN`.
  */
 export function getOAClosingTime(
   store: MaybeStore,
@@ -43,8 +43,9 @@ export function getOAClosingTime(
 }
 
 /**
- * Returns when orders begin on the next day that has order-ahead hours. For brands with order-ahead thresholds, this is
- * today until today's hours have ended.
+ * Returns the time at which orders begin on the next day that has order-ahead hours, or the default time
+ * `OA_OPEN_MARGIN` if none of the next seven days has any. For brands with order-ahead thresholds, this is today until
+ * today's hours have ended.
  */
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
@@ -56,7 +57,7 @@ export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, inst
 }
 
 /**
- * True if today's closing time has passed. If it isn't later than `openingTime`, the store closes after midnight, so
+ * True if `closingTime` has passed today. If it isn't later than `openingTime`, the store closes after midnight, so
  * this returns false.
  */
 export function isOAClosedForTheDay(
@@ -83,6 +84,10 @@ export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant)
   return windows.some((window) => window && window.open <= now && now <= window.close);
 }
 
+/**
+ * True if the store takes orders at this instant. For some brands, this ends some minutes before the order-ahead hours
+ * do.
+ */
 export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: EOrderOption): boolean {
   const now = inStoreZone(store, instant);
   const ordering = orderingWindowAt(store, now, option);
@@ -96,6 +101,10 @@ export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, 
   return !!ordering && closesWithin(minutes, now, ordering);
 }
 
+/**
+ * True if the app should say that the store takes no orders at this instant. Always false for brands without such an
+ * alert.
+ */
 export function isOrderingUnavailableDueWorkingHours(
   store: MaybeStore,
   instant?: Instant,

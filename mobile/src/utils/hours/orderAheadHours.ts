@@ -17,8 +17,8 @@ function closesAt(hours: StoreHours): number {
 }
 
 /**
- * Returns the hours in which both are open, or `undefined` if there are none. Without `shop`, `orderAhead` is returned
- * unchanged.
+ * Returns the part of the order-ahead hours in which `shop` is open too, or `undefined` if there is none. Without
+ * `shop`, all of the order-ahead hours are returned.
  */
 function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefined {
   if (!orderAhead || !shop || shop.isTwentyFourHourService) return orderAhead;
@@ -43,6 +43,7 @@ function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): St
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);
 
+/** Returns the order-ahead hours of today and of yesterday, because yesterday's may continue after midnight. */
 export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: OpenDay; today?: OpenDay } {
   if (!store?.storeTimezone) return {};
   const yesterday = addDays(now, -1);

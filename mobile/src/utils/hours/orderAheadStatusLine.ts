@@ -35,8 +35,8 @@ const highlighted = (storeStatus: string, isOrderAvailable = false) => ({
 });
 
 /**
- * Returns everything that the status lines below depend on. Values that not every line needs are functions, so that
- * they are computed only if needed.
+ * Returns the data from which this file's functions create a status line. Values that not every line needs are
+ * functions, so that they are computed only if needed.
  */
 function situationOf(store: MaybeStore, t: TextLookup, isDetails: boolean, now: DateTime, opening: OpeningWindow) {
   const schedule = (status: string, nextStatus: string, time?: string) =>
@@ -70,8 +70,8 @@ function closedLine(store: MaybeStore, t: TextLookup, now: DateTime): StoreStatu
 }
 
 /**
- * Returns the status line of a store that is open 24 hours, or `undefined` if it closes soon. Then `ordinaryLine` tells
- * so.
+ * Returns the status line of a store that is open 24 hours, or `undefined` if it closes soon. In that case, use
+ * `ordinaryLine`, which shows the closing time.
  */
 function allDayLine(situation: Situation): StoreStatusLine | undefined {
   const { t, isDetails, isClosingNear, isOrderable, isOrderingOpen } = situation;

@@ -23,7 +23,7 @@ export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
 
 export const closingText = ({ close }: OpeningWindow) => close.toFormat(TIME_PATTERN);
 
-/** Returns the words of a status line that decide which image is shown beside it, and whether there is one. */
+/** Returns the first words of a status line, such as "Closing Soon", and whether an image is shown beside the line. */
 export function showInformativeImageInStoreStatus(storeStatus = '') {
   const firstWords = storeStatus.split(' ').slice(0, 2).join(' ').replace(/[.:]/g, '');
   const storeStatusMessage = firstWords.includes(EStoreStatus.CLOSED_NOW) ? EStoreStatus.CLOSED_NOW : firstWords;

@@ -31,6 +31,7 @@ export const shiftTime = (time: string | undefined, minutes: number) => formatTi
 export const parseMinutes = (text: string, pattern: string) =>
   minutesOfDay(DateTime.fromFormat(text, pattern, { zone: 'utc', locale: 'en-US' }));
 
+/** True if the store opens and closes at the same time of day, which means that it is open 24 hours. */
 export const is24HoursStore = (openTime?: string, closeTime?: string) =>
   toMinutes(openTime) % MINUTES_PER_DAY === toMinutes(closeTime) % MINUTES_PER_DAY;
 

@@ -8,8 +8,9 @@ import { getStoreWithOALocationHours } from './serviceHours';
 import { addDays, dateNumberOf, type Instant, inStoreZone, type MaybeStore, toUtcIso } from './zonedTime';
 
 /**
- * Returns the first slot after `start`. It is a multiple of `step` minutes, more than one step away (with a step of 5,
- * 14:00 to 14:04 lead to 14:10), and not before the food is ready.
+ * Returns the first time slot that can still be offered at the time `start`. The next slot is always skipped: with a
+ * slot every 5 minutes (`step`), the first one at 14:00 to 14:04 is 14:10. If the food takes longer than that
+ * (`prepTime`), it is a later slot.
  */
 function firstSlotAfter(start: DateTime, step: number, prepTime = step): DateTime {
   const ready = start.plus({ minutes: prepTime });

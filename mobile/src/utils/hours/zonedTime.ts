@@ -50,8 +50,8 @@ export function daysToWeekday(day: DateTime, weekday: string, firstDay: 'Monday'
 }
 
 /**
- * Returns the local time "HH:mm" (by default midnight) on the date of `day`, or `daysLater` days after it. If the
- * clocks skip this time, it returns the moment at which they change.
+ * Returns the instant at which the clocks show `time` ("HH:mm", by default midnight) on the date of `day`, or
+ * `daysLater` days after it. If the clocks skip this time, it is the instant at which they change.
  */
 export function atTime(day: DateTime, time?: string, daysLater = 0): DateTime {
   const minutes = toMinutes(time) || 0;
@@ -65,11 +65,13 @@ export function atTime(day: DateTime, time?: string, daysLater = 0): DateTime {
   return minutesOfDay(result) === minutes % MINUTES_PER_DAY ? result : result.startOf('hour');
 }
 
+/** Returns the instant of a time of day ("HH:mm") on the date of `day`, by default today. */
 export const getMomentInTimeZone = (time: string | undefined, zone?: string, day?: Instant) =>
   atTime(inTimeZone(day, zone), time);
 
 export const getTodayDayOfWeek = (zone?: string, now?: Instant) => weekdayOf(inTimeZone(now, zone));
 
+/** Returns the current date and time in the store's time zone. Despite the name, this isn't a string. */
 export const getCurrentDateInString = (store: MaybeStore) => ({ currentMomentInStoreZone: inStoreZone(store) });
 
 export const isDateTomorrow = (instant: Instant, zone?: string, now?: Instant) =>

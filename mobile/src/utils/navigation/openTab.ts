@@ -8,7 +8,7 @@ const CUSTOMERS_PAGES = ['ACCOUNT_STACK', 'UPDATE_PROFILE_PROMPTS_STACK'];
 
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
-/** The first screens of these tabs load their data whenever they are focused. */
+/** The tabs whose first screen loads its data whenever it is focused. */
 const LOADED_IN_FRONT = ['ORDERS_STACK', 'REWARDS_STACK'];
 
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
@@ -64,8 +64,8 @@ export function waitForRoutes(hold: (routes: readonly { key: string; name: strin
 }
 
 /**
- * Resolves when nothing covers the tabs any more, for example a question that the customer has to answer first. The
- * route `besides` may still be open.
+ * Resolves when nothing covers the tabs any more, such as a question that the customer has to answer first. The route
+ * `besides` may still be open.
  */
 export const waitUntilTabsAreInFront = (besides?: string): Promise<void> =>
   waitForRoutes((routes) => routes.every(({ name }, index) => index === 0 || name === besides));
@@ -83,8 +83,9 @@ export const waitUntilBagIsLeft = (): Promise<void> =>
   );
 
 /**
- * Closes everything that covers the tabs, and shows this tab with only `pages` on top of its first screen. They are
- * opened anew, even if a page with the same name was open. Does nothing if the brand doesn't have this tab.
+ * Closes everything that covers the tabs, and shows this tab with only `pages` on top of its first screen. These pages
+ * are always opened anew, even if the tab already shows a page with the same name. Does nothing if the brand doesn't
+ * have this tab.
  */
 export function openTab({ tab, params, pages = [] }: TabTarget): void {
   const tabs = tabsState();

@@ -18,6 +18,7 @@ const toAppliedItem = ({ lineItemId, productId, quantity }: BagLine): AppliedIte
   quantity,
 });
 
+/** Returns the lines with a happy-hour price whose products the automatic discount covers. */
 export const getAppliedAutoDiscountItems = (
   lines: readonly BagLine[] = [],
   applicability?: OfferApplicability,
@@ -28,12 +29,15 @@ export const getAppliedAutoDiscountItems = (
     )
     .map(toAppliedItem);
 
+/** Returns the lines that an offer of the discount response covers. */
 export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): AppliedItem[] =>
   lines.filter(({ discountableQuantity = 0, offers }) => discountableQuantity > 0 && offers?.length).map(toAppliedItem);
 
+/** True if an offer covers the line. Always false if `isEnabled` isn't true. */
 export const isAppliedAsPartOfOffer = (isEnabled?: boolean, line?: Pick<DiscountLine, 'offers'>): boolean =>
   !!isEnabled && !!line?.offers?.length;
 
+/** Returns the first line that an offer covers. */
 export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | undefined =>
   discount?.items?.find(({ offers }) => offers);
 

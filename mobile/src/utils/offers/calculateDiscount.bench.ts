@@ -39,8 +39,8 @@ bench(
   pricingOf((at) => ({ price: 1 + (at % 17), isGet: true, isBuy: true })),
 );
 
-// Here, no window has a payer for each of its units. So the search has to choose about 40 of the 80 get units, and half
-// of these could also pay.
+// In this bag, `searchWindows` (in pairUnits.ts) never finds a payer for each unit of a window, so the slower searches
+// run, too. They have to choose about 40 of the 80 get units, and half of these could also pay.
 bench(
   'discount the worst bag of 100 units (every search runs)',
   { targetMs: 20 },

@@ -58,7 +58,8 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !valueLed || split.assignedBuyItems.length > 0;
-  // The other brands suggest the deal even if the bag only contains items that could pay for it.
+  // As long as no item pays for the deal, brands that calculate discounts on the phone count no buy items. The other
+  // brands count all of them, and so suggest the deal even if the bag only contains items that could pay for it.
   const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const buyIdsIntersect = valueLed && (isPaidFor || isOffline) ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = valueLed ? split.discountedItems : getUnits;

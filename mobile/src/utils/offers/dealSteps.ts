@@ -1,5 +1,6 @@
 import type { DealStep, MenuIdRef, Offer } from '@corvane/core';
 
+/** What the customer chooses in a step of a deal: an item to buy, or the item that the deal gives in return. */
 export enum EDealStepType {
   BUY = 'BUY',
   GET = 'GET',
@@ -8,6 +9,7 @@ export enum EDealStepType {
 /** A step that isn't complete. `count` is the number of items that the customer still has to choose for it. */
 export type MissingStep = DealStep & { type: EDealStepType; count: number };
 
+/** Returns the product ids of an offer's entries. */
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
   (entries ?? []).map(({ menuId }) => menuId);
 

@@ -9,19 +9,19 @@ import { sortOffersByEndDate } from './offerLists';
 export type DealSuggestion = {
   offer: Offer;
   /**
-   * The product and the line that show the suggestion. For a deal on the whole bag, the id is empty and there is no
-   * line.
+   * The product id of the line that shows the suggestion. Empty for a deal from `suggestMetDeal`, which no line shows.
    */
   suggestedMenuId: string;
   suggestedLineItemId?: number;
 };
 
 /**
- * `begunDeal` lacks some of its products, `oneProductDeal` is on a single one, and `metDeal` is met by the whole bag.
+ * The suggestions by their kind: `begunDeal` is a deal of which the bag contains only a part, `oneProductDeal` is a
+ * deal on a single product, and `metDeal` is a deal that the bag already fulfills.
  */
 export type SuggestionsByKind = Partial<Record<EAutoSuggestionsTypes, DealSuggestion>>;
 
-/** True if more than one product is involved in the deal. */
+/** True if the customer can combine different products for the deal. */
 export function allowsDifferentProducts({ type, applicability }: Offer): boolean {
   const { buyCount = 1, eligibleIds = [], buyIds, getIds } = applicability ?? {};
   if (BUY_X_AND_Y.includes(type)) return buyCount > 1 && eligibleIds.length > 1;
@@ -34,7 +34,10 @@ export function allowsDifferentProducts({ type, applicability }: Offer): boolean
 const coversWholeBag = (offer: Offer) =>
   offer.applicability?.isIncludesAll || BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) || allowsDifferentProducts(offer);
 
-/** Returns the first deal on the whole bag that the bag already fulfills. */
+/**
+ * Returns the first deal that the bag already fulfills. Discounts on a single product are left out, because
+ * `suggestOneProductDeal` finds them.
+ */
 export function suggestMetDeal(
   offers: readonly Offer[],
   bag: Omit<DealAlertInput, 'offer'>,

@@ -1,5 +1,6 @@
 import { doesOfferApplyAtStore, isInTimeRange, type Offer, type StoreInfo } from '@corvane/core';
 
+/** True if the offer is valid at this store. */
 export const isDeepLinkOfferLocationApplicable = (
   offer?: Pick<Offer, 'locationRestrictions'> | null,
   storeId?: string,

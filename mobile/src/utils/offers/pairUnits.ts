@@ -15,8 +15,8 @@ type Deal<Unit> = {
 };
 
 /**
- * Returns the units that pay for `gets`. Each get unit in turn takes the next cheapest unit that may pay for it, and
- * this is done `passes` times. It stops when a get unit finds no payer.
+ * Returns the units that pay for `gets`: `passes` payers for each get unit. The get units take turns, and each takes
+ * the next cheapest unit that may pay for it. The search stops as soon as a get unit finds no payer.
  */
 function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: readonly Unit[], passes = 1): Unit[] {
   const taken = new Set(gets);
@@ -56,10 +56,10 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
 }
 
 /**
- * Returns the pairings of `size` get units, with one payer each, that can be the cheapest. Get units differ only in
- * their price, and in whether they could pay for another unit instead. Of each kind, the cheaper units are at least as
- * easy to pay for. So it is enough to try how many units to take of each kind, instead of every subset. Pairings with
- * later units of the pool come first.
+ * Returns the pairings of `size` get units, with one payer each, that can be the cheapest. There are two kinds of get
+ * units: those that could also pay for another unit, and those that couldn't. Of each kind, the cheaper units are at
+ * least as easy to pay for. So it is enough to try how many units to take of each kind, instead of every subset.
+ * Pairings with later units of the pool come first.
  */
 function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pairing<Unit>[] {
   const { getPool } = deal;

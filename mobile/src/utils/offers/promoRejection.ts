@@ -32,6 +32,8 @@ const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
 
 /** False for an error that was thrown in the app, which doesn't mean that the back end has rejected the promo code. */
 const isPromoCodeError = (error?: object): error is PromoCodeError => !!error && 'customerErrorMessage' in error;
+
+/** Returns the error if it means that the back end has rejected the promo code, and otherwise `undefined`. */
 export const asPromoRejection = (error?: object) => (isPromoCodeError(error) ? error : undefined);
 
 /** True if a guest has to sign in to use the promo code. The back ends report this in three different ways. */
@@ -45,6 +47,7 @@ export const isRejectedForGuests = (error?: PromoCodeError): boolean =>
 export function promoRejectionText(error: PromoCodeError, isNewOms: boolean): string {
   if (!isBrandIn(BRAND_IDS.Nobix)) return error.customerErrorMessage;
   const key = isNewOms ? TEXT_BY_REASON.get(error.errorReasonCode) : TEXT_BY_STATUS.get(error.status);
-  // If no response came, there is no message from the server, but the app must still show that the call has failed.
+  // Without a response, the server has sent no message. Then show the default message, so that the customer knows that
+  // the request has failed.
   return key ? t(key) : error.defaultErrorMessage || error.customerErrorMessage;
 }

@@ -94,8 +94,8 @@ export function isDueAroundNow(order: OrderRecord): boolean {
 }
 
 /**
- * True if the customer has to check in, but can't do so until the restaurant has accepted the order. They may already
- * be waiting in the car.
+ * True if the customer has to check in, but can't do so until the restaurant has accepted the order. The customer may
+ * already be waiting in the car.
  */
 export const canCheckInLater = (order: OrderRecord): boolean =>
   isBroughtOut(order) && stageOf(order) === 'inProgress' && !canCheckIn(order) && isDueAroundNow(order);

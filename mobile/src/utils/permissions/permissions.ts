@@ -23,8 +23,8 @@ export enum ESettingsDialogResult {
 type SettingsDialogTexts = { title: string; description: string; cancelButtonText: string; actionButtonText: string };
 
 /**
- * Pass this to require the exact position. A customer may have granted only an approximate one, which is useless for
- * checking in at a restaurant.
+ * The argument with which this file's location functions require the exact position. Customers can also grant only an
+ * approximate position, which is useless for checking in at a restaurant.
  */
 export const NEEDS_FULL_ACCURACY = true;
 

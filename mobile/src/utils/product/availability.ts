@@ -25,6 +25,7 @@ export const neededItemsOf = (product?: Pick<MenuProduct, 'modifiers'>): Modifie
     .flatMap((group) => group.modifierItems ?? [])
     .filter(({ minQuantity = 0 }) => minQuantity > 0);
 
+/** True if all items that can't be removed from the product are available. Other default modifiers aren't checked. */
 export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>, products?: MenuProducts): boolean {
   // Checkout rejects a dish if one of these ingredients has run out, even if the ingredient's intensities are still
   // marked as available.
@@ -37,7 +38,10 @@ export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>,
   return neededItemsOf(product).every(isInStock);
 }
 
-/** True if the product's main ingredients are available. Without modifier groups, the product itself must be. */
+/**
+ * True if the items that can't be removed from the product, such as a burger's meat, are available. False if the
+ * product's first modifier group is empty. A product without modifier groups must be available itself.
+ */
 export function hasMainIngredient(productId: string, products?: MenuProducts): boolean {
   const product = products?.[productId];
   const [firstGroup] = product?.modifiers ?? [];

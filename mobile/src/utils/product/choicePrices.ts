@@ -15,7 +15,7 @@ import { makeRoomFor } from './groupPress';
 
 type Groups = readonly AnyModifierGroup[];
 
-/** A chosen modifier, with what its dish charges for. */
+/** A chosen modifier, and how much of it the customer pays for. */
 export type PricedChoice = {
   modifier: SelectedModifier;
   /** The dish's menu entry for the modifier or intensity. Missing if the dish doesn't list it. */

@@ -36,6 +36,6 @@ const combo = {
 };
 
 bench('price and calories of a combo with 10 groups of 20 modifiers, all chosen', { targetMs: 2 }, () => {
-  // Three modifiers of each group come with the burger, and 17 cost 35 cents.
+  // In each group, three modifiers come with the burger, and the other 17 cost 35 cents each.
   if (summarizeCombo(combo).totalPrice !== 68.5) throw new Error('Not every modifier was counted');
 });

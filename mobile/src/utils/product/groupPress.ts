@@ -34,7 +34,7 @@ export const quantityOf = (selection: Selection, group: GroupLimits, item: Fille
 
 /**
  * True if the customer can choose or remove the item. Most brands have no page for nested choices, such as the dressing
- * of a salad. So a modifier that requires a nested choice can only be removed there.
+ * of a salad. At these brands, a modifier that requires a nested choice can only be removed, but not chosen.
  */
 export const isOffered = (selection: Selection, group: GroupLimits, item: FilledModifierItem, products: MenuProducts) =>
   isBrandIn(BRANDS_WITH_MODIFIERS_OF_MODIFIERS) ||
@@ -45,7 +45,8 @@ const isGroupFull = (selection: Selection, group: GroupLimits) =>
   countUnits(getCountedModifiers(selection, group)) >= (group.maxQuantity ?? Infinity);
 
 /**
- * True if this number of units can be removed from the group. Either enough units remain, or there are too few anyway.
+ * True if this number of units can be removed from the group, because enough units remain, or because the group has too
+ * few anyway.
  */
 function canSpare(selection: Selection, group: GroupLimits, units: number) {
   const taken = countUnits(getCountedModifiers(selection, group));
@@ -88,8 +89,8 @@ export function makeRoomFor(selection: Selection, group: GroupLimits, item: Fill
 }
 
 /**
- * True if the group requires an exact number of units. Nothing can be removed from such a group first, so pressing
- * another item replaces one.
+ * True if the group requires an exact number of units. The customer can't remove an item from such a group first, so
+ * pressing another item replaces one.
  */
 const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => !!maxQuantity && maxQuantity === minQuantity;
 
@@ -159,7 +160,9 @@ export function outcomeOfListPress(
   return isGroupFull(selection, group) ? 'refuse' : 'add';
 }
 
-/** Returns the item's maximum quantity. Without a maximum of its own, the item may fill its group. */
+/**
+ * Returns how many units of the item can be chosen. This is limited by the item's own maximum and by that of its group.
+ */
 const mostOf = (group: GroupLimits, item: FilledModifierItem) =>
   Math.min(item.maxQuantity ?? Infinity, group.maxQuantity ?? Infinity);
 

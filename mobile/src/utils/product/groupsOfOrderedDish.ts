@@ -29,8 +29,8 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // In a recipe, every item comes with the dish. A group with intensities doesn't count as one, because an ordered
-    // intensity may differ from the default, and then has to be named.
+    // True for a recipe, in which every item comes with the dish. A group with intensities doesn't count as a recipe,
+    // because the ordered intensity may differ from the default, and must be listed then.
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>

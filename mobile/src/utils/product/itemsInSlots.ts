@@ -47,8 +47,8 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
 }
 
 /**
- * Returns the items in the order of the slots, with `undefined` for an empty slot. Items that no slot offers take the
- * empty slots, and then come after the last slot.
+ * Returns the items in the order of the slots, with `undefined` for an empty slot. Items that no slot offers fill the
+ * empty slots. If more of them are left, they follow after the last slot.
  */
 export function itemsBySlot<Chosen extends Item>(
   items: readonly Chosen[] = [],

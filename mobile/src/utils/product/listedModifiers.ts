@@ -34,8 +34,8 @@ type CustomerChoice = PricedChoice & {
 };
 
 /**
- * Returns the nested choices that have a size. ZAQ lists each of them separately, with its own price. Choices nested
- * below them aren't included.
+ * Returns the nested choices that have a size. Only ZAQ lists them separately, with their own price, so the list is
+ * empty for other brands. What is nested inside these choices isn't included.
  */
 const sizedBelow = (choice: PricedChoice, products?: MenuProducts): CustomerChoice[] =>
   isBrandIn(BRAND_IDS.ZAQ)

@@ -34,6 +34,7 @@ export const removalIdsOf = (items: readonly FilledModifierItem[] = []): string[
     (item) => getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO)?.modifierProductId ?? [],
   );
 
+/** True if one of the items is this product. */
 export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefined, productId: string): boolean =>
   !!items?.some((item) => item.modifierProductId === productId);
 
@@ -43,6 +44,7 @@ export const hasUnavailableModifierInBase = (
   productId: string,
 ): boolean => !!items?.some((item) => item.modifierProductId === productId && item.isAvailable === false);
 
+/** Returns the default modifiers of the groups. */
 export const preselectedModifiers = (groups: readonly AnyModifierGroup[] = []): FilledModifierItem[] =>
   groups.flatMap((group) => group.modifierItems ?? []).filter(isPredefinedModifier);
 

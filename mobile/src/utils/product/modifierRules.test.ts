@@ -73,7 +73,7 @@ test('in a combo, an item keeps its changes in another size, except at ZAQ; anot
   const [kept, anew] = [holding({ dip: 2, salt: 0 }), holding({ dip: 2, salt: 1 })];
   expect(inEach(large)).toEqual([kept, anew, kept]);
   expect(inEach(rings)).toEqual([anew, anew, anew]);
-  // A size without dips doesn't know "No Dip", but the next one may.
+  // Keep "No Dip" even if the new size has no dips, because the customer may choose another size next.
   const plain = { ...large, modifiers: [] };
   const withoutDip = aChild('small', { modifierGroups: chosen('top', 'no-dip') });
   const refusing = rules.Nobix.createReplacementItem(

@@ -22,9 +22,10 @@ function withSauceWords(name: string, item: Item): string {
   return `${extra}${name}${onSide}`;
 }
 
-// Returns an empty string for a modifier that has left the menu, because its name is unknown. Otherwise, only "(2)" or
-// "Extra" would be shown.
-
+/**
+ * Returns the name with the quantity, such as "Bacon (2)". Returns an empty string for a modifier that has left the
+ * menu, because its name is unknown, and only "(2)" or "Extra" would be shown.
+ */
 function countedName(item: Item, quantity: number): string {
   if (!item.displayName) return '';
   return withSauceWords(`${item.displayName}${quantity > 1 ? ` (${quantity})` : ''}`, item);
@@ -33,9 +34,11 @@ function countedName(item: Item, quantity: number): string {
 export const modifierTitle = (item: Item, quantity: number): string =>
   `${countedName(item, quantity)}${item.isAvailable === false ? UNAVAILABLE_MARK : ''}`;
 
+/** Returns, for example, "Extra Cheese". */
 export const intensityTitle = ({ actionCodes, displayName }: FilledModifierItem): string =>
   displayName ? `${BAG_MODIFIER_LABEL_BY_INTENSITY[actionCodes?.[0] ?? ''] ?? ''} ${displayName}` : '';
 
+/** Returns, for example, "Remove Cheese" or, at Nobix, "No Cheese". */
 export const removalTitle = (item: Item): string =>
   `${t('menu.productDetails.remove')} ${withSauceWords(item.displayName ?? '', item)}`;
 

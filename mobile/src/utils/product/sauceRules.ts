@@ -48,7 +48,7 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
   group.modifierGroupType === EModifierGroupType.SAUCES &&
   saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
 
-/** Returns the group with only one variant of each sauce, as the checkboxes say. */
+/** Returns the group with only one variant of each sauce, which is the one that the checkboxes select. */
 export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
   filterModifierItemsSoSAware(group, {
     isOnTheSide: isVariantChosen(group, selection, 'onSide'),

@@ -58,8 +58,9 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
 }
 
 /**
- * Returns the offer that covers a line, and the discount for each unit, or 0 if the line doesn't show it. This uses
- * only the discount's own record: a past order has no more data about its offers, and must show the same as checkout.
+ * Returns the offer that covers a line, and its discount for each unit. The discount is 0 if the offer's data doesn't
+ * tell how much this line saves. Nothing but this data is used: a past order has no more data about its offers, and
+ * must show the same as checkout.
  */
 export function getLineDiscount(
   line: Line,

@@ -17,6 +17,7 @@ function Heart({ ink, inside, ...rest }: SvgProps & { ink: string; inside: strin
   );
 }
 
+/** An empty heart, for a product that isn't a favourite. */
 export const FavoriteEmptyContainer = (props: SvgProps) => (
   <Heart ink={outlineColor} inside={colors.white} {...props} />
 );

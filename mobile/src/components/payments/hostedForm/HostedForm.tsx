@@ -25,7 +25,7 @@ export type HostedFormProps = {
    * once.
    */
   onMessage: (message: FormMessage) => void;
-  /** The parameter name for the error in the log, if a message can't be read. Without this, nothing is logged. */
+  /** If a message can't be read, the error is logged under this parameter name. Without a name, nothing is logged. */
   errorParam?: 'error' | '_e';
   ref?: Ref<WebViewHandle>;
 };

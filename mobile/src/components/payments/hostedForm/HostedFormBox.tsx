@@ -5,9 +5,9 @@ import { useFormAboveKeyboard } from './useFormAboveKeyboard';
 
 type Props = HostedFormProps & {
   height: number;
-  /** If true, the form's own button can't be pressed. It is in the lowest 70 points of the form. */
+  /** If true, the lowest 70 points of the form are covered, so that the customer can't press the form's own button. */
   isButtonCovered?: boolean;
-  /** Called at a press on the covered button. Show the customer what is missing outside the form. */
+  /** Called when the customer presses the covered button. Show then what is missing in the page's own fields. */
   onPressCover?: () => void;
 };
 

@@ -3,7 +3,10 @@ import type { CardToken } from './readFormMessage';
 
 type Choices = { sessionKey: string; nickname: string; preferred: boolean };
 
-/** Returns the request body that saves a card from Fiserv's form in the wallet. */
+/**
+ * Returns the body of the request that saves a card in the customer's wallet. The customer has entered the card in
+ * Fiserv's form.
+ */
 export function accountOfCard({ tokenId, credit }: CardToken, { sessionKey, ...choices }: Choices): AddAccountRequest {
   const { billingAddress: enteredAddress, ...card } = credit ?? {};
   const { country: _, ...billingAddress } = enteredAddress ?? {};

@@ -37,7 +37,10 @@ export type CardKeys = {
   cardIssuer: string;
   maskedCardNumber: string;
   postalCode: string;
-  /** The values of the form's attributes, without names, because those of a gift card's form differ. */
+  /**
+   * The values of all attributes, without their names. Read those of a gift card by position, because its form uses
+   * other names.
+   */
   attributeValues: string[];
 };
 

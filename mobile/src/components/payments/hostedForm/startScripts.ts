@@ -29,9 +29,9 @@ export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
 const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /**
- * Returns the script that starts the gateway's client in its page when that is ready. Then it forwards the messages of
- * the page and of the allowed frames, and reports the origin of others. Each message is also wrapped in another one,
- * which shows that the form is alive.
+ * Returns the script for Fiserv's page. It starts the gateway's client as soon as the client has loaded. Then it
+ * forwards the messages of the page and of the allowed frames to the app. Of other frames, it only reports the origin.
+ * Each message is also sent wrapped in another one, which shows the app that the form is alive.
  */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
   onlyOn(

@@ -18,10 +18,10 @@ export function useFormAboveKeyboard() {
 
     const opening = Keyboard.addListener('keyboardDidShow', () => {
       const wasOpenForForm = isOpenForForm;
-      // A field in a web view never has React Native's focus, unlike the app's own fields.
+      // If none of the app's own text fields has the focus, the keyboard has opened for a field in the web view.
       isOpenForForm = !TextInput.State.currentlyFocusedInput();
-      // Only scroll when the keyboard opens first. It also opens again between two fields of the form, and the customer
-      // may have scrolled since.
+      // Don't scroll when the customer moves from one field of the form to the next. The keyboard reports that it has
+      // opened then, too, but the customer may have scrolled the page since.
       if (isOpenForForm && !wasOpenForForm) page?.current?.scrollTo({ y: top.current });
     });
     const closing = Keyboard.addListener('keyboardDidHide', () => (isOpenForForm = false));

@@ -10,7 +10,7 @@ export type CheckoutRouteParams = {
     errorSubtitle?: string;
     /**
      * True if there is a pending order: it was sent, and the app doesn't know yet whether it was placed. The app keeps
-     * checking, and doesn't place it twice. After a sign-out it can't, so this is false.
+     * checking, and doesn't place it twice. After a sign-out this is false, because the app can't check any more.
      */
     hasPendingOrder?: boolean;
     /** The gift card's balance in dollars after it was topped up for this order. */

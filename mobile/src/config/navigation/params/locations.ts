@@ -39,11 +39,11 @@ export type LocationsParams = {
   proposedStoreId?: string;
   /** The id of a store whose details open at once, from a deep link. */
   deeplinkLocationId?: string;
-  /** Checkout passes this action. It prices the bag again after the customer has picked another store. */
+  /** The action that prices the bag again after the customer has chosen another store. Only checkout passes it. */
   changeLocation?: typeof changeLocation;
-  /** Runs after the customer has picked another store, instead of the navigation. */
+  /** Runs after the customer has chosen a store or a delivery address. The list itself then opens no other page. */
   viewDeals?: () => void;
-  /** After the choice, the list returns to the page that opened it. */
+  /** If true, the customer returns to the page that opened the list after choosing a store. */
   viewFromOrderDetails?: true;
   /** After the choice, the lines of `reorderData` are added to the bag, and the bag opens. */
   isReordering?: boolean;

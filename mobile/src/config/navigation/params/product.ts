@@ -33,8 +33,8 @@ export type ComboSelectionUpdate = {
 };
 
 /**
- * Lets the other screens of a Nobix combo read and change its choices, which the combo's first screen holds in its
- * state.
+ * The combo that a customer of Nobix is putting together. The combo's first screen holds the choices in its state. With
+ * this object, the other screens read and change them.
  */
 export type ComboDraft = {
   id: string;
@@ -52,7 +52,7 @@ export type ComboDraft = {
 /** The parameters of a step in which the customer chooses the item for the slot at `position`. */
 export type ComboStep = { draft: ComboDraft; position: number; onNext: () => void };
 
-/** The review page opens the combo page with these parameters, to customise the item at `position`. */
+/** The parameters with which the review page opens the combo page, to customise the item at `position`. */
 export type BagReview = {
   position: number;
   onApply: (groups: SelectedModifierGroup[], condimentCounts: CondimentCounts) => void;
@@ -64,7 +64,8 @@ export type ProductDetailsParams = {
   /** The id of the bag line that the page edits. Without it, the page adds a new line. */
   lineItemId?: number;
   /**
-   * The bag line when the customer opened the page. A discount may have split it since, or merged it with an equal one.
+   * The bag line as it was when the customer opened the page. A discount may have split the line since, or merged it
+   * with an equal one.
    */
   openedLine?: BagLine;
   /** The hours in which the product's category is served. They are saved in the bag line. */
@@ -95,11 +96,14 @@ export type ProductDetailsParams = {
   // Only Nobix's pages use the following parameters.
   /** The quantities that the customer has chosen on the page before. */
   selectedCondiments?: CondimentCounts;
-  /** Shows the page of a single product as a step of a combo. */
+  /** If set, the page of a single product is a step of a combo. */
   fromCombo?: ComboStep;
-  /** Shows the combo page as a form that customises one item of the combo. */
+  /** If set, the combo page only customises one item of the combo. */
   bagReview?: BagReview;
-  /** Closes the combo page in its tab. If a category is given, its list of products opens. */
+  /**
+   * Called after the combo was added to the bag. It closes the combo page in its tab. If a category is given, its list
+   * of products opens.
+   */
   onAddToBag?: (category?: MenuCategory) => void;
 };
 

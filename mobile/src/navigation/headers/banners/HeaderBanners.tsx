@@ -82,7 +82,9 @@ type Props = {
   onOrderTypePress: () => void;
 };
 
-/** The banners below the main header. Most of them say why the chosen store takes no orders, or only some. */
+/**
+ * The banners below the main header. Most of them say why the chosen store takes no orders, or only orders for later.
+ */
 export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
   const { showBanner, bannerText, shouldShowStoreClosedBanner, showNoTimeslotsBanner } = useStoreBanner();
   const isPastLastOrder = useTimeDependentSelector(checkout.isPastLastOrder);

@@ -92,7 +92,7 @@ export const createProfileSchema = (dispatch: CoreDispatch, stored: StoredProfil
   createNamesSchema(dispatch, stored).extend({
     ...createPhoneSchema(stored.phone).shape,
     zipCode: isBrandIn(BRANDS_WITH_ZIP_CODE) ? checkedZipCode(dispatch) : z.string(),
-    // The customer can't edit the e-mail, so a rule could only block the form.
+    // No rule for the e-mail: the customer can't edit it here, so an error would block the form for good.
     email: z.string(),
     birthDate: isNobix
       ? z

@@ -5,7 +5,10 @@ import type { ProfileValues } from '../forms/profileRules';
 /** The fields that the customer can edit. The e-mail can't be edited. */
 export const PROFILE_FIELDS = ['firstName', 'lastName', 'phone', 'zipCode', 'birthDate'] as const;
 
-/** The values as they are saved: blanks around a name or the format of a phone number are no change. */
+/**
+ * Returns the values in the format in which they are saved. So blanks around a name or another format of the phone
+ * number don't count as a change.
+ */
 const toSavedForm = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValues) => ({
   firstName: firstName.trim(),
   lastName: lastName.trim(),

@@ -32,7 +32,8 @@ export function AccountPhoneForm({ changes, onSubmit }: Props) {
     mode: 'onChange',
     resolver: zodResolver(schema),
     defaultValues: { phone: activePhone },
-    // The number that was typed as a guest is set as a change, so that it can be submitted and still needs a code.
+    // If the customer has typed a number as a guest, fill it in as an unsaved change. So it can be submitted, and still
+    // needs a code.
     values: typedPhone ? { phone: typedPhone } : undefined,
     resetOptions: { keepDefaultValues: true },
   });

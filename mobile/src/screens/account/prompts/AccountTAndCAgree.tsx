@@ -27,6 +27,7 @@ const acceptedNow = () => ({
   type: BuildConfig.SELLING_CHANNEL,
 });
 
+/** Asks a member to agree to the terms and conditions. */
 export function AccountTAndCAgree({ onSubmit }: { onSubmit: (changes: ProfileChanges) => void }) {
   return (
     <>

@@ -8,7 +8,10 @@ const TOAST_KEYS = {
   [EPromotionsOptions.SMS]: 'toast.marketingPreferences.sms',
 };
 
-/** Whether a marketing channel is on, and what to send and to show in the toast when the customer switches it. */
+/**
+ * Returns whether the customer gets offers by this channel, and what to send and to show in a toast when they switch
+ * it.
+ */
 export function useMarketingPreferences(channel: EPromotionsOptions) {
   const isChecked = useAppSelector((state) => acceptsOffersBy(channel, select.user.userDetails(state).preferences));
   const mode = isChecked ? t('toast.marketingPreferences.off') : t('toast.marketingPreferences.on');

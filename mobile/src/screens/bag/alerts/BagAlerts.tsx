@@ -30,6 +30,7 @@ export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_
   );
 }
 
+/** Explains the delivery fee or the service fee. */
 export function FeeModal({ route }: ScreenProps<'FEE_MODAL'>) {
   const { info } = route.params;
   const leave = useCloseNotice();
@@ -53,6 +54,7 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
   {},
 );
 
+/** Asks whether to remove all unavailable lines from the bag. */
 export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();

@@ -15,8 +15,8 @@ export function useCloseAlert() {
 }
 
 /**
- * Like `useCloseAlert`, but the notice also closes when the app goes to the background. If the customer came from the
- * restaurant search, closing it opens the home screen.
+ * Like `useCloseAlert`, but also closes the notice when the app goes to the background. If the customer came from the
+ * restaurant search, the home screen opens when the notice closes.
  */
 export function useCloseNotice() {
   const navigation = useNavigation();

@@ -7,8 +7,8 @@ import { select } from '../../../store/select/select';
 import { useIsOnlineOrderingAvailable } from '../useIsOnlineOrderingAvailable';
 
 /**
- * Opens an alert if the selected restaurant takes no online orders, or if online ordering is off everywhere. The alert
- * opens once for each visit to the bag.
+ * Opens an alert if the selected restaurant can't take the order in the bag now, or if online ordering is off
+ * everywhere. The alert opens once for each visit to the bag.
  */
 export function useOrderingDisabledAlert() {
   const storeId = useAppSelector(select.user.storeId);

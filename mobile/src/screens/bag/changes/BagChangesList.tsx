@@ -13,7 +13,7 @@ import { RemovableLine } from '../lines/RemovableLine';
 import { BagChangesItem } from './BagChangesItem';
 import { type BagChange, getLineBagChangesIds } from './bagChanges';
 
-/** Each value is the last part of the message's text key, and its test id. */
+/** The message above the list. Its value is the last part of the text key, and also the test id. */
 export type BagChangesMessage =
   | 'priceChangesTextMessage'
   | 'unavailableItemsTextMessage'
@@ -39,6 +39,10 @@ function reportSoldOut({ product, unavailableProducts }: BagChange) {
 /** A line that is both unavailable and repriced has two entries in the list. */
 const keyOf = ({ lineItemId, priceChanges }: BagChange) => `${lineItemId} ${priceChanges ? 'price' : 'stock'}`;
 
+/**
+ * The list of the lines that the customer must change or remove before the order is possible, or whose price has
+ * changed.
+ */
 export function BagChangesList({ changes, topMessage, onModify, onAddonsRemoved }: Props) {
   const dispatch = useAppDispatch();
   const openIds = getLineBagChangesIds(changes.filter(({ areAddonsRemoved }) => !areAddonsRemoved));

@@ -32,9 +32,9 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
 }
 
 /**
- * Returns the changes to list: what is unavailable now, and the lines whose unavailable add-ons have just been removed.
- * The latter have no problem any more, but their cards stay and say what was done. Nothing else is remembered, because
- * each new discount can renumber the lines.
+ * Returns the changes to list: the lines that still have a problem, and the lines whose unavailable add-ons the
+ * customer has just removed. The cards of these solved lines stay, and say what was done. Other solved problems aren't
+ * remembered, because each new discount can renumber the lines.
  */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
   const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({
@@ -71,7 +71,8 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // The back end rejected the bag as it was when this screen opened. The customer changes it here.
+  // Keep the lines as they were when this screen opened, because the back end has rejected these. The customer changes
+  // the bag here.
   const [refusedLines] = useState(lines);
   const unavailableIds = findSoldOutIds(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };
@@ -107,7 +108,10 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     if (unavailableIds.length > 0 && !isAboutTime) dispatch(markSoldOut(unavailableIds));
   }
 
-  /** Marks the rejected products as sold out first, so that the product's page asks for another choice. */
+  /**
+   * Opens the line on its product's page. The rejected products are marked as sold out first, so that the page asks for
+   * another choice.
+   */
   function modify(line: BagLine) {
     markRefused();
     openLine(line);
@@ -116,7 +120,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   function close() {
     markRefused();
     if (formerTime && !areAllRemoved) dispatch(setFulfillmentTimeAction(formerTime));
-    // The customer chooses the time in checkout, which is below this page.
+    // Return to checkout, which is behind this page, because the customer chooses another time there.
     if (isAboutTime && !hasNoDishLeft) navigation.goBack();
     else openBag();
     dispatch(slices.bag.actions.removeMarkedItems());

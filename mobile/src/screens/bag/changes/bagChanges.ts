@@ -16,20 +16,20 @@ import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { isRemovalModifier } from '../../../utils/product/selectionAvailability';
 
 /**
- * Why a line can't be ordered as it is. If the product isn't on the menu any more, at most its name is known, and of a
- * choice only its id.
+ * A line that can't be ordered as it is, and the reason. For a product that isn't on the menu any more, `product` is
+ * empty.
  */
 export type BagChange = {
   lineItemId: number;
   product: Partial<MenuProduct>;
   /**
-   * What has run out or can't be chosen here. Empty if the cause is the product itself, a fixed part of it, or its
-   * price.
+   * The choices that have run out or aren't possible in this dish. Empty if the problem is the dish itself, a fixed
+   * part of it, or its price. A choice that isn't on the menu any more may have no name.
    */
   unavailableProducts: Partial<MenuProduct>[];
   /** True if the customer can solve the problem by editing the line. Otherwise the line can only be removed. */
   modifyingEnabled: boolean;
-  /** The names of the groups that need a choice, such as after a change of the menu. */
+  /** The names of the groups in which the customer must choose something, for example because the menu has changed. */
   missingChoices?: string[];
   /** The choices of a single dish. */
   modifierGroups?: SelectedModifierGroup[];
@@ -42,15 +42,19 @@ export type BagChange = {
 
 type PresentMenu = Menu & { unavailableIds?: readonly string[] };
 
-/** Marks products as sold out. The back end has rejected them, even if the menu still lists them as available. */
+/**
+ * Returns the menu's products, with the given ones marked as sold out. The back end has rejected them, even if the menu
+ * still lists them as available.
+ */
 const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): MenuProducts => ({
   ...products,
   ...Object.fromEntries(ids.map((id) => [id, { ...products[id], id, isAvailable: false }])),
 });
 
 /**
- * Returns those of the rejected ids that have sold out. The back end also rejects a dish because it lacks a choice, a
- * choice that this dish doesn't take, and a dish together with all its parts. These ids may be fine in other dishes.
+ * Returns the ids of the rejected products that have sold out. The back end also rejects a dish that lacks a required
+ * choice. It rejects a choice that the dish doesn't take. And with a dish, it rejects all parts of the dish. Such
+ * products may be available in other dishes, so they are left out.
  */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
   const otherProblems = lines
@@ -66,8 +70,8 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
 }
 
 /**
- * The menu's product for an unavailable part. If the part has another name here, such as "Bacon (2)" or "Side", returns
- * only its id and that name.
+ * Returns the menu's product for an unavailable part of a dish. If the dish gives the part another name, such as "Bacon
+ * (2)" or "Side", returns only the id and this name.
  */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
@@ -96,7 +100,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const goneIds = problems.flatMap(({ why, dishId }) => (why === 'gone' ? dishId : []));
     const open = problems.filter(({ why }) => why === 'open');
     const lacksOwnChoice = open.some(({ dishId }) => dishId === productId);
-    // If there is nothing else to choose, editing doesn't help.
+    // Editing doesn't help if the product has left the menu, or if a required choice has no available option.
     if (goneIds.includes(productId) || (lacksOwnChoice && !isDishOrderable(line, products))) {
       return { ...change, unavailableProducts: [], modifyingEnabled: false };
     }
@@ -113,6 +117,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
   });
 }
 
+/** Finds the lines whose price has changed, for the list of the bag's changes. */
 export const collectPriceChangesItemsBagChanges = (
   lines: readonly BagLine[],
   menu: Menu,
@@ -131,12 +136,13 @@ export const collectPriceChangesItemsBagChanges = (
     };
   });
 
+/** Returns the line ids of these changes. */
 export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
   changes.map(({ lineItemId }) => lineItemId);
 
 /**
- * Removes these modifiers, and also the choices that belong to a modifier. "No onions" (quantity 0) stays. A group
- * without modifiers is removed, too.
+ * Removes the modifiers with these ids, also from the choices inside other modifiers. "No onions" (quantity 0) stays. A
+ * group that has no modifiers left is removed, too.
  */
 const removeModifiers = (ids: readonly string[], groups?: SelectedModifierGroup[]) =>
   groups?.flatMap((group): SelectedModifierGroup | [] => {
@@ -161,8 +167,8 @@ export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine
 });
 
 /**
- * True if these add-ons are the line's only problem and can simply be removed. Not if the dish needs them, or if one is
- * a wish such as "No onions": without it, the dish would come with onions. Also not if the dish takes only fewer of an
+ * True if the line can be ordered once these add-ons are removed. False if the dish needs one of them. False for a wish
+ * such as "No onions": without the wish, the dish would come with onions. Also false if the dish only takes fewer of an
  * add-on, such as one bacon instead of two.
  */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {

@@ -15,6 +15,7 @@ export function redeemedReward(state: RootState) {
   return applied.length === 1 && !bag.isPromoCodeApplied(state) ? applied[0] : undefined;
 }
 
+/** True if the reward that is applied to the bag can't be redeemed any more. */
 export function isRewardExpired(state: RootState): boolean {
   const reward = redeemedReward(state);
   if (!reward) return false;
@@ -28,6 +29,7 @@ export function isRewardExpired(state: RootState): boolean {
   );
 }
 
+/** False if the restaurant is offline. Except for `ZAQ`, also false if it doesn't take the deal in the bag. */
 export const isDealUsableHere = (state: RootState) =>
   !user.isStoreOffline(state) && (isBrandIn(ENABLE_PROMO_UI_BRANDS) || bag.isDealLocationApplicable(state));
 

@@ -4,8 +4,8 @@ import { select } from '../../../store/select/select';
 import { useStableWhilePressing } from '../PressTracker';
 
 /**
- * Returns the deal that the bag suggests. A new suggestion appears only when the customer has stopped pressing buttons
- * of the lines, because it moves them.
+ * Returns the deal that the bag suggests. While the customer presses buttons of the lines, no new suggestion appears,
+ * because it would move these buttons.
  */
 export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);

@@ -16,7 +16,7 @@ type GateOutcome = 'dealsAlert' | 'promoExpiredAlert' | 'rewardExpiredAlert' | '
 export function decideCheckout(facts: CheckoutGateFacts, brand?: string): GateOutcome {
   const { isDealUsableHere, hasUnmetDeal, isPromoExpired, isRewardExpired, isClosed } = facts;
 
-  // Check this first. An expired offer also counts as unmet, but adding items wouldn't help.
+  // Check for expired offers first. They also count as unmet deals, but adding items to the bag wouldn't help.
   if (isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL, brand)) {
     if (isPromoExpired) return 'promoExpiredAlert';
     if (isRewardExpired) return 'rewardExpiredAlert';

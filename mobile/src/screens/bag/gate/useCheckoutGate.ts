@@ -29,7 +29,10 @@ import { type CheckoutGateFacts, decideCheckout } from './decideCheckout';
 import { findCloserStore } from './findCloserStore';
 import { useChooseStoreBeforeCheckout } from './useChooseStoreBeforeCheckout';
 
-/** Show no loader for a shorter search. The checkout button shows that the app is busy. */
+/**
+ * How long the search for a closer restaurant may take before a loader covers the bag. Until then, only the checkout
+ * button shows that the app is busy.
+ */
 const LOADER_DELAY_MS = 500;
 
 function gateFacts(state: RootState): CheckoutGateFacts {
@@ -53,7 +56,7 @@ const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   discountedSubtotal(now) === discountedSubtotal(before) &&
   select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 
-/** Log the failure and nothing else: the checkout button must stay usable. */
+/** Only logs the failure of a check, because the checkout button must stay usable. */
 const reportFailure = (error: unknown) =>
   void logger({ level: LogLevel.ERROR, eventName: 'checkout_check_failure', params: { error } });
 
@@ -64,8 +67,8 @@ type BagActions = {
 };
 
 /**
- * Runs the checks between the bag and checkout. Alerts call these functions later, so each function reads the store
- * when it is called.
+ * Runs the checks between the bag and checkout. Alerts call the returned functions later, so each function reads the
+ * Redux store when it is called.
  */
 export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) {
   const navigation = useNavigation();

@@ -58,7 +58,7 @@ export function BagItem({ line, badge }: Props) {
     displayName: name,
     price: line.price,
     quantity,
-    // The product's page saves its favorites in the same form.
+    // Use the same format as the product's page, so that the heart finds a favorite that was saved there.
     modifierGroups: filterSelectedModifiers(line.modifierGroups, groups),
     childItems: favoriteItemsOf(childItems ?? [], products),
   };

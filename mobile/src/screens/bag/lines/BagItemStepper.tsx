@@ -19,7 +19,7 @@ type Props = {
 
 const Quantity = byBrand({ [BRAND_IDS.Mervos]: Subheader1 }, ProductTitle);
 
-/** `Nobix` shows "Remove" and "Modify" as links below the name instead. */
+/** True if "Remove" and "Modify" are beside the quantity. `Nobix` shows them as links below the name. */
 const hasSideButtons = !isBrandIn(BRAND_IDS.Nobix);
 
 export function BagItemStepper(props: Props) {

@@ -46,7 +46,8 @@ function useEditCustomerInfo() {
     mode: 'all',
     resolver: zodResolver(schema),
     defaultValues: shown,
-    // The number that was typed as a guest is set as a change, so that it can be submitted and still needs a code.
+    // If the customer has typed a number as a guest, fill it in as an unsaved change. So it can be submitted, and still
+    // needs a code.
     values: typedPhone ? { ...shown, phoneNumber: typedPhone } : undefined,
     resetOptions: { keepDefaultValues: true },
   });
@@ -55,7 +56,7 @@ function useEditCustomerInfo() {
 
   const { goBack } = useNavigation();
 
-  // A number that needs a code is saved by the code screen. The profile shows when that is done.
+  // If the new number needs a code, the code screen saves it. Close this modal once the profile contains that number.
   const isConfirmed = numberToConfirm === getNationalPhoneNumber(profile.phoneNumber);
   useOnceWhenFocused(isConfirmed || !isLoggedIn, goBack);
 

@@ -13,7 +13,8 @@ const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
   /**
-   * `stored` is the value in the member's profile. It is checked less strictly, because it may be older than the rules.
+   * Returns the rule for the field. Pass the value in the member's profile as `stored`: it is checked less strictly,
+   * because it may be older than the rules.
    */
   rule: (stored?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
@@ -92,7 +93,7 @@ export const memberInfoSchema = (profile: Partial<Record<ContactField, string>>)
     firstName: FIELDS.firstName.rule(profile.firstName),
     lastName: FIELDS.lastName.rule(profile.lastName),
     phoneNumber: FIELDS.phoneNumber.rule(profile.phoneNumber),
-    // The customer can't edit the e-mail, so a rule could only block the form.
+    // No rule for the e-mail: the customer can't edit it here, so an error would block the form for good.
     email: z.string(),
   });
 
@@ -129,6 +130,7 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
+/** The field for the delivery instructions. */
 export const pickupInfoInputs = [
   asInput('instructions', {
     label: t('checkout.form.instructions.label'),

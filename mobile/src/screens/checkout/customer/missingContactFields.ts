@@ -6,15 +6,15 @@ import { select } from '../../../store/select/select';
 import { isContactDetailValid } from './customerInfo';
 
 /**
- * True if the order needs a phone number. The driver may have to call, and the back end finds a guest's order by its
- * number. Some brands let members order pickups without one.
+ * True if the order needs a phone number: for a delivery, because the driver may have to call, and for a guest, because
+ * the back end finds a guest's order by the number. Only some brands let members order a pickup without one.
  */
 const needsPhone = (state: RootState) =>
   select.user.isDelivery(state) || !select.user.isLoggedIn(state) || !isBrandIn(CHECKOUT_WITHOUT_PHONE);
 
 /**
- * The contact fields that are empty or invalid, so that the customer can't pay. Fields that a member's profile doesn't
- * have are skipped.
+ * The contact details that the customer must enter or correct before paying. A field that is missing in a member's
+ * profile is skipped, and so is an empty phone number that the order doesn't need.
  */
 export const missingContactFields = derive(
   [select.bag.requiredCheckout, select.user.isLoggedIn, needsPhone],

@@ -30,8 +30,8 @@ export function useValidateSelectedTime() {
     locationClosedForSelectedDateMessage: t('checkout.timeValidation.storeTemporarilyClosedError'),
 
     /**
-     * Shows a toast, and returns a function that hides it. The toast stays until then, and at the bottom it could cover
-     * the pay buttons.
+     * Shows a toast that stays until the returned function is called. Always call it, because a toast at the bottom can
+     * cover the pay buttons.
      */
     showErrorToast(): () => void {
       const text = t('checkout.timeValidation.toastErrorMessage');

@@ -59,12 +59,14 @@ function DealDetails({ route, navigation }: Props) {
   const redemption = useDealRedemption(offer, route.params.redeemsOnline);
   useNobixHeader(navigation);
 
-  // Ended offers stay in the customer's list. Still show an offer if its code is running or if it is in the bag.
+  // An offer can be in the customer's list although it has ended. Only show such an offer if its in-store code is still
+  // running, or if it is in the bag.
   const isInUse = !!redemption.ownCode || redemption.active.bag === 'this';
   const isUsable = useTimeDependentValue(() => isOfferUsable(found, timeZone));
   const isHeld = !!found.name && (isInUse || isUsable);
 
-  // Leave the page if the deal has ended. At Mervos, the list of deals replaces this page, unless it is already below.
+  // Leave the page if the deal has ended. Mervos returns to the list of deals. If the list isn't behind this page, it
+  // replaces this page.
   useFocusEffect(() => {
     if (isHeld) return;
     if (found.name && !found.redemptionDate) showToast(t('deals.hasEnded', { name: found.name }), EToastTypes.INFO);

@@ -34,6 +34,7 @@ function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose:
 
 type ConfirmationProps = { question: Question; onConfirm: () => void; onClose: () => void };
 
+/** Asks the customer to confirm a redemption, online or in the restaurant. */
 export function InstoreConfirmationModal({ question, onConfirm, onClose }: ConfirmationProps) {
   const { title, text, button } = TEXTS[question];
   return (
@@ -50,6 +51,7 @@ export function InstoreConfirmationModal({ question, onConfirm, onClose }: Confi
   );
 }
 
+/** Says why the app got no code for the redemption in the restaurant. */
 export function DealsInstoreErrorModal({ message, onClose }: { message: string; onClose: () => void }) {
   function backToDeals() {
     onClose();

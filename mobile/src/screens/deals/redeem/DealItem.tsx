@@ -34,7 +34,10 @@ const hasJointPrice = ({ type, applicability }: Deal) =>
   (applicability?.buyCount ?? 1) > 1 &&
   (type === EOfferType.SET_PRICE || type === EOfferType.BUY_X_GET_Y_SET_PRICE);
 
-/** The card of an item. If it is selected, it shows the chosen size and modifiers. */
+/**
+ * The card of an item that the customer can choose for a deal. If the item is chosen and has modifiers, a link below
+ * the card opens them.
+ */
 export function DealItem({ productId, deal, step, choice, disabled, choose, setChoices }: Props) {
   const navigation = useNavigation();
   const item = useAppSelector((state) => toDealStepItem(state, choice ?? { id: productId }, deal, step), isDeepEqual);
@@ -46,7 +49,7 @@ export function DealItem({ productId, deal, step, choice, disabled, choose, setC
   const hasNamesake = step.eligibleItems.filter((tile) => tile.displayName === displayName).length > 1;
   const canBeModified = useSectionedModifiers(id, item.selectedModifiers).length > 0;
 
-  // Also report an item that was preselected.
+  // Report the choice here and not at the press, so that a preselected item is reported, too.
   useEffect(() => {
     if (choice) logDealsSelectProduct({ displayName });
   }, [choice, displayName]);

@@ -51,7 +51,10 @@ export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: bo
   }
 }
 
-/** Shows a toast with the last step's item at Mervos. Its price is for as many items as the deal requires. */
+/**
+ * Shows a toast with the item of the deal's last step. The prices in it are for `buyCount` items, as many as the deal
+ * requires.
+ */
 export function announceDealItem(item: DealStepItem | undefined, buyCount: number, state: RootState) {
   const { image } = select.product.imageById(item?.id)(state);
   if (!item?.displayName || !image) return;
@@ -65,8 +68,8 @@ export function announceDealItem(item: DealStepItem | undefined, buyCount: numbe
 }
 
 /**
- * Shows a toast with the discounted item, if the discount is already known. This is only so with the older order
- * system. With the newer one, the bag shows this toast.
+ * Shows a toast with the discounted item, but only with the older order system, and if the discount has loaded. With
+ * the newer system, the bag shows this toast.
  */
 export function announceDiscountedItem(dealId: string | undefined, state: RootState) {
   const [line] = select.bag.discountBagItems(state);

@@ -11,10 +11,10 @@ export type Deal = Pick<Offer, 'type' | 'applicability'>;
 type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
 
 export type DealStepConfig = {
-  /** If true, the items of all steps are added at their regular prices, and the back end subtracts the discount. */
+  /** True for a buy-X-get-Y deal, and for any other deal that requires more than one item. */
   isMultistepDeal: boolean;
   isGetStep: boolean;
-  /** If true, the items have no deal price, as in the "buy" step of a buy-X-get-Y deal. */
+  /** True for the "buy" step of a buy-X-get-Y deal: its items cost their regular price. */
   onlyRegularPrice: boolean;
   /** The exact number of items to choose in this step. */
   toSelect: number;

@@ -16,7 +16,7 @@ export type DealChoice = { id: string; selectedModifiers?: SelectedModifierGroup
 
 export type DealStepItem = ReturnType<typeof toDealStepItem>;
 
-/** Returns a chosen item with its name, price and calories in this step. */
+/** Returns an item of this step with its name, price and calories. */
 export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal, step: DealStepConfig) {
   const { id } = choice;
   const product = select.product.byId(id)(state);
@@ -71,6 +71,7 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
 const withSizeLetter = ({ displayName, sizeName }: DealStepItem) =>
   sizeName ? `${displayName} (${/^(\d+|.)/.exec(sizeName)?.[0]})` : displayName;
 
+/** Returns the total price and the total calories of the items, with all their names and modifiers. */
 export const summarizeItems = (items: readonly DealStepItem[]) => ({
   totalPrice: items.reduce((sum, { totalPrice }) => sum + totalPrice, 0),
   totalCalories: items.reduce((sum, { totalCalories = 0 }) => sum + totalCalories, 0),

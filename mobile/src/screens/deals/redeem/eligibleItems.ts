@@ -16,8 +16,8 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
 }
 
 /**
- * Returns the products of these ids that the menu has. Available ones come first, and then the cheapest. If a category
- * lists only one of several sizes, its other sizes count, too.
+ * Returns the products with these ids that are in a category of the menu. Those that can be ordered come first, sorted
+ * by price. If a category lists only one size of a product, the other sizes count as listed, too.
  */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);

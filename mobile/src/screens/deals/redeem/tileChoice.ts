@@ -12,7 +12,7 @@ export const choiceOf = (tile: MenuProduct, choices: readonly DealChoice[], tile
 
 /**
  * Returns the choices after a press on an item. If the step has several items, a press adds or removes one, up to the
- * maximum. The last chosen item can't be removed.
+ * maximum. If only one item is chosen, it can't be removed.
  */
 export function afterPress(choices: DealChoice[], id: string, toSelect: number): DealChoice[] {
   const others = choices.filter((choice) => choice.id !== id);
@@ -21,5 +21,9 @@ export function afterPress(choices: DealChoice[], id: string, toSelect: number):
   return choices.length < toSelect ? [...choices, { id }] : choices;
 }
 
+/**
+ * True for a tile that can't be chosen, because the step already has all its items. If the step has only one item, a
+ * press replaces it.
+ */
 export const isLockedOut = (choice: DealChoice | undefined, choices: readonly DealChoice[], toSelect: number) =>
   toSelect > 1 && !choice && choices.length >= toSelect;

@@ -10,7 +10,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
-/** The greeting at Nobix. Its colored band extends behind the next block. For guests, the band is white. */
+/** The greeting at Nobix, for signed-in customers only. Its colored band extends behind the next block. */
 export function HomeRewardsBanner() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const name = useAppSelector(select.user.name);

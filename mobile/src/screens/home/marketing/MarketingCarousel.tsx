@@ -46,6 +46,7 @@ const DESIGNS = {
 
 const arrayOfSkeletons: MarketingTile[] = [{ id: '1' }, { id: '2' }];
 
+/** Home calls this when the carousel has scrolled into view, so that the first tile's view is logged. */
 export type MarketingCarouselHandle = { handleScrolledIntoView: () => void };
 
 type Props = {
@@ -62,6 +63,7 @@ type Props = {
   ref?: Ref<MarketingCarouselHandle>;
 };
 
+/** One of the two rows of marketing tiles on home. */
 export function MarketingCarousel({ content, design, title, cards, loading, ref }: Props) {
   const { Placeholder, testID, paddingLeft, placementOf } = DESIGNS[design];
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

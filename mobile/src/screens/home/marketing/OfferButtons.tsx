@@ -61,9 +61,7 @@ export function OfferButtons({ offer }: { offer: MarketingTile }) {
   );
 }
 
-/**
- * The buttons for a guest. Featured deals are for members, so they lead to sign-up and sign-in. The page stays open.
- */
+/** The buttons for a guest: sign up and sign in, because featured deals are only for members. The page stays open. */
 export function GuestOfferButtons() {
   const { getAuth } = useAuthorization();
 
@@ -94,7 +92,8 @@ export function GuestOfferButtons() {
 }
 
 const styles = StyleSheet.create({
-  // Only the gradient covers the text, so that the buttons never hide its end.
+  // The negative margin lets the gradient above the buttons overlap the page's text. The buttons themselves never hide
+  // the end of the text.
   area: { position: 'relative', marginTop: -30, paddingTop: 30, paddingHorizontal: 16 },
   row: { flexDirection: 'row', gap: 1 },
   button: {

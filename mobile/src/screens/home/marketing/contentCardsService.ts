@@ -100,6 +100,7 @@ export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   return tiles.sort((a, b) => rankOf(a) - rankOf(b));
 }
 
+/** Loads the messaging service's cards as marketing tiles, and reports them to the service as delivered. */
 export const fetchMoEngageCards = () =>
   ask(async () => {
     const cards = await contentCards.all();

@@ -5,7 +5,10 @@ import { BANNER_TYPE } from '../../../analytics/vocabulary/parameterValues';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { CARD_WIDTH } from './ExploreMoreCard';
 
-/** Reports each visible tile once. Uses refs instead of state, so that scrolling doesn't render anything. */
+/**
+ * Logs that a tile has come into view, at most once for each tile. Uses refs instead of state, so that scrolling
+ * doesn't render anything.
+ */
 export function useBannerScrollImpressions(tiles: readonly MarketingTile[], isLoggedIn: boolean, placement: string) {
   const hasReportedFirst = useRef(false);
   const furthest = useRef(0);

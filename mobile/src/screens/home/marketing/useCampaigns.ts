@@ -12,7 +12,10 @@ import { select } from '../../../store/select/select';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { fetchMoEngageCards } from './contentCardsService';
 
-/** The time that the service needs to start. It is started by the same flag as these requests. */
+/**
+ * How long the requests wait for the messaging service to start. The feature flags that trigger the requests also start
+ * the service.
+ */
 const START_DELAY_MS = 100;
 const [WHATS_NEW, EXPLORE_MORE] = MOE_CARD_CATEGORIES;
 

@@ -17,7 +17,8 @@ export function HomeOnboardingScreen({ route, navigation }: ScreenProps<'HOME_ON
   const isRunning = useAppSelector((state) => select.app.showOnboarding(state) && !select.app.isOnboardingShown(state));
   useCloseWhenOnboarded();
 
-  // Also reset this when the screen unmounts, because a link can close the screen without calling `complete`.
+  // Also reset `showOnboarding` when the screen unmounts, because a deep link can close the screen without calling
+  // `complete`.
   useEffect(() => () => void dispatch(slices.app.actions.setShowOnboarding(false)), [dispatch]);
 
   const complete = useEventCallback(() => {

@@ -3,8 +3,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * Closes an onboarding screen when the onboarding has ended, by the customer or by a link. Both onboarding screens use
- * this, and the top one closes first.
+ * Closes an onboarding screen after the customer or a deep link has ended the onboarding. Both onboarding screens use
+ * this hook. Only the focused one closes, and then the one behind it.
  */
 export function useCloseWhenOnboarded(): void {
   const navigation = useNavigation();

@@ -13,7 +13,8 @@ import { queueAnnouncement } from '../../../store/queueAnnouncement';
 import { select } from '../../../store/select/select';
 
 /**
- * Asks for the push permission. Then opens the onboarding for new customers, after they have answered all questions.
+ * Asks for the push permission. Then opens the onboarding for new customers, once they have also answered the privacy
+ * question.
  */
 export function useFirstRun(): void {
   const dispatch = useAppDispatch();
@@ -21,7 +22,8 @@ export function useFirstRun(): void {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [isOnboardingNext, setIsOnboardingNext] = useState(false);
-  // Wait for the answer to the privacy question. It would cover the onboarding, which runs by itself and only once.
+  // Wait for the answer to the privacy question, which would cover the onboarding. The onboarding is an animation that
+  // runs only once.
   const hasAnsweredConsent = useConsent(KETCH_OPTIONS.ESSENTIAL_SERVICES) !== undefined;
   const hasOpened = useRef(false);
 
@@ -38,7 +40,7 @@ export function useFirstRun(): void {
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     const choose = (state: StoreState) => {
-      // Read this now, because a link that has just been opened sets it.
+      // Check `isOnboardingShown` only now, because a deep link that was opened in the meantime sets it.
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));

@@ -42,14 +42,14 @@ import {
   useIsReorderEmphasized,
 } from './orderCardParts';
 
-/** The card of a pending or cancelled order. */
+/** The card of an order that is in progress or cancelled. */
 export function HomeOrderCard({ order }: OrderProps) {
   const orderId = orderIdOf(order);
   const names = useItemNames(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
-  // At Mervos, use the status of a submitted order until the order is cancelled, because its badge shows only the time
-  // of the order.
+  // At Mervos, the badge only says when the order was placed, even if the order is ready. `POS_SUBMITTED` has this
+  // text. A cancelled order keeps its own status.
   const showsTimeOnly = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
   const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : displayedStatusOf(order);
 

@@ -26,6 +26,7 @@ export const useIsReorderEmphasized = () =>
 
 type FrameProps = OrderProps & { testID: string; onPress: () => void; style?: ViewStyle; children: ReactNode };
 
+/** The frame of an order's card on home. */
 export function CardFrame({ style, ...props }: FrameProps) {
   return <OrderCardFrame {...props} style={[styles.card, style]} />;
 }

@@ -8,7 +8,10 @@ import { capitalized, size } from '../../../theme/textStyle';
 import { constructAddressLine } from '../../../utils/stores/address';
 import { IconTitle } from './IconTitle';
 
-/** Returns the texts of a card. `listed` is `undefined` for a favorite's card, which shows less. */
+/**
+ * A function that returns the texts of a restaurant's card. `listed` is `undefined` for a favorite's card, which shows
+ * less.
+ */
 type Lines = (store: StoreInfo, listed?: { number: number; isHighlighted: boolean }) => StoreListItemCardProps;
 
 const twoLineAddress = ({ contactDetails }: StoreInfo) =>

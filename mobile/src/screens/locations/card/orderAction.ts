@@ -25,7 +25,10 @@ function primaryText({ brand, orderAheadAvailable, isOrderAvailable, offers }: C
   return offers ? VIEW_DEALS : 'storesList.pickup';
 }
 
-/** Returns which button a restaurant's card shows. Each of them selects the restaurant. */
+/**
+ * Returns the button of a restaurant's card, which selects the restaurant. For the kind "noDeals", the card shows a
+ * text instead of a button.
+ */
 export function orderActionOf(card: Card): OrderAction {
   const text = primaryText(card);
   if (text) return { kind: 'primary', text };

@@ -15,6 +15,7 @@ type LocationOutOfBoundsProps = { switchTabHandler: (tab: EOrderOption) => void;
 /** True if the notice is a card over the map that can be closed. In the other brands, it is a block below the map. */
 const isCard = isBrandIn(BRAND_IDS.Nobix);
 
+/** Says that the address can't be delivered to, and offers pickup instead. */
 export function LocationOutOfBounds({ switchTabHandler, onCloseClick }: LocationOutOfBoundsProps) {
   const insets = useSafeAreaInsets();
 

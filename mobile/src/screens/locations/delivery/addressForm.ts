@@ -6,6 +6,7 @@ import { STATES_LIST } from './statesList';
 
 const required = z.string().min(1, t('form.required'));
 
+/** The rules for the delivery address. */
 export const schema = z.object({
   addressLine1: required,
   addressLine2: z.string().trim().optional(),
@@ -16,7 +17,7 @@ export const schema = z.object({
 
 export type AddressValues = z.infer<typeof schema>;
 
-/** Returns the form's first values. If the found place is the saved address, its apartment is kept. */
+/** Returns the form's initial values. If the found place is the saved address, its apartment is kept. */
 export const addressValuesOf = (
   place: Partial<PlaceLocationDetails>,
   saved: Partial<DeliveryAddress>,

@@ -18,7 +18,8 @@ import type { AddressValues } from './addressForm';
 const { useLazyValidateDeliveryLocationDetailsQuery } = queryApi.hooks;
 
 /**
- * Returns a function that checks the address. If it can be delivered to, listeners start the delivery and show a toast.
+ * Returns a function that checks the address. If it can be delivered to, listeners of the store start the delivery
+ * order and show a toast.
  */
 export function useConfirmAddress(placeId: string, params: LocationsParams) {
   const appStore = useStore<RootState>();

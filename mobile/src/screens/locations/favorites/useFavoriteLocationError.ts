@@ -24,7 +24,10 @@ const inWords = ({
   defaultLocationId,
 });
 
-/** Returns the text of an error from `useFavoriteLocation`. Ignores errors while the list of favorites is full. */
+/**
+ * Returns the message for an error of `useFavoriteLocation`. While the list of favorites is full, errors are cleared
+ * without a message.
+ */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,
   reset: () => void,

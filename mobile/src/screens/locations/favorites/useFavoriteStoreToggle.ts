@@ -15,8 +15,8 @@ export const useShowsHearts = () =>
   useAppSelector((state) => select.user.isLoggedIn(state) && select.remoteConfig.showSaveFavoriteLocation(state));
 
 /**
- * Returns a function for all hearts of a screen that adds or removes a favorite. It handles one change at a time, and
- * never changes itself.
+ * Returns a function that adds a restaurant to the favorites or removes it. All hearts of a screen share this function.
+ * It ignores a press while another change is being saved.
  */
 export function useFavoriteStoreToggle(placement: string, noticeBottomOffset?: number): ToggleFavorite {
   const favorites = useFavoriteLocation();

@@ -12,7 +12,10 @@ import { trimStack } from './trimStack';
 
 const STACKS_WITH_PRODUCTS = ['MENU_STACK', 'HOME_STACK'];
 
-/** The routes between the tabs and the order button of a favorite restaurant. */
+/**
+ * The routes to close after the customer has chosen a favorite restaurant: the app menu, the account pages and this
+ * loader.
+ */
 const WAY_TO_FAVORITES = ['APP_MENU_SCREEN', 'ACCOUNT_STACK', 'FULL_LOADER'];
 
 function trimTabStacks(state: RootState) {
@@ -34,7 +37,10 @@ function closeFavorites() {
   dispatchOnRoot(StackActions.pop(routes.length - 1 - staying));
 }
 
-/** Shows a loader until the menu of the new restaurant has loaded. Then closes the pages that this menu can't show. */
+/**
+ * Shows a loader until the menu of the new restaurant has loaded. Then closes the product pages that this menu can't
+ * show, and opens the next page.
+ */
 export function LoaderScreen({ route }: ScreenProps<'FULL_LOADER'>) {
   const appStore = useStore<StoreState>();
   const isFocused = useIsFocused();

@@ -2,6 +2,7 @@ import { fieldAt } from '@corvane/core';
 
 type Route = { name: string; params?: object };
 
+/** The parts of the new restaurant's menu that decide which pages can stay open. */
 export type NewMenu = {
   products: Partial<Record<string, unknown>>;
   categoriesById: Partial<Record<string, { isAvailable?: boolean }>>;
@@ -11,8 +12,9 @@ const isProductPage = ({ name }: Route) => name === 'SINGLE_PRODUCT_DETAILS' || 
 const isProductList = ({ name }: Route) => name === 'PRODUCTS';
 
 /**
- * Removes routes from a tab's stack. Keeps the first screen, and the last one if the new menu can show it. If that is a
- * meal, also keeps the dish that it was made of.
+ * Shortens a tab's stack to its first and its last screen. If the last screen is a meal, also keeps the dish that it
+ * was made of. If the last screen is a product that the new menu lacks, keeps the list of products behind it instead. A
+ * list of products is only kept if the new menu has its category.
  */
 export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: NewMenu): SomeRoute[] {
   const [first, ...above] = routes;

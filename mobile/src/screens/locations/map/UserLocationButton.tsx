@@ -22,8 +22,8 @@ const { dark, lightBorder, shadow } = byBrand(
 type UserLocationButtonProps = { isInactiveView: boolean; isLocating: boolean; onPress: () => void };
 
 /**
- * The button that moves the map to the customer's position. It is dark (`isInactiveView`) if the map shows another
- * place.
+ * The button that moves the map to the customer's position. If the map shows another place, `isInactiveView` is true
+ * and the button is dark.
  */
 export function UserLocationButton({ isInactiveView, isLocating, onPress }: UserLocationButtonProps) {
   const iconColor = isInactiveView ? palette.common.white : dark;

@@ -8,7 +8,10 @@ import { Store } from '../StoreProvider';
 
 const ANIMATION_DURATION = 1000;
 
-/** Moves the map to the highlighted restaurant, or to the customer's position if they have pressed that button. */
+/**
+ * Moves the map to the highlighted restaurant. After a press on the location button, moves it to the customer's
+ * position instead.
+ */
 export function useMapCamera(showsStorePins: boolean) {
   const { storePins, selectedStore, nearestStore, initialRegion } = use(Store);
   const mapPosition = useAppSelector(select.geolocation.geolocationSelectedOnMap);

@@ -30,7 +30,10 @@ const stayOpen = () => {};
 
 const logImpression = () => void logImpressionLocationShareModalEvent();
 
-/** True if "Continue" opens the system's permission dialog. After a refusal, the system never opens it again. */
+/**
+ * True if "Continue" opens the system's permission dialog. Once the customer has refused for good, the system doesn't
+ * open it any more.
+ */
 function useIsSystemToAsk() {
   const [status, setStatus] = useState<PermissionResult>(PermissionResult.Denied);
   useEffect(() => void checkLocationPermissions().then(setStatus, () => undefined), []);
@@ -38,8 +41,9 @@ function useIsSystemToAsk() {
 }
 
 /**
- * Asks the customer to share their location. The list of restaurants opens this with a function that requests the
- * permission, and the page after a sign-up without one.
+ * Asks the customer to share their location. If the list of restaurants opens this prompt, it passes a function that
+ * requests the permission. After a sign-up, there is no such function, and the list opens once the permission is
+ * granted.
  */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
   const dispatch = useAppDispatch();

@@ -6,12 +6,12 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 type Choice = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> & {
   /** The route from which the list was opened. */
   openedFrom?: string;
-  /** True if that page is empty until the customer orders. */
+  /** True if the page that opened the list is empty until the customer orders. */
   isOpenerEmpty: boolean;
   redeemsInStore: boolean;
 };
 
-/** The routes from which choosing a restaurant starts an order. */
+/** If one of these routes has opened the list, choosing a restaurant starts an order, so the menu opens. */
 const STARTS_OF_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
 
 /**
@@ -27,8 +27,8 @@ export function afterChoice({ openedFrom = '', ...choice }: Choice): Destination
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
 /**
- * Returns the page to open after the customer has chosen the same restaurant again, or if checkout has asked for
- * another one.
+ * Returns the page to open after the customer has chosen the restaurant that was already selected, or another one in a
+ * list that checkout has opened.
  */
 export function afterReturn({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';
@@ -38,6 +38,7 @@ export function afterReturn({ brand, isCheckoutAboveTabs, wasDelivery }: Return)
 
 type Favorite = { brand: string; isNewStore: boolean; isCheckoutAboveTabs: boolean };
 
+/** Returns the page to open after the customer has chosen one of the favorite restaurants. */
 export function afterFavorite({ brand, isNewStore, isCheckoutAboveTabs }: Favorite): Destination | 'loader' {
   if (brand === Mervos || brand === ZAQ) return 'menu';
   if (brand !== Nobix) return 'back';

@@ -7,7 +7,7 @@ import { closeAllOverTabs, openBag, openDeals, openMenu } from '../../../utils/n
 
 export const rootRoutes = () => navigationRef.current?.getRootState()?.routes ?? [];
 
-/** Returns the route below the list of restaurants. */
+/** Returns the name of the page behind the list of restaurants. */
 export function pageBeneathList(): string | undefined {
   const routes = rootRoutes();
   const index = routes.findIndex(({ name }) => name === EAppRoutes.LOCATIONS_STACK);
@@ -17,8 +17,8 @@ export function pageBeneathList(): string | undefined {
 export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CHECKOUT_STACK;
 
 /**
- * Dispatches a navigation action on the root. Without `target`, the restaurant's details would handle the action, and
- * the list below would stay open.
+ * Dispatches a navigation action on the root navigator. Without `target`, the page with the restaurant's details would
+ * handle the action, and the list behind it would stay open.
  */
 export const dispatchOnRoot = (action: StackActionType) =>
   navigationRef.current?.dispatch({ ...action, target: navigationRef.current.getRootState()?.key });

@@ -14,15 +14,15 @@ import { goTo, isCheckoutAboveTabs } from './goTo';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 
 /**
- * Returns a function that selects a favorite restaurant. Unlike `useStorePick`, it keeps the shopping session and logs
- * nothing.
+ * Returns a function that selects a favorite restaurant. Unlike `useStorePick`, it keeps the shopping session, and logs
+ * no events of the restaurant search.
  */
 export function useFavoriteStorePick() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
   const { getUserRewardsAsync } = useGetRewards();
 
-  // Never changes, so that it can be a route parameter.
+  // A stable function, because it is passed as a route parameter.
   return useEventCallback((store: StoreInfo) => {
     const before = appStore.getState();
     const isNewStore = store.storeId !== select.user.storeId(before);

@@ -14,7 +14,10 @@ import { select } from '../../../store/select/select';
 import { afterChoice } from './destinations';
 import { goTo, pageBeneathList } from './goTo';
 
-/** True if the page that opened the list is empty until the customer orders. Then the customer isn't led back there. */
+/**
+ * True if the page that opened the list is an empty bag or an empty list of orders. Then the menu opens instead of that
+ * page.
+ */
 export function isOpenerEmpty(state: RootState): boolean {
   const opener = pageBeneathList();
   return (
@@ -24,7 +27,8 @@ export function isOpenerEmpty(state: RootState): boolean {
 }
 
 /**
- * Returns the order to reorder, unless another customer has signed in since: the list stays open when a session ends.
+ * Returns the order that the customer wants to repeat. Returns `undefined` if another customer has signed in since,
+ * because the list stays open when a session ends.
  */
 function orderedAgain({ isReordering, reorderData }: LocationsParams, state: RootState) {
   const present = select.user.customerId(state);
@@ -33,8 +37,8 @@ function orderedAgain({ isReordering, reorderData }: LocationsParams, state: Roo
 }
 
 /**
- * Returns a function that opens what the list was opened for. Call it whenever the customer has chosen a restaurant or
- * a delivery address there.
+ * Returns a function that opens the next page after the list of restaurants, such as the menu, the bag or the deals.
+ * Call it when the customer has chosen a restaurant or a delivery address.
  */
 export function useMoveOn(params: LocationsParams) {
   const { viewDeals, viewFromOrderDetails, shouldRefreshStoreList } = params;

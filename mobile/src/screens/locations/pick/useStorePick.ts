@@ -29,7 +29,7 @@ import { goTo, isCheckoutAboveTabs } from './goTo';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 import { isOpenerEmpty, useMoveOn } from './useMoveOn';
 
-/** Returns a function that selects a restaurant from the list, and then opens what the list was opened for. */
+/** Returns a function that selects a restaurant from the list, and then opens the next page. */
 export function useStorePick(params: LocationsParams) {
   const { viewDeals, viewFromOrderDetails, changeLocation } = params;
   const appStore = useStore<StoreState>();
@@ -54,7 +54,7 @@ export function useStorePick(params: LocationsParams) {
     logLocationEngagement(ELocationEvent.STORE_SELECTION, store.displayName, store.storeId);
   }
 
-  // Never changes, so that it can be a route parameter.
+  // A stable function, because it is passed as a route parameter.
   return useEventCallback((store: StoreInfo) => {
     const before = appStore.getState();
     const brand = BuildConfig.BRAND;

@@ -18,8 +18,8 @@ import { type IsWanted, useStoreSearch } from './useStoreSearch';
 
 type DeviceSearch = {
   /**
-   * True if the customer has pressed a button for this search. Then they see a failure and, on the delivery tab, get
-   * the phone's address as a suggestion.
+   * True if the customer has pressed a button for this search. Only then does a toast say that the position wasn't
+   * found. Some brands then also check on the delivery tab whether they can deliver to the position.
    */
   isPressedFor: boolean;
   /** Resolves with true if the permission is granted. Asks the customer if necessary. */

@@ -23,8 +23,8 @@ const addressOf = ({ structured_formatting: parts }: PlacePrediction) =>
   `${parts?.main_text ?? ''} ${parts?.secondary_text ?? ''}`;
 
 /**
- * Returns the handler for the return key on the pickup tab. Closing the keyboard also calls it, but only submits a new
- * text.
+ * Returns the handler for the return key on the pickup tab. When the keyboard closes, a text that wasn't submitted yet
+ * is submitted, too.
  */
 function usePickupSubmission({ text, activeTab, onSubmit }: SearchSubmissionProps) {
   const submittedText = useRef(text);
@@ -48,8 +48,8 @@ function usePickupSubmission({ text, activeTab, onSubmit }: SearchSubmissionProp
 }
 
 /**
- * Returns the handler for the return key on the delivery tab. It always submits a place: the first suggestion, or the
- * saved address.
+ * Returns the handler for the return key on the delivery tab. It never submits a text without a place: it uses the
+ * first suggestion, or the saved address.
  */
 function useDeliverySubmission(props: SearchSubmissionProps) {
   const { text, activeTab, onSubmit, searchList, searchListText = text, askForSuggestions } = props;

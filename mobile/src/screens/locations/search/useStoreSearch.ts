@@ -9,14 +9,14 @@ import { useStoreDataPaginationControl } from '../list/useStoreDataPaginationCon
 import { rootRoutes } from '../pick/goTo';
 import { queueStoreSearch, showSearchFailure } from './storeSearches';
 
-/** Returns false after a newer search was started, or the list was closed. */
+/** A function that returns false once a newer search has started, or the list of restaurants has been closed. */
 export type IsWanted = () => boolean;
 
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
 /**
- * The shared part of all restaurant searches. A response also updates the list while another page covers it, so its
- * paging is stored then, too.
+ * What all restaurant searches share: the queue, the paging, and the toasts about failures. While another page covers
+ * the list, a response still updates the list, so its paging is stored, too.
  */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();

@@ -9,7 +9,7 @@ import { getSodiumMessageProps } from '../../../utils/product/getSodiumMessagePr
 import { isAreaWarningDue } from '../../../utils/product/sodium';
 import type { ProductListSection } from './listRows';
 
-/** The legal texts below a menu. */
+/** The legal texts below a list of products. */
 export function ProductListFooter({ sections }: { sections: ProductListSection[] }) {
   const statement = useAppSelector(select.menu.caloriesLegal);
   const area = useAppSelector(select.store.sodiumWarningDataByArea);

@@ -33,7 +33,7 @@ import { ModifierListItem } from './ModifierListItem';
 
 /**
  * A list of one group's extras, with one card for all sizes of an extra. Each change is applied to the product page at
- * once.
+ * once, and Cancel undoes all of them.
  */
 export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MODIFIER_MODAL'>) {
   const { modifierGroup: group, selectedModifiers: initialSelection, onModifiersChange } = params;

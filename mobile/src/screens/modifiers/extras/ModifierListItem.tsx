@@ -39,7 +39,10 @@ type Props = {
   ) => void;
 };
 
-/** Compared by value, because the list creates its items anew after every press. */
+/**
+ * The card of one extra. `memo` compares the props by value (`isDeepEqual`), because the list creates all its items
+ * anew after every press.
+ */
 export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   const { item, quantity, ownChoices, type, price, canDecrease, canIncrease } = props;
   const { onPress, onDecrement, onIncrement, onOptionsSaved } = props;
@@ -55,7 +58,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   });
   const missingChoiceText = useMissingChoiceText(id, ownChoices);
   const isFullyAvailable = useIsFullyAvailable(id);
-  // If this size lacks something, another size may still be available.
+  // If a part of this size has run out, the extra may still be available in another size.
   const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 

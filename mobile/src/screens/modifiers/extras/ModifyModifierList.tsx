@@ -60,8 +60,8 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
 }
 
 /**
- * Lists each sauce only once. Its variants ("extra", "on the side") have the same name, so they are listed only if they
- * were chosen before.
+ * Removes the variants of each sauce ("extra", "on the side"), because they have the same name as the sauce. A variant
+ * that was chosen before stays in the list.
  */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);
@@ -81,7 +81,8 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const products = useAppSelector(select.menu.products);
   const sizes = useRelatedProducts(productId);
   const variantSections = useExtraSections(chosenId);
-  // Remove optional choices that have run out. They aren't listed here, but would take the place of another choice.
+  // Remove optional choices that have run out. The customer doesn't see them in this list, but they would still count
+  // towards the group's maximum.
   const [initialSelection] = useState(() => withoutOptionalSoldOut(productId, preSelectedModifiers, products));
   const handler = useModifiersHandler(initialSelection);
   const selection = handler.modifiers;

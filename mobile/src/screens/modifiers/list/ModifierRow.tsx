@@ -42,7 +42,10 @@ type SoldOutNote = {
   soldOutNote?: 'strip' | 'line';
 };
 
-/** `memo` helps here, because a list renders all its rows after every press. So only pass this row's own values. */
+/**
+ * One item of a modifier list. `memo` keeps a press on one row from rendering the others. So the props must only
+ * contain this row's own values.
+ */
 export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & SoldOutNote) {
   const { item, group, quantity, price, actions, heatTestID, canDecrease, canIncrease, soldOutNote, ...card } = props;
   const { modifierProductId, displayName: name, heatIndex, heatIndexName } = item;

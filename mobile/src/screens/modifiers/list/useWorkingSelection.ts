@@ -44,7 +44,8 @@ type Press = (item: FilledModifierItem, group: GroupLimits, units?: number) => v
 /** The actions of a list's rows. The object keeps its identity, so that a press doesn't rerender the other rows. */
 export function useRowActions(handler: SelectionHandler, press: Press): RowActions {
   const onPress: RowAction = useEventCallback((item, group) => press(item, group));
-  // The first unit is chosen like any other item, and may replace one. But "+" always adds a single unit.
+  // If the item isn't chosen yet, "+" works like a press on its row, and can replace another item. But "+" always adds
+  // a single unit, while a press adds as many as come with the dish.
   const onIncrement: RowAction = useEventCallback((item, group) => {
     if (quantityOf(handler.modifiers, group, item) === 0) press(item, group, 1);
     else addItemMakingRoom(handler, group, item);

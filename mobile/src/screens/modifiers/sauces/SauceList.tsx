@@ -27,7 +27,10 @@ import { useLiveSelection, useRowActions } from '../list/useWorkingSelection';
 import { SauceListItem } from './SauceListItem';
 import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 
-/** All items of one group, with headings for the heat of sauces. Each change is applied to the product page at once. */
+/**
+ * All items of one group, with headings for the heat of sauces. Each change is applied to the product page at once, and
+ * Cancel undoes all of them.
+ */
 export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_LIST'>) {
   const {
     modifierGroup: group,

@@ -96,7 +96,8 @@ type PastOrderProps = Props & {
   onOpen: () => void;
   onReorder: () => void;
   /**
-   * The text of a link that does the same as the button. Hidden if the button is disabled, or leads to another store.
+   * The text of a link that does the same as the button. The link is hidden if the button is disabled, or if
+   * `isSoldOut` is true.
    */
   link?: string;
   button: { text: string; testID: string };

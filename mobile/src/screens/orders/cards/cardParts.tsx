@@ -30,6 +30,10 @@ const INSET = 20;
 
 type OrderProps = { order: OrderRecord };
 
+/**
+ * The frame of an order's card in the order list. A press opens the order, unless `isMBDP` says that its details are
+ * unavailable.
+ */
 export function CardFrame({ order, onPress, children }: OrderProps & { onPress: () => void; children: ReactNode }) {
   return (
     <OrderCardFrame
@@ -108,6 +112,7 @@ export function OrderCardSummary({ order, showsTotalLabel, totalTestID = 'OrderT
 
 type LinksProps = OrderProps & { showMore: boolean; onToggle: () => void; onOpen: () => void };
 
+/** The links "Show more", which expands the card, and "View all details". */
 export function CardLinks({ order, showMore, onToggle, onOpen }: LinksProps) {
   return (
     <View style={styles.row}>

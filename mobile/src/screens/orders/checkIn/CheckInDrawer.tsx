@@ -28,8 +28,8 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
   const hasArrived = useIsFocused() && isInRangeOfPickupStore === true;
 
   useEffect(() => {
-    // If the customer has just granted the permission, the drawer is already closed, and `useIsFocused` doesn't know
-    // this yet. Then `navigation` does nothing, as it should.
+    // When the customer grants the permission, `startAgain` closes this drawer, but `useIsFocused` may still be true.
+    // `replace` does nothing then, because the drawer's route is gone.
     if (hasArrived) navigation.replace(EModalScreens.CHECKIN_STALL_NUMBER, { orderId });
   }, [hasArrived, navigation, orderId]);
 

@@ -21,7 +21,10 @@ export function useDataForCheckInUILogic(orderId: string) {
   const [shouldUpdatePickupInstructions, setShouldUpdatePickupInstructions] = useState(false);
   const [isPermissionRefused, setIsPermissionRefused] = useState(false);
 
-  /** The customer presses the stall's red button instead. So the arrival is only recorded on this phone. */
+  /**
+   * Records the arrival on this phone only. The back end isn't told, because the customer presses the red button at the
+   * stall instead.
+   */
   function checkInWithoutPosition() {
     dispatch(slices.order.actions.checkInOffline({ orderId }));
     setShouldUpdatePickupInstructions(true);

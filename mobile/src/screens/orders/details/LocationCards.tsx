@@ -83,7 +83,7 @@ export function LocationCards({ order }: { order: OrderRecord }) {
   );
 }
 
-/** `StoreLocationCard` has left-aligned layouts for these two statuses only. So use them for every finished order. */
+/** The status that `StoreLocationCard` gets for a finished order. Its left-aligned layouts only know these two. */
 const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 
 function CustomerAddress({ order }: { order: OrderRecord }) {

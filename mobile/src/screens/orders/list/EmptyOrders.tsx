@@ -102,7 +102,7 @@ const BrandView = byBrand(
 export function EmptyOrders() {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  // While it isn't known whether the last order was placed, the list isn't called empty.
+  // Don't call the list empty while it is unknown whether the last order was placed.
   const hasPendingOrder = useAppSelector((state) => !!select.order.orders(state).pending);
   const subtitle = isLoggedIn ? t('orders.signedInEmptyOrdersSubtitle') : t('orders.emptyOrdersSubtitle');
 

@@ -28,7 +28,8 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const rows = initialRows + addedRows;
 
   function showMore() {
-    // Only count one press ahead of the loaded orders. Otherwise presses would add up while a page can't be loaded.
+    // Show at most one press more than the loaded orders can fill. Otherwise, if the next page can't be loaded, further
+    // presses would add up and later show many rows at once.
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
     const hasRowsForNextPress = rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount;
     if (!hasMorePages || hasRowsForNextPress) return;

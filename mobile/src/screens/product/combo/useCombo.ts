@@ -35,8 +35,8 @@ export function useCombo(params: ProductDetailsParams) {
   const selection = choice.selectedChildProducts;
   const summary = useSelectedComboPriceAndCalories(id, selection);
 
-  // Event callbacks, because the modal screens get these functions as route parameters and call them after later
-  // renders.
+  // The modal screens get these functions as route parameters, and call them after this page has rendered again.
+  // `useEventCallback` lets them change the latest choices.
   const replaceItem = useEventCallback(
     (product: FilledSlotEntry, position: number) => void choice.onChildProductChange(product, position),
   );
@@ -68,8 +68,8 @@ export function useCombo(params: ProductDetailsParams) {
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
     modifyItem,
-    // If the restaurant doesn't sell the shown size, there are no slots to convert. `useChildProducts` then fits the
-    // choices to the new size.
+    // If the restaurant doesn't sell the shown size, its slots are unknown, and `resizeCombo` can't convert the
+    // choices. `useChildProducts` then fits them to the new size.
     showSize: (sizeId: string) =>
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };

@@ -39,8 +39,8 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const navigation = useNavigation();
   const { product, products, name, quantifier, sizes, lowestPrice, takesOrders, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // If the restaurant doesn't sell this size, the last known groups stay, so that another size can take over the
-  // customer's choices.
+  // If the restaurant doesn't sell this size, keep the last known modifier groups. The customer can then switch to
+  // another size without losing their choices.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiersWithModifiers(id)), !!products[id]);
   const offer = useAppSelector(select.user.offerById(params.offer));
   const { choice, selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(

@@ -13,7 +13,10 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
   );
 }
 
-/** With `bagReview`, the page edits a copy of the combo's choices, so that Cancel can discard the changes. */
+/**
+ * The first page of a combo. With `bagReview`, the page customises a single item instead, for a customer who comes from
+ * the combo's review. It edits a copy of the choices, so that Cancel can discard the changes.
+ */
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
   const draft = useComboDraft(params);
   return params.bagReview ? (

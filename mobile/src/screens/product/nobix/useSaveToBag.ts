@@ -67,7 +67,7 @@ export function useSaveToBag(
     else logProductAddToBag(reported);
   }
 
-  /** `reported` is the line in the form that the marketing events need. */
+  /** Adds a new line to the bag. `reported` describes the same line for the marketing events. */
   function add(line: NewBagLine, notice: BagNotice, reported: AddedLine): 'added' | 'atLimit' | 'noStore' {
     const state = appStore.getState();
     if (!select.user.store(state)) {

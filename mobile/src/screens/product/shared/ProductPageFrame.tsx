@@ -35,7 +35,8 @@ export function ProductPageFrame({ productId, name, subtitles, heart, sodiumMark
   const { getProductNameFromOptimizely } = useProductDetailHeaders();
   const share = useShareSocial(productId);
 
-  // The footer adds the bottom safe area itself (`edges={[]}`), so that its background reaches the edge of the screen.
+  // `edges={[]}`, because the button bar in the footer adds the bottom safe area itself. So the bar's background
+  // reaches the edge of the screen.
   return (
     <Screen scroll={{ showsVerticalScrollIndicator: false }} edges={[]} footer={footer} style={styles.page}>
       <View style={styles.head}>

@@ -18,13 +18,19 @@ export function pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable 
   return isAnotherSizeAvailable ? 'otherSize' : 'soldOut';
 }
 
-/** Only a sold-out product suggests another restaurant. Outside the serving hours, another restaurant wouldn't help. */
+/**
+ * Returns the text of the page's main button. For a sold-out product, the button suggests another restaurant. Outside
+ * the serving hours it doesn't, because another restaurant wouldn't help.
+ */
 export function getButtonText(state: ProductPageState, lineItemId?: number) {
   if (state === 'soldOut') return t('menu.productDetails.selectDifferentLocation');
   return lineItemId === undefined ? t('menu.productDetails.addToBag') : t('menu.productDetails.updateBag');
 }
 
-/** A sold-out product doesn't disable the button, because the button then opens the list of restaurants. */
+/**
+ * True if the page's main button is disabled. It stays enabled for a sold-out product, because it then opens the list
+ * of restaurants.
+ */
 export function shouldDisableButton(
   state: ProductPageState,
   { isLimitReached, needsChange }: { isLimitReached: boolean; needsChange: boolean },
@@ -36,5 +42,6 @@ export function shouldDisableButton(
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 
+/** Returns the product's sizes, or `fallback` if it has none. */
 export const getProductSizes = <Size>(relatedSizes?: Size[], fallback: Size[] = []): Size[] =>
   relatedSizes?.length ? relatedSizes : fallback;

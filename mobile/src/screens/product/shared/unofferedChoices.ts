@@ -23,8 +23,8 @@ const withLevels = (item: FilledModifierItem) => [item, ...(item.modifierItems ?
 const itemsIn = (groups: Groups) => groups.flatMap(({ modifierItems = [] }) => modifierItems);
 
 /**
- * The names of the chosen modifiers that the dish doesn't offer here. Modifiers that came with the dish by default
- * aren't named.
+ * Returns the names of the chosen modifiers that the dish doesn't offer at this restaurant. Leaves out modifiers that
+ * came with the dish by default.
  */
 export function findUnofferedChoices(
   { selection, offeredGroups = [] }: ModifierChoice,
@@ -49,8 +49,8 @@ export function findUnofferedChoices(
 type Choice = { position: number; item: ChildLine | null; from?: Groups };
 
 /**
- * The names of the chosen items, and of their modifiers, that the combo doesn't offer here. Items that the customer has
- * replaced since aren't named.
+ * Returns the names of the chosen items, and of their modifiers, that the combo doesn't offer at this restaurant.
+ * Leaves out items that the customer has replaced since.
  */
 export function findUnofferedComboChoices(
   choices: readonly Choice[],

@@ -39,8 +39,8 @@ export function useProductQuantifier(
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // When a product is made a meal, the edited line still holds the single product, which doesn't count towards the
-  // meal's limit.
+  // When the customer makes a product a meal, the edited line still holds the single product. Its units don't count
+  // towards the limit for the meal.
   const editedQuantity =
     line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

@@ -25,8 +25,8 @@ import { openBag } from '../../../utils/navigation/openTab';
 
 type LineToSave = {
   /**
-   * The line for the bag. `useSaveLine` adds the product's id, its serving hours and its list from the route's
-   * parameters.
+   * The line for the bag. `useSaveLine` adds the product's id and its serving hours. For analytics, it also adds the
+   * list in which the customer found the product.
    */
   line: Omit<NewBagLine, 'productId'>;
   notice: Omit<BagNotice, 'image' | 'skipShowToast'>;

@@ -23,8 +23,8 @@ export function WingChooser({ groups, handler }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
 
   /**
-   * The plain item is the kitchen's default. So it is ordered by leaving the group empty, unless the group requires a
-   * choice.
+   * Returns the current choice of a group, and the props for its buttons. Without a choice, the kitchen makes the plain
+   * item. So a press on the plain item empties the group, unless the group requires a choice.
    */
   function choiceOf(type: EModifierGroupType, plainName: string) {
     const group = groups.find(({ modifierGroupType }) => modifierGroupType === type);

@@ -60,7 +60,10 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
     /** The modifiers for a favourite. They include what has run out today, but no extras. */
     favoriteGroups: chosen.filter((group) => !isSeparateLine(group)),
 
-    /** Resets all choices to the dish's defaults. The size that is shown next starts with its defaults, too. */
+    /**
+     * Resets all choices to the dish's defaults. Call this before another size is shown, so that the new size starts
+     * with its own defaults.
+     */
     resetToDefaults: setToDefault,
 
     /** Opens the list of a group of extras, or of a required group. */

@@ -3,6 +3,7 @@ import { t } from '../../../locales/t';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { ordinalOf } from '../../../utils/time/formatInZone';
 
+/** The label for each kind of entry in the points history. */
 export const EActivityModelNames: Record<ERewardsActivityType, string> = {
   [ERewardsActivityType.ADJUSTMENT]: 'Adjustment',
   [ERewardsActivityType.BASE_EARN]: 'Order',
@@ -12,6 +13,7 @@ export const EActivityModelNames: Record<ERewardsActivityType, string> = {
   [ERewardsActivityType.EXPIRED]: 'Points Expired',
 };
 
+/** Formats points with a "+" for a gain or a "-" for a loss. */
 export const signedPoints = (points = 0) =>
   t('torchingRewards.pointsActivity.cardPoint', { points: `${points > 0 ? '+' : ''}${formatPoints(points)}` });
 

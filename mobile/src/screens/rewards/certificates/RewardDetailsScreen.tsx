@@ -37,7 +37,8 @@ const eligibilityText = (missingPoints: number) =>
     : t('rewards.redeemEligible');
 
 /**
- * The details of an offer or a certificate, with the action that is possible: to redeem it, or to refund its points.
+ * The details of an offer or a certificate. If the reward's status allows it, a button activates an offer, or buys or
+ * refunds a certificate.
  */
 export function RewardDetailsScreen({ route }: ScreenProps<'REWARD_DETAILS'>) {
   const reward = useAppSelector(route.params?.selector ?? selectNoReward);

@@ -11,6 +11,7 @@ import { t } from '../../../locales/t';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { formatDisplayEndDate, formatDisplayStartDate } from '../shared/rewardDates';
 
+/** What the button in a reward's details does. `pending` is a text without an action: the refund is being processed. */
 export type RewardAction = 'activate' | 'redeem' | 'refund' | 'pending';
 
 type Description = { title?: string; secondLine?: string; validity?: string; action?: RewardAction };
@@ -33,7 +34,7 @@ function endOf(
   return formatDisplayEndDate(expirationDateTime || displayExpirationDate || ofSameKind?.expirationDateTime);
 }
 
-/** Returns the texts and the action for a reward's details. Returns an empty object for an unknown kind or status. */
+/** Returns the texts and the action for a reward's details. Returns an empty object if the status is unknown. */
 export function describeReward(reward: RewardDetails, ownRewards: readonly RewardEntry[]): Description {
   const { rewardType, status, points } = reward;
   const end = endOf(reward, ownRewards);
@@ -51,7 +52,8 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
-  // Only offer the purchase if the price is known, and the refund only if the certificate has cost points.
+  // If the price is unknown, the certificate can be refunded, but not bought. If the price is 0 points, neither is
+  // possible.
   const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,

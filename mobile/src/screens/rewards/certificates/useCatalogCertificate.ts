@@ -55,8 +55,8 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       // Reload the balance even after an error, because the points may have been spent on another device.
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
-      // Wait for the reload before the link is enabled again. It now says "Refund points", and must ignore the second
-      // half of a double tap.
+      // Keep the link disabled until the reload has ended. The link now says "Refund points", and a double tap would
+      // refund the new certificate at once.
       await reloading;
       // Check for a second purchase. Browsers repeat a request if the connection breaks, and each request buys a
       // certificate.

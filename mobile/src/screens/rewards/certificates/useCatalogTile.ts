@@ -15,8 +15,8 @@ import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemMod
 export type TilePlace = { screen: ERewardsScreen; placement?: string };
 
 /**
- * Returns the action of a catalog tile. There is none if the balance is too low, even if the customer has already
- * bought the certificate.
+ * Returns the action of a catalog tile: to buy the certificate, or to refund it. If the certificate costs more than the
+ * customer's balance, there is no action, not even the refund of a bought one.
  */
 export function useCatalogTile(certificate: RewardCertificate, { screen, placement }: TilePlace) {
   const { id, title, status, points } = certificate;

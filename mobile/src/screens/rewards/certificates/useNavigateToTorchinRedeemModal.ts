@@ -5,8 +5,9 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns a function that opens the confirmation of a purchase, if the content has its texts and the customer is still
- * on this screen.
+ * Returns a function to call after a certificate was bought. It opens a modal that confirms the purchase, if the
+ * content system has the modal's texts and the customer is still on this screen. With `needsTier`, members of the
+ * legacy tier don't get the modal.
  */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();

@@ -6,7 +6,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns true if the member hasn't checked in today. Updates the date when the screen or the app returns to the front.
+ * Tells whether the member can still check in today. Updates the date when the screen or the app returns to the front.
  */
 export function useCanCheckinToday() {
   const lastCheckInDate = useAppSelector(select.user.lastCheckInDate);

@@ -3,6 +3,7 @@ import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 import { palette } from '../../../theme/colors/palette';
 import { size } from '../../../theme/textStyle';
 
+/** The styles of a loyalty message, by element. */
 export type Looks = Partial<Record<'card' | 'close' | 'content' | 'button', ViewStyle>> &
   Partial<Record<'subHeading' | 'heading' | 'bodyText' | 'smallText' | 'buttonText', TextStyle>> & {
     logo?: ImageStyle;
@@ -48,5 +49,8 @@ const BY_KIND: Partial<Record<string, Looks>> = {
   [ECommunicationModalType.PreLaunch]: { logo: logo(113) },
 };
 
-/** Returns the styles of a loyalty message. A style for its kind replaces the default style completely. */
+/**
+ * Returns the styles for one kind of loyalty message (`CommunicationModal`). If the kind has its own style for an
+ * element, the element's default style is not used at all.
+ */
 export const getModalStyles = (modalId: string): Looks => ({ ...BASE, ...BY_KIND[modalId] });

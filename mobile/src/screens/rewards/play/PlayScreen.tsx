@@ -18,8 +18,11 @@ import {
 import { generatePlayUrl, getTorchinHashedCookie, setTorchinCookieScript } from './playPage';
 import { readPlayMessage } from './readPlayMessage';
 
+/** The loader disappears after this time, even if the page is still loading. */
 const LONGEST_WAIT_MS = 2000;
-/** The time in which the page may reload itself, after it has got new cookies. */
+/**
+ * How long the loader stays after the page has loaded, because the page may reload itself after it has got new cookies.
+ */
 const WAIT_AFTER_LOAD_MS = 500;
 
 /** Asks for the location permission once. Returns true after the customer has answered. */

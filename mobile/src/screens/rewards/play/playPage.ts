@@ -2,6 +2,7 @@ import { originOf, sha256Hex } from '@corvane/platform';
 import { onlyOn } from '../../../components/webPage/onlyOn';
 import { BuildConfig } from '../../../config/BuildConfig';
 
+/** Returns the URL of the games page. The parameters are sorted by name, and those without a value are left out. */
 export function generatePlayUrl(parameters: Record<string, string | number | boolean | null | undefined> = {}): string {
   const pairs = Object.keys(parameters)
     .sort()
@@ -20,8 +21,8 @@ export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
 /**
- * Returns the script that sets the customer's cookies before the page loads. If the page rejects cookies, the script
- * doesn't reload it, because that would never end.
+ * Returns the script that sets the customer's cookies and then reloads the page. If the page rejects cookies, the
+ * script doesn't reload it, because that would never end.
  */
 export const setTorchinCookieScript = (cookieText: string, digest: string): string =>
   onlyOn(

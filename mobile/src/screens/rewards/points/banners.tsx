@@ -35,6 +35,7 @@ export function RewardsPointsBanner() {
   );
 }
 
+/** The heading above the sections in which members can spend their points. */
 export function RedeemPointsBanner() {
   return (
     <View>
@@ -53,6 +54,7 @@ export function RedeemPointsBanner() {
 
 type NavBarProps = { sections: string[]; scrollToSection: (index: number) => void };
 
+/** The sticky bar of the points page. Each link scrolls to a section. */
 export function RedeemPointsNavBar({ sections, scrollToSection }: NavBarProps) {
   return (
     <View testID="sectionBar" style={styles.bar}>

@@ -1,5 +1,7 @@
 type Situation = {
-  /** True if the dishes of the suspended order are still in the bag, without the choices that the sign-out deleted. */
+  /**
+   * True if the bag still contains dishes of the suspended order. The sign-out has only deleted the customer's choices.
+   */
   isStillInBag: boolean;
   /** Who is signed in now, compared with the customer of the suspended order. */
   signedInCustomer: 'same' | 'other' | 'none';
@@ -14,8 +16,8 @@ type Situation = {
 export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';
 
 /**
- * Decides what happens to the suspended order, after the sign-in that followed the ended session has succeeded or
- * failed.
+ * Decides what happens to a suspended order. This is what a customer had chosen for an order when the back end ended
+ * their session. Called after the sign-in that followed has succeeded or failed.
  */
 export function decideSuspendedOrder({
   isStillInBag,

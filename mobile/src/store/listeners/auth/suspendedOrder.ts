@@ -20,8 +20,8 @@ import { isFirstRestore } from '../isFirstRestore';
 import { decideSuspendedOrder } from './decideSuspendedOrder';
 
 /**
- * Closes the message about a new total, if it is open. It shows the price that the order had while the customer was
- * signed out.
+ * Closes the message about a new total, if it is open, because that total was calculated without the customer's
+ * choices.
  */
 function closeNewTotalMessage() {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
@@ -37,7 +37,10 @@ function restoreChoices(suspendedOrder: SuspendedOrder, { dispatch }: Pick<Liste
   if (suspendedOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
 }
 
-/** Tells that the choices for the order are lost. Doesn't name them, because another customer may be signed in now. */
+/**
+ * Tells the customer that the choices for the order are lost. The message doesn't name the choices, because another
+ * customer may be signed in now.
+ */
 const tellChoicesAreLost = () =>
   showAlert(t('auth.sessionEnded.resetTitle'), t('auth.sessionEnded.resetMessage'), [{ text: t('common.ok') }]);
 
@@ -64,13 +67,14 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * error if it has failed and nobody is signed in, or else with `undefined`.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Don't wait only for the sign-in: the app also loads the profile when it returns to the foreground, and then the
-    // customer can already pay.
+    // Also stop waiting when the profile is loaded. The app may load it before the sign-in call has ended, when it
+    // returns to the foreground, and then the customer can already pay.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );
     const hasSignedIn = select.user.isLoggedIn(api.getState());
-    // Only the profile tells who has signed in. If it can't be loaded, this waits until the customer signs out.
+    // Wait for the profile, because only the profile tells which customer has signed in. If it can't be loaded, this
+    // waits until the customer signs out.
     await api.dispatch(waitForState((state) => !select.user.isProfileMissing(state)));
     await api.dispatch(waitForPaymentToEnd());
     return getAuth.matchRejected(end) && !hasSignedIn ? end.payload : undefined;
@@ -114,7 +118,7 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
     predicate: isFirstRestore,
     async effect(_action, api) {
       if (!api.getState().bag.isLeftOver) return;
-      // Wait for this call, because an expired bag is emptied before it ends. Then there is nothing to tell.
+      // Wait for `checkAuth`, because an expired bag is emptied before this call ends. Then there is nothing to tell.
       await api.take(checkAuth.matchFulfilled);
       api.dispatch(setOrderSuspended(false));
       if (api.getState().bag.items.length > 0) tellChoicesAreLost();

@@ -16,7 +16,10 @@ import { addRemoveUnusableDealListener } from './removeUnusableDeal';
 import { addRequestDiscountListener } from './requestDiscount';
 import { addBagRewardsDiscountListener } from './serverDiscount';
 
-/** Keep this order: after an offer is removed, equal lines are merged before the discount is requested. */
+/**
+ * The order of this list matters: after an offer is removed, equal lines must be merged before the discount is
+ * requested.
+ */
 export const bagListeners: ListenerRegistrar[] = [
   addToBagListener,
   addToBagQuickListener,

@@ -63,8 +63,8 @@ function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, 
 }
 
 /**
- * Applies the edit of a product page to the bag or, if the line is there, to the list of unavailable lines. At present,
- * no brand uses that list.
+ * Applies the changes that the customer has made to a line on its product page. The line may also be in the list of
+ * unavailable lines, but no brand uses that list at present.
  */
 export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
@@ -97,7 +97,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
     },
   });
 
-/** A discount puts its units into separate lines. After an offer is removed, equal lines are merged again. */
+/** Merges equal lines after an offer is removed from the bag. The discount had put its units into separate lines. */
 export const addReorganizeBagListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     matcher: isAnyOf(bag.actions.removeOfferFromBagAction, clearOffersFromBagAction),

@@ -8,7 +8,7 @@ import { select } from '../../select/select';
 import { replaceValidLines, reservedLineIds } from './replaceValidLines';
 
 /**
- * True if the discount must be calculated. Changes with `forceSet` don't count: this listener makes them itself, and
+ * True if the app must calculate the discount. Ignores changes with `forceSet`: the listener makes these itself, and
  * would run in a loop.
  */
 const needsDiscount = (action: Action, state: RootState): boolean =>

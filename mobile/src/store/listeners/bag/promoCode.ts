@@ -28,15 +28,18 @@ const findPromoOfferInRewards = (state: RootState) =>
     .getRedeemableOffersByStoreId(select.user.storeId(state))(state)
     .find(({ promoCode }) => promoCode);
 
-/** True if the bag follows the customer's rewards. The newer order system stores the customer's promo code there. */
+/**
+ * True if the promo code in the bag must be the one from the customer's rewards. The newer order system stores the
+ * customer's promo code in the rewards.
+ */
 const followsRewards = (state: RootState) =>
   select.remoteConfig.newOMSMigrationFlagEnabled(state) &&
   select.user.isLoggedIn(state) &&
   !!select.user.storeId(state);
 
 /**
- * True if the rewards contain a promo code that must be added to the bag. A deferred code takes precedence, because the
- * customer has entered it later.
+ * True if the rewards contain a promo code that must be added to the bag. A deferred code, which waits for the sign-in,
+ * takes precedence, because the customer has entered it later.
  */
 const hasCodeToApply = (state: RootState) =>
   followsRewards(state) &&

@@ -35,7 +35,7 @@ export function removeDealFromBag({ bag }: Slices, { dispatch, getState }: Pick<
 
 /**
  * Removes a deal that has ended, was used elsewhere or can't be used online, because the back end would reject the
- * order.
+ * order. Brands that warn at checkout keep the deal as long as the customer's offers contain it.
  */
 export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispatch' | 'getState'>) {
   const state = api.getState();

@@ -1,7 +1,10 @@
 import { type BagLine, type RootState, restoreLineOrder, setBagItems } from '@corvane/core';
 import { select } from '../../select/select';
 
-/** Returns the ids of the lines that stay in the bag's state. New lines must not use them. */
+/**
+ * Returns the ids of the lines that are marked for removal or unavailable. These lines stay in the bag when the others
+ * are replaced, so new lines must not get the same ids.
+ */
 export const reservedLineIds = (state: RootState): number[] => [
   ...select.bag.itemIdsToRemove(state),
   ...select.bag.unavailableItems(state).map(({ lineItemId }) => lineItemId),

@@ -15,9 +15,9 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
 /**
- * Everything on which the discount depends, as a string. The response may split, merge and reorder the lines. This must
- * not change the string, or each response would start the next request. The removal of a sold-out dish must change it,
- * because any removal also deletes a discount on the whole order.
+ * Everything on which the discount depends, as a string. A response may split, merge and reorder the lines, but must
+ * not change this string. Otherwise, each response would start the next request. Removing a sold-out dish must change
+ * the string, because any removal also deletes a discount on the whole order, which must then be requested again.
  */
 const discountInputs = derive(
   [
@@ -34,7 +34,7 @@ const discountInputs = derive(
 function getDiscountInputs(state: RootState): string | undefined {
   // Wait for the menu of the chosen restaurant, because its prices and the order of its combo items may differ.
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
-  // No deal is needed here, because the app also calculates automatic discounts.
+  // Don't check for a deal here, because the app also calculates automatic discounts.
   if (select.bag.isDiscountCalculatedByApp(state)) return discountInputs(state);
   // Brands with `ENABLE_PROMO_UI_BRANDS` show the discount only in checkout, and not in the bag.
   return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountInputs(state) : undefined;

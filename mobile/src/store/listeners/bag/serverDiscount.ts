@@ -93,7 +93,8 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     actionCreator: getBagDiscount,
     effect(_action, { dispatch, getState }) {
       const state = getState();
-      // Discounts differ between restaurants. When one is chosen, the bag and checkout request the discount again.
+      // Without a restaurant, don't request a discount, because discounts differ between restaurants. When a restaurant
+      // is chosen, the bag and checkout request the discount.
       if (!select.user.storeId(state)) return;
       const body = discountRequest(state);
       if (body.order.items.length === 0) {
@@ -117,7 +118,8 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     },
   });
   startListening({
-    // If the response was stale, its payload is the stored discount, which the lines already contain.
+    // Ignore stale responses. For these, the call returns the discount that was already stored, and the lines already
+    // have its prices.
     predicate: (action, _state, before) =>
       hasAutoDiscounts && endpoints.getRewardsDiscount.matchFulfilled(action) && action.payload !== before.bag.discount,
     effect: (_action, api) => applyDiscountedPrices(api),

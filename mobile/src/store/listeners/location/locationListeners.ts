@@ -18,7 +18,7 @@ const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _
   startListening({
     actionCreator: changeLocation,
     async effect(_action, { dispatch, getState }) {
-      // The pick has already started this request. This only waits for its end.
+      // Wait for the new store's menu. Picking the store has already started this request, so this sends no second one.
       await dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(select.user.storeId(getState())), REFETCH_ONCE));
       if (select.bag.itemsWithValidity(getState()).length === 0) logUnavailableItemAtLocationError();
     },
@@ -46,8 +46,8 @@ const addResetHeadsUpOnTokenExpirationListener: ListenerRegistrar = (startListen
 };
 
 /**
- * Loads the sodium warning after a store is picked and at each start. It depends on the store's area, and the stored
- * warning expires.
+ * Loads the sodium warning after a store is picked and at each start. The warning depends on the store's area, and a
+ * stored warning expires.
  */
 const addSodiumWarningListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   if (!isBrandIn(SODIUM_WARNING_ENABLED)) return;

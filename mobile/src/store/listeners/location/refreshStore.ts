@@ -3,7 +3,7 @@ import { select } from '../../select/select';
 import { searchStoresInBackground } from './searchStoresInBackground';
 
 /**
- * Searches for stores around the chosen one, which also updates its record. Returns `undefined` if the store's position
+ * Updates the chosen store's record, by searching for stores around it. Returns `undefined` if the store's position
  * isn't known.
  */
 export function refreshStore(queryApi: CoreApi, dispatch: CoreDispatch, state: RootState) {

@@ -31,20 +31,21 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
         select.user.orderAheadAvailable(state),
       );
       dispatch(bag.actions.setUnavailableItems({ unavailableItems: unavailableBagItems, unavailableBagProducts }));
-      // This also starts the calculation of the discount, for brands that calculate it in the app.
+      // `setBagItems` also starts the calculation of the discount, for brands that calculate it in the app.
       dispatch(setBagItems(select.menu.priceLines(state)(bagItems, products)));
     },
   });
 
 /**
- * Removes what the line knows about a rejected happy-hour price. The back end may reject it if its clock differs from
- * the phone's. The price that it has sent instead is only valid until happy hour begins or ends.
+ * Removes `refusedPrice`, the menu's price that the back end has rejected, and `namedPrice`, the price that it has sent
+ * instead. They may differ because the clocks of the phone and the back end disagree about happy hour. So they are only
+ * valid until happy hour begins or ends.
  */
 const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
 
 /**
- * Updates the lines' prices when happy hour begins or ends. For brands whose back end prices each line, its response
- * does that.
+ * Updates the lines' prices when happy hour begins or ends. Not needed for brands with automatic discounts: their back
+ * end sends the price of each line.
  */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;

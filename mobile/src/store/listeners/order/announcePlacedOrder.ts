@@ -11,7 +11,7 @@ type Line = { productId: string; quantity: number };
 
 const JUST_NOW_MS = 5 * 60_000;
 
-/** The variants that contain the order's time. Used if the order wasn't placed just now. */
+/** For each text, the variant that also tells when the order was placed. Used if that wasn't just now. */
 const TEXTS_WITH_TIME = {
   'checkout.orderFound': 'checkout.orderFoundLater',
   'checkout.earlierOrderPlaced': 'checkout.earlierOrderPlacedLater',

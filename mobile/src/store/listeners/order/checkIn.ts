@@ -74,6 +74,7 @@ function canCollectSeveralOrders(state: RootState, orderId: string, isGranted: b
   );
 }
 
+/** Opens the check-in for the pressed order, or for several orders that the customer can collect together. */
 export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     actionCreator: checkInWithMultipleOrders,

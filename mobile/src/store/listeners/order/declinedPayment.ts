@@ -21,7 +21,8 @@ async function refreshBalance(
 ) {
   const { data } = await dispatch(endpoints.rereadGiftCardBalance.initiate(card, { track: false }));
   if (data === undefined) return;
-  // Wait, because a new payment may be running. It must not charge the card or wallet more than the customer has seen.
+  // Wait for the end of a new payment. If the balance changed during the payment, the card or wallet could be charged
+  // more than the customer has seen.
   await dispatch(waitForPaymentToEnd());
   dispatch(giftCardBalanceRefreshed({ ...card, balanceValue: data }));
 }

@@ -26,7 +26,8 @@ const SHORTEST_PAUSE_MS = 20_000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
 
 /**
- * Checks the pending order now, without waiting for the next scheduled check. Dispatched when the orders are refreshed.
+ * The action that checks the pending order at once, without waiting for the next scheduled check. Dispatched when the
+ * orders are refreshed.
  */
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
@@ -47,7 +48,8 @@ const isEmptyBagOpen = (state: StoreState) =>
 
 /**
  * Schedules the checks of the pending order. The next check runs when the orders are refreshed, or after a pause. The
- * pause grows from check to check, and has a random part: after an outage, many phones check at the same time.
+ * pause grows from check to check. It has a random part, because many phones would otherwise check at the same moment
+ * after an outage.
  */
 function createCheckSchedule(api: ListenerApi) {
   // Start listening before the check. If the orders are refreshed during a check, the next one follows at once.

@@ -6,8 +6,8 @@ import { select } from '../../select/select';
 const { isBeingPaid, paymentStage } = select.order;
 
 /**
- * Cancels the pages that deep links have requested during a payment, so that the customer sees its outcome. They still
- * open if the customer has closed the wallet or left checkout.
+ * When a payment has ended, cancels the pages that deep links have requested during the payment, so that the customer
+ * sees its outcome. The pages still open if the customer has closed the wallet or left checkout.
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({

@@ -24,7 +24,10 @@ import { refreshStore } from '../location/refreshStore';
 import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/** Reloads the menu. Each price request is built from it, so the next one would be rejected, too. */
+/**
+ * Reloads the menu. Price requests contain data from the menu, so with the stale menu, the next request would be
+ * rejected, too.
+ */
 function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
   dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(select.user.storeId(getState())), REFETCH_ONCE));
 }
@@ -39,9 +42,10 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
 }
 
 /**
- * Handles a rejected deal or promo code. Removes it from the bag if the reason is clear: it was accepted before, isn't
- * valid at the order's time, has passed its end, or is a promo code for this restaurant. Otherwise, reloads the
- * customer's offers, which tell whether the deal has ended.
+ * Handles a rejected deal or promo code. Removes it from the bag if the app knows that it can't be used: the back end
+ * had accepted it before, it isn't valid at the order's time, or its end has passed. Also removes a promo code that is
+ * valid at this restaurant, because then the restaurant can't be the reason for the rejection. In all other cases,
+ * reloads the customer's offers. `removeUnusableDeal` then removes the deal if it has ended.
  */
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
@@ -62,7 +66,8 @@ const isRestaurantUnknown = (failure?: CallError) =>
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
 
 /**
- * True if the restaurant has closed, doesn't take such orders any more, or is no longer listed. Its record tells which.
+ * True if the restaurant has closed, doesn't take such orders any more, or is no longer listed. Reload its record to
+ * find out which.
  */
 const isRestaurantUnavailable = (failure?: CallError) =>
   failure?.meta?.locationFacilityValidationError ||

@@ -1,7 +1,10 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { select } from '../../select/select';
 
-/** Loads the favorites if the configuration enables them after the start or the sign-in, which load them otherwise. */
+/**
+ * Loads the favorites when a new configuration enables them. If they were already enabled, they are loaded at the app's
+ * start or after the sign-in.
+ */
 export const addFavoritesListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state, before) =>

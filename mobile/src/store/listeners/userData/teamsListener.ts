@@ -3,11 +3,12 @@ import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
 
-/** The app shows a choice of teams before it is saved. If saving fails, this restores the saved choice. */
+/** Restores the saved choice of teams if a new choice can't be saved. The app shows the new choice at once. */
 export const addTeamsListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   const { matchPending, matchFulfilled, matchRejected } = endpoints.putMyTeamsSurvey;
   const hasEnded = isAnyOf(matchFulfilled, matchRejected);
-  // Saves can overlap. So remember the last saved choice: the choice before a save may not have been saved, either.
+  // Saves can overlap. So remember the last choice that was really saved, because the choice before a save may be
+  // unsaved, too.
   let savesInFlight = 0;
   let savedReplies: SurveyReply[] = [];
 

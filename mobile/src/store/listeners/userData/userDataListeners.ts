@@ -29,8 +29,8 @@ const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _con
   });
 
 /**
- * Shows a toast after a new phone number is saved. The code only confirms the number. The profile update that follows
- * saves it.
+ * Shows a toast when a new phone number is saved. After the code is verified, this waits for the profile update,
+ * because only the update saves the number.
  */
 const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { matchFulfilled, matchRejected } = endpoints.updateUserInfo;

@@ -38,7 +38,9 @@ export function useCardPayment() {
   }
 
   return {
-    /** If `savedCard` is given, the keys only stand for its security code. */
+    /**
+     * Pays the order with a new card, or with `savedCard`. For a saved card, the keys only stand for its security code.
+     */
     payWithKeys(keys: CardKeys, savedCard: PaymentCard | undefined, nameOnCard: string) {
       const { paymentKeys, cardIssuer, maskedCardNumber, postalCode } = keys;
       const card = savedCard
@@ -57,7 +59,9 @@ export function useCardPayment() {
       });
     },
 
-    /** For the reload of a gift card, which charges the card later. */
+    /**
+     * Returns the card for the reload of a gift card, which charges it later. Also saves it if the customer wants that.
+     */
     keepToken(entered: CardToken): ChosenCard {
       saveIfWanted(entered);
       return { ...toCard(entered), sessionKey };

@@ -5,7 +5,9 @@ import { select } from '../../../../store/select/select';
 
 const PREFILL_WINDOW_MS = 2000;
 
-/** Fills in a member's name, but only in the first moments of the screen. */
+/**
+ * Fills in a member's name. A name that loads later than `PREFILL_WINDOW_MS` after the screen has opened isn't used.
+ */
 export function useNamePrefill(prefill: (firstName: string, lastName: string) => void) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { firstName = '', lastName = '' } = useAppSelector(select.user.userDetails);

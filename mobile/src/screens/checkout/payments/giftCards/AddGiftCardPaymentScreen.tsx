@@ -25,7 +25,7 @@ const { addGiftCardInitialization, postRetrieveGiftCardBalance } = queryApi.endp
 const PIN_LENGTH = 8;
 
 /**
- * Used if the form doesn't report its height. The form must have room for its button, because the web view doesn't
+ * The height of the form if it doesn't report one. There must be room for its button, because the web view doesn't
  * scroll.
  */
 const ROOMY_FORM_HEIGHT = 600;
@@ -85,7 +85,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
     if (message.hasNetworkFailed) return leaveAfterNetworkFailure(navigation);
     if (!message.keys || !numberOf(message.keys)) return;
     if (hasRoom) void lookUp(message.keys);
-    // If this screen isn't open yet, it replaces the present one.
+    // Return to the list of gift cards. If it isn't open yet, it replaces this screen.
     navigation.popTo('PAYMENTS_SCREEN');
   }
 

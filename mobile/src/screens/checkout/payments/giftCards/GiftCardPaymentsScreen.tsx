@@ -41,8 +41,8 @@ import { useGiftCardToasts } from './useGiftCardToasts';
 const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 
 /**
- * Removes the gift cards from the order when the screen closes. Otherwise they would be charged when the customer pays
- * in another way. A toast tells the customer, who may only want to look at the order.
+ * Removes the gift cards from the order when the screen closes. Otherwise they would be charged if the customer then
+ * pays in another way. A toast says so, because the customer may only have wanted to look at the order.
  */
 function removeGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();

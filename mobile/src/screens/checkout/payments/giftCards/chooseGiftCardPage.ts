@@ -3,7 +3,7 @@ import { select } from '../../../../store/select/select';
 
 /**
  * Returns the page on which the customer pays by gift card: the saved cards, or the form for a card's number if none is
- * saved. Pass `isTyped` if the customer has used that form before.
+ * saved. With `isTyped`, always returns the form, because the customer has typed the card's number there.
  */
 export function chooseGiftCardPage(state: RootState, { isTyped = false } = {}) {
   const savedCount = select.user.isLoggedIn(state) ? select.user.giftCards(state).length : 0;

@@ -10,6 +10,7 @@ type CheckoutRoute = (typeof STACK_ROUTES)['CHECKOUT_STACK'][number];
 const checkoutStack = () =>
   navigationRef.current?.getRootState()?.routes.find(({ name }) => name === 'CHECKOUT_STACK')?.state;
 
+/** True if this screen is in the checkout stack, even if another one covers it. */
 export const isOpenInCheckout = (name: CheckoutRoute) => !!checkoutStack()?.routes.some((route) => route.name === name);
 
 /** Closes the modals above the checkout stack, and then dispatches the action to this stack. */
@@ -20,8 +21,10 @@ function dispatchInCheckout(action: NavigationAction) {
   navigationRef.current?.dispatch({ ...action, target });
 }
 
+/** Closes all screens above checkout's main screen. */
 export const returnToCheckout = () => dispatchInCheckout(StackActions.popTo('CHECKOUT', undefined, { merge: true }));
 
+/** Opens a screen of the checkout stack, and closes the modals above this stack. */
 export const openInCheckout = <Name extends CheckoutRoute>(name: Name, params?: RouteParams[Name]) =>
   dispatchInCheckout(CommonActions.navigate(name, params));
 

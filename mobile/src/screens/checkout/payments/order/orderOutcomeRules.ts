@@ -16,6 +16,10 @@ import { select } from '../../../../store/select/select';
 const ORDER_ERROR_CODES: unknown[] = Object.values(OrderErrorCodes);
 const RESTAURANT_FAILURES: unknown[] = [PaymentErrorTypes.POS_FAILED, PaymentErrorTypes.ORDER_FAILED];
 
+/**
+ * Returns the text that tells the customer why the order failed. `isCardReloaded` is true if a gift card was reloaded
+ * for it.
+ */
 export function getOrderErrorSubtitle(
   error: unknown,
   payments: readonly OrderPayment[] = [],

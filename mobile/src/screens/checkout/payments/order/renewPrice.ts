@@ -12,7 +12,8 @@ const { resetPaymentData, setStage } = slices.payment.actions;
 
 /** Tells the customer when the order would be ready now, because they have not agreed to this time. */
 export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the applied gift cards now. Otherwise their page does it when it closes, and its toast replaces this one.
+  // Remove the applied gift cards now. Otherwise their page removes them when it closes, and its toast replaces the one
+  // about the time.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
@@ -23,10 +24,10 @@ export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () =>
 };
 
 /**
- * Requests a new price if the current one has expired just before the payment. The payment waits for it, because a
- * typed card can't be asked for again. Resolves with `true` if the customer can pay the new price at once. Otherwise
- * returns to checkout, where the customer is told why: the price is higher, the order comes much later, or it isn't
- * possible any more.
+ * Requests a new price if the current one has expired just before the payment. The payment waits for the price, so that
+ * the customer needn't type the card again. Resolves with `true` if the customer can pay the new price at once.
+ * Otherwise returns to checkout, where the customer is told why: for example because the price is higher, or because
+ * the order comes much later.
  */
 export const renewPrice =
   () =>

@@ -4,16 +4,20 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
 
 /**
- * Stores how the customer pays, and starts the submission of the order. `timestamp` is the moment of the press. Returns
- * `false` if no order is sent, such as after a failed reload.
+ * A function that stores how the customer pays, and starts the submission of the order. `timestamp` is the moment of
+ * the press. Returns `false` if no order is sent, such as after a failed reload.
  */
 export type StartPayment = (timestamp: number) => boolean | Promise<boolean>;
 
+/** The placed order, or the error and the payments of an order that failed or whose outcome is unknown. */
 export type PaymentOutcome = { order: OrderRecord } | { error?: CallError; payments: OrderPayment[] };
 
 const { matchFulfilled, matchRejected } = queryApi.endpoints.postOrder;
 
-/** A listener of the store sends the order. So its outcome can only be read from the actions of the call. */
+/**
+ * Waits for the response to the order. A listener of the store sends the order, so this can only watch for the actions
+ * of that request.
+ */
 function listenForOutcome(dispatch: Dispatch) {
   let settle: (outcome: PaymentOutcome) => void;
   const outcome = new Promise<PaymentOutcome>((resolve) => {
@@ -32,8 +36,9 @@ function listenForOutcome(dispatch: Dispatch) {
 }
 
 /**
- * Fixes the order as the customer has approved it, and runs its payment. Then `showOutcome` shows the outcome, before
- * anything else that waits for the end of the payment. Resolves with `true` if an order was placed.
+ * Stores a copy of the order as the customer has approved it, and runs its payment. Resolves with `true` if an order
+ * was placed. Calls `showOutcome` at once when the payment has ended, so that the outcome shows before anything else
+ * that has waited for this.
  */
 export const runPayment =
   (start: StartPayment, showOutcome: (outcome: PaymentOutcome, approvedAt: number) => void) =>

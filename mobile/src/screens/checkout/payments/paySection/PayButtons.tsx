@@ -86,7 +86,7 @@ export function PayButtons(checks: PaymentChecks) {
   const { isActive, isDisabled } = usePayButtonState(checks);
   const actions = usePayActions(card);
 
-  // Delete the settings of the last card form, because the next one gets its own.
+  // Delete the settings of the last card form, because the next form gets its own.
   useFocusEffect(useCallback(() => void dispatch(slices.payment.actions.clearFiServConfig()), [dispatch]));
 
   const isFree = checks.isPriced && total === 0;

@@ -10,7 +10,7 @@ import { missingContactFields, missingContactText } from '../../customer/missing
 export const payableCards = (state: RootState): readonly PaymentCard[] =>
   isBrandIn(BRAND_IDS.Nobix) ? select.user.activeCreditCards(state) : select.user.creditCards(state);
 
-/** The saved card on the main pay button. It pays, unless the customer chooses another one. */
+/** The saved card that the main pay button charges. */
 export const cardToPay = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
@@ -31,7 +31,7 @@ const lacksPickupOption = (state: RootState): boolean =>
 
 const missingOptionText = (state: RootState) => (lacksPickupOption(state) ? t('checkout.choosePickupOption') : '');
 
-/** Says what the customer still has to enter before paying. Shown beside the pay buttons. */
+/** Says what the customer still has to enter before paying. Shown above the pay buttons. */
 export function missingInputText(state: RootState): string {
   // Until a member's profile has loaded, the details are not missing but unknown.
   const details = select.user.isProfileMissing(state) ? '' : missingContactText(state);
@@ -39,8 +39,8 @@ export function missingInputText(state: RootState): string {
 }
 
 /**
- * The same for screen readers. A member's missing contact details are left out, because their section announces them
- * itself.
+ * Like `missingInputText`, but for screen readers. A member's missing contact details are left out, because their
+ * section announces them itself.
  */
 export const missingInputAnnouncement = (state: RootState): string =>
   (select.user.isLoggedIn(state) ? missingOptionText : missingInputText)(state);

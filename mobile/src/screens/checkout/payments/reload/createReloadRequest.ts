@@ -14,6 +14,10 @@ import type { ChosenCard } from '../../../../config/navigation/params/payments';
 import { select } from '../../../../store/select/select';
 import { PHONE_WALLET } from '../order/phoneWallet';
 
+/**
+ * Returns the payment data for the reload of a gift card with a credit card. `EPaymentType.WALLET` stands for the saved
+ * cards, not for Google Pay or Apple Pay.
+ */
 export function createCardReloadPayment(card: ChosenCard, amount: number): GiftCardReloadPayment {
   const { sessionKey = '', cardType = '', maskedCardNumber = '', token, postalCode = '' } = card;
   return {
@@ -72,6 +76,7 @@ function applePayFields(wallet: WalletPaymentData) {
   };
 }
 
+/** Returns the payment data for the reload of a gift card with Google Pay or Apple Pay. */
 export const createWalletReloadPayment = (wallet: WalletPaymentData, amount: number): GiftCardReloadPayment => ({
   paymentType: PHONE_WALLET.paymentType,
   paymentKeys: [''],

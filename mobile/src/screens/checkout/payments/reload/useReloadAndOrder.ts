@@ -29,9 +29,9 @@ const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
 
 /**
- * Tells the customer if more than one reload was charged. A browser repeats a request whose connection broke, and each
- * copy reloads the card. An earlier, larger reload that arrives only now can look the same, but the message is also
- * true then.
+ * Tells the customer if the gift card was reloaded more than once. If the connection breaks, a browser can send the
+ * request again, and each copy reloads the card. The balance can also be so high because an earlier, larger reload has
+ * only arrived now. The message is true in this case, too.
  */
 function warnAboutRepeatedReload(balance: number, before: number, wanted: number) {
   const reloaded = roundToCents(balance - before);
@@ -51,7 +51,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
 
   function returnToGiftCard(reloadErrorTitle: string) {
     const isTyped = !isSaved(cardNumber, getState());
-    // The reload has applied the card to the order. That is right only for a typed card, so remove a saved one.
+    // The reload has applied the gift card to the order. Remove it again if it is a saved card, because only typed
+    // cards stay applied.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
@@ -62,8 +63,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   /**
-   * Asks the back end for the pending order, because the reload is charged before the order is sent. Resolves with
-   * `true` if the reload may start. If the pending order was placed, opens it instead.
+   * Asks the back end whether the pending order was placed, because the reload charges the customer before the new
+   * order is sent. Resolves with `true` if the reload may start. If the pending order was placed, opens it instead.
    */
   async function confirmNoPendingOrder(): Promise<boolean> {
     const { pending } = getState().order;
@@ -83,8 +84,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     const request = { ...createReloadRequest(getState(), cardNumber, payment), shownBalance: cardBalance };
     const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
     const state = getState();
-    // Refetch the wallet after a failure, too. With the old balance, it could ask the customer to pay for the same
-    // reload again.
+    // Refetch the saved gift cards after a failure, too. With the old balance, the app could ask the customer to pay
+    // for the same reload again.
     if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
     const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
     if (error) {

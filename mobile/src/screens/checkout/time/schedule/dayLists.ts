@@ -1,4 +1,4 @@
-// Groups the times that the back end offers by day.
+// Turns the list of times from the back end into one list for each day.
 import { isTimeStillAvailable, type TimeSlot } from '@corvane/core';
 import type { DateTime } from 'luxon';
 import { DATE_FORMAT } from '../../../../config/constants/dateFormats';
@@ -17,6 +17,7 @@ import {
   toUtcIso,
 } from '../../../../utils/hours/zonedTime';
 
+/** A day of the schedule with its times. The restaurant can be open or closed on that day. */
 export type ClosedDayTimes = {
   date: string;
   /** The day's times that are still available, followed by those of the night after it. */
@@ -70,6 +71,7 @@ type OfferedTimes = {
   removeOpeningSlot?: boolean;
 };
 
+/** Returns all days from `start` to `end`, open or closed, with the times that are still available. */
 export function getClosedDaysWithAvailableTimes(
   store: MaybeStore,
   { times = [], start, end, timeZone, removeOpeningSlot = false }: OfferedTimes,

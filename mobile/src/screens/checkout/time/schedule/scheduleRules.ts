@@ -29,8 +29,8 @@ function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dr
 }
 
 /**
- * Returns the day that lists this time. The hours after midnight belong to the day before, if the restaurant is open
- * past midnight.
+ * Returns the day under which this time is listed. If the restaurant is open past midnight, the hours after midnight
+ * are listed under the day before.
  */
 function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefined {
   if (!isDateValid(time)) return undefined;

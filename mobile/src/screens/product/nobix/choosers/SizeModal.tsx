@@ -37,7 +37,8 @@ type Props = { questionTitle: string; title?: string; pictureId?: string; testId
 const PICK_DELAY_MS = 500;
 
 /**
- * A bottom sheet with a short list of options. When it closes, in whatever way, the option pressed last is selected.
+ * A bottom sheet with a short list of options. The option that was pressed last is selected when the sheet closes, even
+ * if the customer closes it.
  */
 export function SizeModal({ questionTitle, title, pictureId, testIdBase, options }: Props) {
   const navigation = useNavigation();
@@ -49,7 +50,7 @@ export function SizeModal({ questionTitle, title, pictureId, testIdBase, options
   const handBack = useEventCallback(() => pick?.option.onSelect());
   useEffect(() => navigation.addListener('beforeRemove', handBack), [navigation, handBack]);
 
-  // A toast from the page below would cover one of the options.
+  // A toast from the page behind this sheet would cover one of the options.
   useEffect(hideToast, []);
 
   useEffect(() => {

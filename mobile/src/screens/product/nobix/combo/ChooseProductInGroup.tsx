@@ -21,7 +21,7 @@ import { sodiumOfModifiers } from './comboSodium';
 import { useDraftChoices } from './useComboDraft';
 import { useProductTagItemTypeWithModifierGroupType } from './useProductTagItemTypeWithModifierGroupType';
 
-/** Wraps an item that has only one size in a group, so that all tiles get groups. */
+/** Wraps an item without other sizes in a group of one, because each tile on this page needs a group of sizes. */
 const asGroup = (entry: FilledSlotEntry): FilledSlotEntry =>
   entry.products ? entry : { id: entry.id, name: entry.displayName, products: [entry] };
 
@@ -41,7 +41,8 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const ownGroups = useAppSelector(select.product.filledModifiers(child?.productId));
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
   const showsSodium = useShouldShowSodiumWarning(sodiumContent);
-  // The toast stays visible after Back, on a page whose button is higher up, above the tab bar.
+  // Place the toast high enough for a page in a tab, whose button is above the tab bar. The customer may go back to
+  // such a page while the toast is visible.
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
   const toast = (text: string) => showToast(text, undefined, toastOptions);
 

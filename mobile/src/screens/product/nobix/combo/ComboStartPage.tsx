@@ -23,8 +23,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
   const missingChoiceText = useMissingChoiceText(child?.productId, child?.modifierGroups);
-  // If the restaurant doesn't sell this size, the last known items stay, so that another size can take over the
-  // customer's choices.
+  // If the restaurant doesn't sell this size, keep the last known items. The customer can then switch to another size
+  // without losing their choices.
   const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
   const comboName = combo.displayName;
 
@@ -33,8 +33,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   useEffect(() => void logComboProgressionEvent(comboName, '1'), [comboName]);
 
   function start() {
-    // When the combo has been added, a page in a tab closes itself through `closePage`. A modal is closed by the
-    // review, and `params.onAddToBag` closes the page that may still be open in the tab.
+    // After adding the combo to the bag, the review closes all modals and calls `onAddToBag`, which closes the combo's
+    // page in the tab. If this page is a modal itself, pass on the function that it was opened with.
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);

@@ -1,5 +1,9 @@
 type Subscriber<Value> = (value: Value) => void;
 
+/**
+ * `emit` passes a value to all subscribers. `useComboDraft` uses this class to rerender the screens that show the
+ * draft.
+ */
 export class Observer<Value> {
   // Always replace this array instead of changing it, because a running `emit` still iterates over the old one.
   subscribers: readonly Subscriber<Value>[] = [];

@@ -1,7 +1,7 @@
 import type { ComboSelectionUpdate, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { useItemAnalytics } from '../useSaveToBag';
 
-/** A combo's items in the form that the analytics functions expect. */
+/** Returns a combo's items and their modifiers, as the analytics functions expect them. */
 export const itemsForAnalytics = ({ selectedChildProducts }: ComboSelectionUpdate) => ({
   selectedChildProducts,
   selectedModifiers: selectedChildProducts.flatMap((child) => child?.modifierGroups ?? []),

@@ -15,7 +15,7 @@ type ComboFlow = {
   onAddToBag?: ProductDetailsParams['onAddToBag'];
 };
 
-/** The review's number in the analytics events, however many steps come before it. */
+/** The analytics events always call the review step 3, even if the combo has more or fewer steps before it. */
 const REVIEW_STEP = 3;
 
 /**
@@ -75,7 +75,8 @@ export function closeComboPage(
   category?: ProductDetailsParams['category'],
 ) {
   const { routes, routeNames } = navigation.getState();
-  // Dispatched at the root, because entrée steps may cover the page, and a covered page can't close the pages above it.
+  // Dispatch at the root, because pages for further entrées may cover the combo's page, and a covered page can't close
+  // the pages above it.
   const dispatch = (action: NavigationAction) => navigationRef.current?.dispatch(action);
   const pageIndex = routes.findIndex(({ key }) => key === pageKey);
   const firstIndexToClose = fieldAt(routes[pageIndex]?.params, 'isOverDish') ? pageIndex - 1 : pageIndex;

@@ -31,6 +31,7 @@ export function SodiumWarningIconNobix() {
   );
 }
 
+/** The legal text that explains the icon of the sodium warning. */
 export function SodiumWarning() {
   const { area, richText } = useAppSelector(select.store.sodiumWarningDataByArea);
   const iconStyle = area === SodiumWarningAreaEnum.NYC ? styles.inlineSquare : styles.inlineBanner;

@@ -36,8 +36,8 @@ import { ReviewSlot } from './ReviewSlot';
 type Props = ScreenProps<'PRODUCT_COMBO_REVIEW'>;
 
 /**
- * The last step of putting a combo together. The bag and favourites open this page directly, without a draft. Then the
- * page creates its own.
+ * The last step of putting a combo together. If the bag or a favourite opens this page directly, there is no draft yet,
+ * so the page creates one.
  */
 export function ProductComboReview(props: Props) {
   const { draft } = props.route.params;

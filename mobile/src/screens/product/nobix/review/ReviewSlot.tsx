@@ -42,8 +42,8 @@ export function ReviewSlot({ slot, position, draft, choices, pageParams, getProd
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });
   const { displayName: slotName = '', isEntree } = slot;
   const child = choices.selectedChildProducts[position];
-  // Also true for a single item in several sizes: only the replace button can change its size, or fill the slot if it
-  // is empty.
+  // Also true if the slot offers a single item in several sizes. Without the replace button, the customer couldn't
+  // change its size, or choose it if the slot is empty.
   const isReplaceable = slot.products.length > 1 || !!slot.products[0]?.products;
 
   const showUpdated = () =>

@@ -23,6 +23,7 @@ export type TileProps = {
   actions: TileActions;
 };
 
+/** Returns an item's title and picture. `isAvailable` is true if the item, or each of its intensities, is available. */
 export function useModifierTileData(item: FilledModifierItem) {
   const { modifierProductId: id } = item;
   const groupName = useAppSelector((state) => select.menu.itemGroupById(id)(state).name);

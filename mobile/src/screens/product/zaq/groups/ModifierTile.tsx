@@ -67,7 +67,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
   const isChosen = quantity > 0;
   const isFullyAvailable = useIsFullyAvailable(id);
   const missingChoiceText = useMissingChoiceText(id, selectedModifiers);
-  // The calories depend on the item's own selections, and none has been made yet.
+  // Hide the calories until the customer has made the item's own choices, because these determine the calories.
   const lacksCalories =
     selectedModifiers.length === 0 &&
     ownGroups.some((group) => group.modifierGroupType === EModifierGroupType.SELECTIONS);

@@ -32,8 +32,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // `withExtraSauce` would also add or remove the extra-sauce item, but without logging it. So do it here, through
-      // `handler`.
+      // Add or remove the item that extra sauce is charged by. `useZaqSelection` would do this anyway, but only
+      // `handler` logs the change.
       const isOnlyExtra = !groups.some((other) => other !== group && isVariantChosen(other, selection, 'extra'));
       if (variant === 'extra' && extraSauce && isOnlyExtra) {
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });

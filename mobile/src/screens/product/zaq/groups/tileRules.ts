@@ -31,7 +31,7 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
     selection,
     ({ productId }, groupId) => groupId !== productGroupId || !soldOut.includes(productId),
   );
-  // "No Dip" can't be deselected, because that would mean a dip.
+  // If "No Dip" is pressed again, it stays chosen. Only a press on another item replaces it.
   const canBeRemoved = !minQuantity && !item.withoutAnything;
   if (isSingleChoice && canBeRemoved && quantityOf(selectionInStock, group, item) > 0) return 'remove';
   return outcomeOfListPress(selectionInStock, group, item, isSingleChoice || !!item.withoutAnything || isPlainChosen);
@@ -41,6 +41,7 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
 export const showsAllTiles = ({ modifierGroupType, modifierItems = [] }: AnyModifierGroup): boolean =>
   GROUPS_TO_SHOW_ALL_MODS_FROM.includes(modifierGroupType) && modifierItems.length <= AMOUNT_OF_CARDS_TO_SHOW;
 
+/** The most item tiles that a group's row shows. The tile that opens the full list isn't counted. */
 export function tileCountOf(offered: AnyModifierGroup, tags?: ProductTags): number {
   if (showsAllTiles(offered)) return AMOUNT_OF_CARDS_TO_SHOW;
   const isKidsDrinks = offered.modifierGroupType === DRINKS && ITEM_TYPE.includes(tags?.ITEM_TYPE ?? '');
@@ -48,8 +49,8 @@ export function tileCountOf(offered: AnyModifierGroup, tags?: ProductTags): numb
 }
 
 /**
- * Sorts "none" items first, then the chosen items, then the defaults. In a short list of toppings, chosen items don't
- * move.
+ * Sorts items such as "No Dip" first, then the chosen items, then the defaults. In a short list of toppings, the chosen
+ * items aren't moved forward.
  */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
   const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
