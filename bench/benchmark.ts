@@ -3,7 +3,10 @@ import { test } from '../browser-tests/fixtures';
 import { pauseLikeFinger } from '../browser-tests/pressing';
 import { type PressResult, watchNextPress } from './watchNextPress';
 
-/** How long a press takes until the next paint, and until the result is usable. `serverMs` isn't in `usableMs`. */
+/**
+ * How long a press takes until the next paint, and until the result is usable. `usableMs` doesn't include `serverMs`,
+ * the time in which the app waited for servers.
+ */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
 export type TimePress = (

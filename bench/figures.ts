@@ -1,5 +1,6 @@
 /**
- * Returns the value that a share of all values doesn't exceed. With a share of 0.75, these are three values in four.
+ * Returns a percentile: with a `share` of 0.75, three in four values are at most as large as the result. Returns `NaN`
+ * for an empty list.
  */
 export const percentile = (values: number[], share: number) =>
   [...values].sort((a, b) => a - b)[Math.ceil(values.length * share) - 1] ?? Number.NaN;

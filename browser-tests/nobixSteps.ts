@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { locationTitle, openApp } from './steps';
 
-/** Returns the last visible element. The others can be on screens below the current one, which stay in the page. */
+/** Returns the last visible element. The others can be on screens behind the current one, which stay in the page. */
 export const frontmost = (controls: Locator) => controls.locator('visible=true').last();
 
 export const tile = (page: Page, name: string) => frontmost(page.getByTestId(`title - ${name}`));

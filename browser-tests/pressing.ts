@@ -33,7 +33,10 @@ export async function press(target: Locator): Promise<void> {
  */
 export const pauseLikeFinger = () => setTimeout(400);
 
-/** Presses a control that has appeared by itself, after a pause. The app ignores a press that comes too early. */
+/**
+ * Waits until a control has been visible for a moment, and then presses it. The app ignores a press on a control that
+ * has only just appeared.
+ */
 export async function pressOnceSeen(target: Locator): Promise<void> {
   await target.waitFor();
   // Wait for two frames, because the control is in the page before it is painted.

@@ -6,7 +6,7 @@ export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'o
 
 /**
  * Leaves out elements on covered screens, and announcements for screen readers. For example, home stays in the page
- * below the other tabs, and has product names and prices, too.
+ * behind the other tabs, and has product names and prices, too.
  */
 export const inFront = (elements: Locator) =>
   elements.and(elements.page().locator(':not([aria-hidden=true] *, .announcements *)'));
@@ -14,7 +14,8 @@ export const inFront = (elements: Locator) =>
 export const textInFront = (page: Page, text: string | RegExp) => inFront(page.getByText(text));
 
 /**
- * The selected restaurant in the header of the current screen. While the menu loads, only home below it has a title.
+ * The selected restaurant in the header of the current screen. `inFront` leaves out the title of home, which would
+ * otherwise be found while the menu loads.
  */
 export const locationTitle = (page: Page) => inFront(page.getByTestId('Location Title')).last();
 
@@ -28,7 +29,7 @@ export const STORED_STATE_KEY = 'persist:release_v3.1.0';
 export const skipOnboarding = (page: Page) =>
   page.addInitScript(
     ({ key, app }) => {
-      // The script also runs in frames and blank pages, which have no storage.
+      // Skip frames and blank pages. `localStorage` throws in blank pages, and in the frames of framed.html.
       if (window !== top || location.protocol === 'about:' || localStorage.getItem(key)) return;
       localStorage.setItem(key, JSON.stringify({ app }));
     },
@@ -96,7 +97,7 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   };
   await page.addInitScript(
     ({ key, slices, bag }) => {
-      // The script also runs in frames and blank pages, which have no storage.
+      // Skip frames and blank pages. `localStorage` throws in blank pages, and in the frames of framed.html.
       if (window !== top || location.protocol === 'about:') return;
       localStorage.setItem(key, JSON.stringify({ ...slices, ...JSON.parse(localStorage.getItem(key) ?? '{}'), bag }));
     },

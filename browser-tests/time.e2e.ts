@@ -8,7 +8,9 @@ import { burgerOf, inFront, openFilledBag, setVisibility } from './steps';
 
 const HOUR = 3_600_000;
 
-/** The earliest pickup time, as checkout shows it, and in how many minutes it is at most. */
+/**
+ * `text` is the earliest pickup time, as checkout shows it. `minutes` is the longest time from the order to its pickup.
+ */
 const EARLIEST = {
   Mervos: { text: 'Ready ~10 minutes', minutes: 12 },
   ZAQ: { text: '3:15 PM', minutes: 15 },

@@ -30,6 +30,7 @@ const nextPickup = (state: RootState) =>
   orderOption(state) === EOrderOption.PICKUP ? nextAvailableTimeslot(state) : '';
 
 export const timezone = (state: RootState) => slots(state)?.timezone;
+/** The time zone of the time slots, or else the store's. */
 export const timeslotZone = (state: RootState) => timezone(state) || storeTimezone(state);
 
 /** The time that the customer has chosen, or `undefined` if the order is for the earliest time. */

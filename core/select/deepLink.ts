@@ -8,5 +8,6 @@ export const data = (state: RootState) => state.deeplink;
 export const getDeeplinkData = (state: RootState): DeepLinkData => data(state).deeplinkParams ?? NO_FIELDS;
 export const getDeeplinkEmpty = (state: RootState) => data(state).isDeeplinkEmpty ?? true;
 export const isDeeplinkClicked = (state: RootState) => !!getDeeplinkData(state).params?.['+clicked_branch_link'];
+/** The parameters of the latest deep link. `undefined` if the app was not opened by a click on a link. */
 export const getDeeplinkParams = (state: RootState) =>
   isDeeplinkClicked(state) ? getDeeplinkData(state).params : undefined;

@@ -58,6 +58,7 @@ export const categoriesById = derive([categories], (all) => keyedBy(all, ({ cate
 export const categoriesProducts = derive([categories], (all) => all.flatMap((category) => category.products));
 export const categoriesFilteredByVisible = derive([categories], (all) => filterInvisibleItemsFromCategories(all));
 
+/** The categories that are available and have at least one available product. */
 export const categoriesAvailable = derive([categories, products], (all, byId) =>
   all.filter((category) => category.isAvailable && category.products.some(({ id }) => byId[id]?.isAvailable)),
 );

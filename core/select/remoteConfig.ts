@@ -16,6 +16,7 @@ export const remoteFlag =
 
 type Switches = Record<(typeof REMOTE_FLAGS)[number], Selector<boolean>>;
 
+/** The selectors of the remote config. A selector with the name of a flag returns true if this flag is on. */
 export const remoteConfig = {
   ...(Object.fromEntries(REMOTE_FLAGS.map((name) => [name, remoteFlag(name)])) as Switches),
   remoteConfig: (state: RootState) => state.remoteConfig,

@@ -29,6 +29,7 @@ export const preselectedTip = (state: RootState) => tallyOriginal(state).presele
 export const maxTip = (state: RootState): { amount?: number; currency?: string } =>
   tallyOriginal(state).maxTip ?? NO_FIELDS;
 
+/** All discounts of the tally, including those that were rejected. */
 export const offersDiscounts = (state: RootState) => tallyOriginal(state).discounts ?? NO_ITEMS;
 export const offersDiscountsAmount = (state: RootState) => sumOf(offersDiscounts(state), ({ amount }) => amount);
 

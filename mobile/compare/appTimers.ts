@@ -14,8 +14,8 @@ function findHeldTimers(delay = 0) {
 }
 
 /**
- * Holds timers that depend on the clock, because the visits set the clock, and real timers don't notice. They fire only
- * by `runStatusTimers` and `moveClock`.
+ * Keeps the app's timers that depend on the clock from firing by themselves. The visits change the clock, which real
+ * timers don't notice. `runStatusTimers` and `moveClock` fire them.
  */
 export function holdAppTimers() {
   const { setTimeout: start, clearTimeout: stop } = globalThis;
@@ -40,6 +40,7 @@ function runAll(timers: Map<unknown, () => void>) {
   for (const [timer, run] of [...timers]) if (timers.delete(timer)) run();
 }
 
+/** Fires the timers by which the app asks about an order that got no response. */
 export const runStatusTimers = () => runAll(statusTimers);
 
 /** Forgets the held timers, after the app was killed. */

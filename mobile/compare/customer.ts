@@ -15,7 +15,7 @@ const STATUS = 'POST /order/status';
 const FIVE_DOLLARS = '6006490000000005';
 const LONGEST_PAYMENT_MS = 60_000;
 const MOST_PRESSES = 40;
-/** A control that has led back to the same page is pressed a second time, and then not any more. */
+/** How often, at most, the customer presses the same control on a page that hasn't changed. */
 const MOST_ATTEMPTS = 2;
 
 const PAY = /^(pay with google pay|submit order)$/i;
@@ -166,7 +166,10 @@ export async function payByWallet(app: CustomerApp, log: VisitLog, before = coun
   await checkOrder(app, log, before);
 }
 
-/** Pays with a new card, for whose number the customer opens another app. Uses the wallet if no card can be typed. */
+/**
+ * Pays with a new card. To look up its number, the customer opens another app, and then returns. Pays by wallet if
+ * checkout shows no card form.
+ */
 export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   const before = countPlacedOrders(app);
   if (isOnScreen(app, 'CHECKOUT')) {
@@ -176,7 +179,7 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
     }
   }
   await act(async () => phone.setAppState('background'));
-  // Saved cards that `lateWallet` has delayed can load now.
+  // Let the saved cards load now. `lateWallet` (disturbances.ts) can have delayed them.
   app.sandbox.faults.clear();
   await act(async () => phone.setAppState('active'));
   await app.idle();

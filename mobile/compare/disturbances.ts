@@ -142,8 +142,8 @@ const laterTime: Disturbance = {
 };
 
 /**
- * A response, which `hold` delays, arrives only after the customer has confirmed a later time. Customers who don't want
- * a later time have then already changed back to ASAP.
+ * Returns an interruption in which the customer confirms a later time, while `hold` delays a response. If the customer
+ * wants the order ASAP, they change back before the response arrives.
  */
 const confirmedTime = (description: string, hold: (app: CustomerApp, until: number) => unknown): Disturbance => ({
   description,
@@ -165,13 +165,13 @@ const latePrice = confirmedTime('Confirms a time, and its price comes late', ({ 
   sandbox.faults.add(TALLY, { isHeld: true }),
 );
 
-/** When the customer returns to the app, the app loads the times again. */
+/** The app goes to the background and returns, because it then refetches the list of times. */
 const lateTimes = confirmedTime('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
   return rest(app, until);
 });
 
-/** The saved cards load only when `payByNewCard` returns to the app. */
+/** After a restart, the saved cards can't be loaded until `payByNewCard` removes this fault. */
 const lateWallet: Disturbance = {
   description: 'The app ends, and starts without the saved cards, which come late',
   run(app, until) {
@@ -183,8 +183,8 @@ const lateWallet: Disturbance = {
 const PAYMENTS: Step['run'][] = [payByWallet, payByNewCard, payWithoutResponse];
 
 /**
- * Adds random interruptions between the steps. After each, the customer returns to the page where the next step begins.
- * A calm customer only waits for the same time, so that both visits can be compared.
+ * Adds random interruptions between the steps. After each interruption, the customer returns to the page where the next
+ * step begins. A calm customer only waits for the same time. The orders of both customers can then be compared.
  */
 export function addDisturbances(steps: Step[], restaurants: string[], random: Random, isCalm: boolean): Step[] {
   const planDisturbance = (isInCheckout: boolean) => {
@@ -202,7 +202,8 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
   return steps.flatMap((step, index) => {
     if (PAYMENTS.includes(step.run)) isInCheckout = hasGiftCard = false;
     if (step.run === goToCheckout) isInCheckout = true;
-    // No interruptions after a gift card, because the app removes it when the customer leaves its page.
+    // Add no interruptions between the gift card and the payment, because the app removes the gift card when the
+    // customer leaves its page.
     if (step.run === addGiftCard) hasGiftCard = true;
     if (hasGiftCard || index === steps.length - 1 || !random.happens(0.4)) return [step];
     const planned = planDisturbance(isInCheckout);

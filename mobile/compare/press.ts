@@ -8,7 +8,10 @@ export const findControls = (seen: ScreenPart[], names: RegExp[]) =>
     seen.flatMap(({ control }) => (control?.isEnabled && name.test(control.name) ? [control] : [])),
   );
 
-/** Lists that close a moment after the last press. So wait for that, because further presses would keep them open. */
+/**
+ * Lists that close by themselves, a moment after the last press. `press` waits for this, because further presses would
+ * keep them open.
+ */
 const LIST_THAT_CLOSES = /^SELECT_(SIZE|INTENSITY)$/;
 
 export async function press(app: CustomerApp, { element, name }: Control) {

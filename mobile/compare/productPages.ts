@@ -9,7 +9,10 @@ const MOST_PRESSES = 40;
 
 const PAGE = /_DETAILS|_MODIFY|_MODIFIER|PRODUCT_|^(SAUCE|MODIFY)_LIST$|^SELECT_(SIZE|INTENSITY)$/;
 const MAIN_BUTTON = /^((add to bag|update bag|save|done|apply|next|continue)\b|add$)/i;
-/** A request such as "Choose Two Sides". It is a button that opens a list, or a hint above a disabled button. */
+/**
+ * A text that asks for a choice, such as "Choose Two Sides". It is a button that opens a list, or a hint above a
+ * disabled button.
+ */
 export const CHOICE_REQUEST = /^Choose (?!a |another |Condiments)(.+)/;
 const NO_CHOICE =
   /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|decrease|(add|remove).* favorites)\b|\d \w+ \w+ street/i;
@@ -42,8 +45,8 @@ function nextChoice(seen: ScreenPart[], taste: number): Control | undefined {
 /** Makes the choices that the pages of a dish require, and saves the dish. `taste` selects one of several choices. */
 export async function finishPages(app: CustomerApp, isDone: () => boolean, taste = 0) {
   const isOpen = () => !isDone() && isOnDishPage(app);
-  // True after a press on a request. The list that it has opened could often be saved without a choice, so choose
-  // first.
+  // True if the last press was on a button such as "Choose Two Sides", which opens a list. Then select something before
+  // the main button, because many lists can be saved without a choice.
   let isChoosing = false;
   for (let presses = 0; presses < MOST_PRESSES && isOpen(); presses++) {
     const seen = readScreen();

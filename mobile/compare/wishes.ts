@@ -4,12 +4,16 @@ import { addMissingChoices, type Food, withoutSoldOut } from './planDish';
 import { readTexts } from './readScreen';
 import type { VisitLog } from './visitLog';
 
+/** A dish that the customer wants to order, with its name on the menu. */
 export type Wish = Food & { name: string };
 
 const MINUTE = 60_000;
 const SLOT = 15 * MINUTE;
 
-/** The session id of the requests by which `isOrderable` asks the back end. The app has another one. */
+/**
+ * The session id of the requests that `isOrderable` sends. By this id, the log leaves them out and contains only the
+ * app's requests.
+ */
 export const PROBE_SESSION = 'somebody else';
 
 export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
@@ -75,7 +79,10 @@ export async function isOrderable(
   return ok;
 }
 
-/** Logs a dead end, with all that a developer needs. The command prints only this and the visit's plan. */
+/**
+ * Logs a dead end: the app has kept the customer from food that the restaurant has. The entry has all that a developer
+ * needs, because the command prints only this entry and the visit's plan.
+ */
 export function logDeadEnd(app: CustomerApp, log: VisitLog, what: string, wishes = app.wishes) {
   log.add(`Dead end: ${what}`, [
     `Wanted: ${wishes.map(({ quantity, name }) => `${quantity} ${name}`).join(', ')}`,

@@ -2,6 +2,7 @@ import type { ConsentRecord } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import type { IProductData } from '../src/analytics/productData/getProductDataFiller';
 
+/** Saves the customer's answer to the privacy question on the phone. */
 export const storeConsent = (purposes: ConsentRecord['purposes']) =>
   phone.keyValues.set('consent', JSON.stringify({ purposes }));
 

@@ -17,7 +17,7 @@ export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nob
 export const SUBMIT = 'POST /order/submit';
 export const STATUS = 'POST /order/status';
 
-/** How long a payment that got no response keeps asking the back end whether the order was placed. */
+/** If a payment gets no response, the app keeps asking for this long whether the order was placed. */
 export const STATUS_PATIENCE_MS = 30_000;
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };
@@ -28,7 +28,10 @@ export function typeGuestDetails({ dispatch, slices }: App) {
   }
 }
 
-/** Applies a promo code, as the bag's field does. */
+/**
+ * Applies a promo code, and adds its offer to the bag. ZAQ's own promo code field sends `disablePromoUiBrands`, so that
+ * the offer isn't added.
+ */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
   const location = { id: read(select.user.storeId) };
@@ -105,7 +108,7 @@ export async function orderOutcome({ endpoints, getState, settled }: App) {
 type Payment = { pay?: (app: App) => unknown; meanwhile?: (app: App) => unknown };
 
 /**
- * Pays for the bag, but the app gets no response to the order, and none to its questions about the order. If `arrives`
+ * Pays for the bag, but the app gets no response to the order, nor to its requests for the order's status. If `arrives`
  * is true, the back end has placed the order.
  */
 export async function payWithoutAnswer(app: App, arrives: boolean, { pay = pressPayByCard, meanwhile }: Payment = {}) {

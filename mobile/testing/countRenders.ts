@@ -6,7 +6,10 @@ const hookListsOf = (component: string): unknown[] =>
     (instance) => Reflect.get(instance, '_currentFiber').call(instance).memoizedState,
   );
 
-/** Counts how many instances of a component render during `change`. Resolves with a text for `printFigure`. */
+/**
+ * Counts how many instances of a component render during `change`. Resolves with a text that `printFigure`
+ * (bench/bench.ts) prints.
+ */
 export async function countRenders(component: string, change: () => Promise<unknown>) {
   const before = hookListsOf(component);
   await change();

@@ -16,7 +16,10 @@ const loadModules = () => ({
   app: jest.requireActual<typeof import('../src/store/index')>('../src/store'),
 });
 
-/** Loads the app's modules, and waits until its store has restored the saved state. The app makes no requests yet. */
+/**
+ * Starts a brand's app without rendering it: loads its modules, and waits until the store has restored the saved state.
+ * The app makes no requests yet.
+ */
 export async function launch(brand: Brand, keys?: Record<string, string>) {
   const { core, app } = loadAs(brand, loadModules, keys);
   const { CoreProvider, queryApi, select, slices } = app;

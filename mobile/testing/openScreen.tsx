@@ -38,7 +38,10 @@ function findControl(name: Name) {
   });
 }
 
-/** Renders a started app, and returns functions that use it like a customer: `await press('Add to Bag')`. */
+/**
+ * Renders the app that `startApp` has started, and returns functions that use it like a customer. For example, `await
+ * press('Add to Bag')` presses a button and waits for the calls that follow.
+ */
 export async function renderForCustomer(started: App) {
   const app = await showApp(started);
   await app.started();

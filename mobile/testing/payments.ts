@@ -48,7 +48,7 @@ export async function agreeToWalletSheet({ idle }: Visitor) {
   return sheets.map(({ message }) => message).join();
 }
 
-/** Uses the gateway's card form in front. Tests have no web view, so these functions act for the form's page. */
+/** Returns functions that act for the page of the open card form, because tests have no web view. */
 export function hostedForm({ sandbox, idle }: Visitor) {
   const webView = () => {
     const view = screen.getAllByTestId('hostedForm').at(-1);

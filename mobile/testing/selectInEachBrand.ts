@@ -3,7 +3,10 @@ import type { Brand } from '../../testing/setBuild';
 
 type Module = typeof import('../src/store/select/select');
 
-/** Returns the selectors of a brand's build. Tests call them with a state from `aState({ … })`, and need no store. */
+/**
+ * Returns the app's selectors (`select`) for a brand. Tests call them with a state from `aState({ … })`, and need no
+ * store.
+ */
 export const selectOf = (brand: Brand, keys?: Record<string, string>) =>
   loadAs(brand, () => jest.requireActual<Module>('../src/store/select/select'), keys).select;
 

@@ -37,7 +37,7 @@ export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboardin
     idle,
     currentRoute: () => navigationRef.current?.getCurrentRoute(),
     rootRoutes: () => navigationRef.current?.getRootState()?.routes.map(({ name }) => name),
-    /** Opens a route, as the screen in front would, or a tab. */
+    /** Opens a tab or another route, as the screen in front would. */
     navigate(name: string, params?: object) {
       const toTab = { name: 'APP_TABS', params: { screen: name, params }, pop: true };
       const payload = name in EAppTabsRoutes ? toTab : { name, params };
@@ -52,7 +52,10 @@ export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboardin
   };
 }
 
-/** Starts the app for the first time on a new phone. Nothing is stored, and the app itself makes all requests. */
+/**
+ * Starts the app on a new phone with empty storage. The app itself makes all requests. Only the onboarding counts as
+ * shown, and the question about notifications as answered.
+ */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);
   phone.keyValues.clear();

@@ -141,8 +141,9 @@ async function openRestartable(sandbox: Sandbox, visit: AppOptions): Promise<App
 }
 
 /**
- * Starts the app's real store with a new sandbox, and loads the configuration. The app's modules are loaded again. So
- * get the code under test by `jest.requireActual` after this call, because an import has the old modules.
+ * Starts the app's real store with a new sandbox, and loads the configuration, but renders nothing. The app's modules
+ * are loaded again. So get the code under test by `jest.requireActual` after this call, because an import has the old
+ * modules.
  */
 export async function startApp(visit: AppOptions = {}): Promise<App> {
   const { now = NOON, signedIn, restaurant, before } = visit;

@@ -11,6 +11,7 @@ export const changeEntries =
 
 export const addEmptyFields = (empty: Fields) => changeEntries((entry) => ({ ...empty, ...entry }));
 
+/** A test case: a response that real servers may send, but the sandbox by default doesn't. */
 export type UnusualResponse = {
   /** Says in the test's title what the back end sends. */
   sent: string;
@@ -25,6 +26,7 @@ export type UnusualResponse = {
 
 const BRANDS: readonly Brand[] = ['Mervos', 'ZAQ', 'Nobix'];
 
+/** Adds a test for each of these responses and each brand. */
 export function testUnusualResponses(answers: UnusualResponse[]) {
   describe.each(BRANDS)('%s works if the back end sends', (brand) => {
     const rows = answers.filter(({ brands = BRANDS }) => brands.includes(brand));

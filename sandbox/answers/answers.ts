@@ -7,8 +7,8 @@ import { type IdSpelling, idForms, ownIdOf, sentIdOf } from './otherIds';
 export type Answers = ReturnType<typeof createAnswers>;
 
 /**
- * Changes how the sandbox writes its responses, because real servers omit more fields, or write some of them
- * differently.
+ * Lets a test change the format of all responses, because real servers omit more fields than the sandbox, and write
+ * some of them differently.
  */
 export function createAnswers() {
   let isBare = false;
@@ -16,18 +16,21 @@ export function createAnswers() {
   let ownForms: OtherForm[] = [];
   const isOther = () => otherForms.length > 0;
   return {
-    /** From now on, responses contain only what every server sends. */
+    /** If `bare` is true, all further responses contain only the fields that every server sends. */
     setBare(bare: boolean): void {
       isBare = bare;
     },
     /**
-     * From now on, responses have the alternative forms that servers are likely to use, and ids are written in this
-     * way.
+     * If `other` is true, all further responses have formats that real servers are likely to use (`otherForms.ts`).
+     * `ids` is the format of their ids.
      */
     setOther(other: boolean, ids: IdSpelling = 'longNumbers'): void {
       otherForms = other ? [...idForms(ids), ...OTHER_FORMS] : [];
     },
-    /** Adds these forms to all further responses. They are written like the rows of `otherForms.ts`. */
+    /**
+     * Also changes all further responses by these rows, which look like those of `OTHER_FORMS`. They replace the rows
+     * of an earlier call.
+     */
     write(...forms: OtherForm[]): void {
       ownForms = forms;
     },
@@ -68,9 +71,11 @@ function otherwise(route: string, answer: string, otherForms: OtherForm[]): stri
   );
 }
 
+/** Adds the hooks that change all responses as `answers` says, and convert the ids in requests back. */
 export function formAnswers(server: FastifyInstance, answers: Answers): void {
   server.addHook('preValidation', async (request) => {
-    // Convert the ids in the request back to sandbox ids. In URLs, they are strings.
+    // Convert the ids in the request back to the sandbox's own ids. An id that was sent as a number is a string in a
+    // URL.
     request.params = answers.idInSandbox(request.params);
     request.query = answers.idInSandbox(request.query);
     request.body = answers.idInSandbox(request.body);

@@ -1,4 +1,4 @@
-/** Returns the minimal form of a value, as every server sends it. `undefined` omits the field. */
+/** A function that reduces a value to what every server sends. It returns `undefined` to omit the value. */
 export type Form = (value: unknown, at?: number) => unknown;
 
 const isEmpty = (value: unknown) =>
@@ -9,19 +9,19 @@ const isEmpty = (value: unknown) =>
 
 const asIs: Form = (value) => value;
 
-/** Omits a value that equals the default. */
+/** Returns a function that omits a value if it equals the default. */
 export const unless =
   (usual: unknown): Form =>
   (value) =>
     value === usual ? undefined : value;
 
-/** Applies a form to each entry of a list. */
+/** Returns a function that applies `form` to each entry of a list. */
 export const each =
   (form: Form): Form =>
   (value) =>
     Array.isArray(value) ? value.map((entry, at) => form(entry, at)) : undefined;
 
-/** Applies a form to each value of an object whose keys are ids. */
+/** Returns a function that applies `form` to each value of an object whose keys are ids. */
 export const byId =
   (form: Form): Form =>
   (value) =>
@@ -29,10 +29,13 @@ export const byId =
 
 const named = (names: string, form: Form): [string, Form][] => names.split(' ').map((name) => [name, form]);
 
-/** Returns forms that omit these fields if they are false. */
+/** For `only`: keeps these fields, but omits those that are false. */
 export const flags = (names: string) => Object.fromEntries(named(names, unless(false)));
 
-/** Keeps only these fields of an object, unless they are empty: `only('id name', { hours })`. */
+/**
+ * Returns a function that keeps only these fields of an object, unless they are empty. `only('id name', { hours })`
+ * also applies the function `hours` to the field with this name.
+ */
 export function only(...members: (string | Record<string, Form>)[]): Form {
   const forms = members.flatMap((some) => (typeof some === 'string' ? named(some, asIs) : Object.entries(some)));
   return (value) => {

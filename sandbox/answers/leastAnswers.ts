@@ -18,7 +18,7 @@ const store = only(
   },
 );
 
-// Modifiers and priced lines are recursive, so their forms are functions that can call each other.
+// Modifiers and priced lines are recursive, so these two functions call functions that are defined after them.
 const modifierGroups: Form = (value) => eachGroup(value);
 const modifierItems: Form = (value) => eachItem(value);
 const eachItem = each(
@@ -33,7 +33,7 @@ const eachGroup = each(
 
 const choice = only('id price isSelectedByDefault metadata');
 
-/** The id of a group of choices is in `groupId` on some servers, and in `id` on others. */
+/** Writes the id of a group of choices into `groupId` and `id` by turns, because servers use either of them. */
 const choiceOrGroup: Form = (value, at = 0) => {
   const { id, products, comboSection } = Object(value);
   if (!products) return choice(value);
@@ -134,8 +134,8 @@ const loyaltyProfile = only('pointsBalance', {
 });
 
 /**
- * The minimal response of each route, as every server sends it. "*" stands for an id. All other responses are sent
- * completely.
+ * For each route, the function that reduces its response to what every server sends. "*" stands for an id. Responses of
+ * other routes are sent completely.
  */
 export const LEAST_ANSWERS: Record<string, Form> = {
   'GET /appVersion': only('UPDATE_REQUIRED'),

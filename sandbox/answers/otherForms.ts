@@ -1,10 +1,16 @@
-/** Returns a field's new value. Gets the old value and the object that contains it. `undefined` omits the field. */
+/**
+ * A function that changes a field of a response. It gets the field's value and the object that contains the field, and
+ * returns the new value. `undefined` omits the field.
+ */
 type Write = (value: unknown, record: Record<string, unknown>) => unknown;
 
-/** An alternative form: the start of the routes, the names of the fields, and the function that changes them. */
+/**
+ * A change of some responses: the start of their routes, the names of the fields, and the function that changes these
+ * fields.
+ */
 export type OtherForm = [routeStart: string, names: string, write: Write];
 
-/** Renames `number` to `certificateNumber`, as in the catalog's certificates. */
+/** Renames `number` to `certificateNumber`, which is its name in the rewards catalog. */
 const underOneNumber: Write = (certificates) =>
   Array.isArray(certificates)
     ? certificates.map(({ number, ...certificate }) => ({ certificateNumber: number, ...certificate }))
@@ -82,9 +88,9 @@ const inReverse: Write = (list) => (Array.isArray(list) ? list.toReversed() : li
 const linesAlone: Write = (value) => ({ items: Object(value).items });
 
 /**
- * The alternative forms that servers are likely to use. Each row has the start of the routes, the names of the fields,
- * and the function that changes them. Fields are changed at any depth. An empty string means all routes, or the whole
- * response.
+ * The changes that give responses the formats that real servers are likely to use. Each row has the start of the
+ * routes, the names of the fields, and the function that changes them. Fields are changed at any depth. An empty string
+ * means all routes, or the whole response.
  */
 export const OTHER_FORMS: OtherForm[] = [
   // Amounts are strings.
@@ -97,8 +103,8 @@ export const OTHER_FORMS: OtherForm[] = [
   // A dish's list of sizes contains the dish itself.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
 
-  // An ingredient only has a price where it is offered. Its maximum is missing or 0, unless it can't be removed.
-  // Ingredients that a dish contains have the quantity 1, even if they have intensities.
+  // An ingredient has a price only in the modifier groups, and not as a product. Its maximum is missing or 0, unless it
+  // can't be removed. Ingredients that a dish contains have the quantity 1, even if they have intensities.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
   [
     'GET /menu/products',
@@ -113,7 +119,7 @@ export const OTHER_FORMS: OtherForm[] = [
       modifierProductId && !minQuantity ? (price ? 0 : undefined) : most,
   ],
 
-  // Missing values are an empty string or list, 0, or the year 1.
+  // Fields that the sandbox omits are an empty string or list, 0, or a date in the year 1.
   ['GET /menu/products', 'products', withEmpty({ products: [] })],
   ['GET /menu/products', 'modifierItems', withEmpty({ actionCodes: [] })],
   ['GET /menu/products', '', besideEmptyCategories],
@@ -143,16 +149,17 @@ export const OTHER_FORMS: OtherForm[] = [
   ['POST /guest/discount', '', linesAlone],
   ['', 'code', (code, { autoDiscount, posDiscountId }) => (autoDiscount ? posDiscountId : code)],
 
-  // The price only has the promo code in `code`, a minus before each discount, and tips in "USD".
+  // In the price of a bag, a promo code is only in the field `code`, discounts are negative, and tips have the currency
+  // "USD".
   ['POST /bag/tally', 'code', (code, { promocode }) => promocode ?? code],
   ['POST /bag/tally', 'promocode', leftOut],
   ['POST /bag/tally', 'amount', savingWithMinus],
   ['POST /bag/tally', 'currency', () => 'USD'],
 
-  // The customer's certificates have the same field names as those of the catalog.
+  // The customer's certificates have the same field names as those in the rewards catalog.
   ['GET /customer/account/rewards', 'certificates', underOneNumber],
 
-  // A pickup option only has its kind.
+  // Pickup options have no title, description and image.
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
 
   // Favorites have no hash. Past orders have no empty lists, no pickup time, and only the total amount.

@@ -24,14 +24,15 @@ const ID = /^[^A-Z]+(-(RG|OS|EX))?$/;
 const ownIds = new Map<string, string>();
 const sentIds = new Map<string, string>();
 
-/** Returns the id under which it was sent, or the same id if it was never sent. */
+/** Converts a sandbox id to the id that responses contain. Returns an id unchanged if it was never sent. */
 export const sentIdOf = (id: unknown): unknown => sentIds.get(String(id)) ?? id;
 
-/** Returns the sandbox id that was sent as this value, or the same value if there is none. */
+/** Converts an id that the app has got back to the sandbox's own id. Returns all other values unchanged. */
 export const ownIdOf = (sent: unknown): unknown => ownIds.get(String(sent)) ?? sent;
 
 /**
- * Returns the forms that write all ids in this way. Ids that are numbers, such as a restaurant's, keep their digits.
+ * Returns the changes that write all ids of the responses in this format. Numeric ids, such as a restaurant's, keep
+ * their digits.
  */
 export function idForms(spelling: IdSpelling): OtherForm[] {
   function spell(id: string): string | number {

@@ -38,7 +38,10 @@ const CARDS: Row[] = [
   },
 ];
 
-/** Adds the route with the messaging service's cards, which the service's stand-in in the app loads. */
+/**
+ * Adds the route from which the app loads the messaging service's content cards. `platform/messaging` stands in for
+ * this service.
+ */
 export function addContentCardsRoute(server: FastifyInstance, url: string): void {
   server.get<{ Params: { brand: string } }>('/content-cards/:brand', async ({ params }) => {
     const brand = checked('brand', brandSchema, params.brand);

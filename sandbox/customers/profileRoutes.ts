@@ -8,7 +8,7 @@ import type { World } from '../world';
 import { isNameAllowed } from './nameCheck';
 
 const channelType = z.enum(EPromotionsOptions);
-/** The app returns a channel as it was sent: as an object, or only as its type. */
+/** A marketing channel, as an object or only as its type. The app sends it back in the format in which it got it. */
 const channel = z.union([z.strictObject({ type: channelType }), channelType.transform((type) => ({ type }))]);
 
 const profileBody = z.strictObject({

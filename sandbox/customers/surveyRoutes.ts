@@ -34,7 +34,7 @@ function replyFor({ questionId, answerId }: z.infer<typeof replySchema>) {
 const NO_TEAMS = QUESTIONS.map(({ id }) => ({ questionId: id, answerId: `${id}-0` }));
 const SAMPLE = NO_TEAMS.with(0, { questionId: 'football', answerId: 'football-1' });
 
-/** Rejects the reply "none" together with a team. */
+/** Throws if a question is answered with "None" and also with a team. */
 function checkDefaults(replies: z.infer<typeof replySchema>[]) {
   for (const { questionId } of replies.filter(({ answerId }) => answerId.endsWith('-0'))) {
     if (replies.filter((reply) => reply.questionId === questionId).length > 1) {

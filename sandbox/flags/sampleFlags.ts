@@ -27,11 +27,12 @@ const EVERY_BRAND: RemoteConfig = {
 
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // Only Mervos' time slots depend on `showFutureOrder`.
+  // At Mervos, `showFutureOrder` switches on the time slots. At the other brands, it only changes the text for ASAP.
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };
 
+/** Returns an active experiment with one variable. If `value` is false, the app switches the feature off. */
 export const on = (variable: string, value: unknown = true) => ({ enabled: true, variables: { [variable]: value } });
 
 const EVERY_BRAND_EXPERIMENTS: Experiments = {

@@ -21,9 +21,12 @@ type Fault = {
   breakOff?: 'before' | 'after';
   /** Runs the route, but sends this instead of its response. */
   garbled?: { status?: number; body?: string };
-  /** Sets all fields with this name in the response to `null`, such as 'fees'. */
+  /** The name of a field, such as 'fees'. In the response, all fields with this name are `null`. */
   nullMember?: string;
-  /** Sets all fields with this name in the response to an object, such as 'title'. */
+  /**
+   * The name of a field, such as 'title'. In the response, all fields with this name are an object that the app doesn't
+   * expect.
+   */
   recordMember?: string;
 };
 
@@ -87,7 +90,7 @@ export function applyFaults(server: FastifyInstance, faults: Faults): void {
     const fault = faults.take(routeOf(request));
     if (!fault) return;
     taken.set(request, fault);
-    // Delay the identity provider's responses here, because they don't pass the hook below.
+    // Delay the identity provider's responses here, because it sends them itself, without the `onSend` hook.
     if (request.url.startsWith('/oidc/')) await holdBack(fault);
     if (fault.breakOff === 'before') return reply.send();
     if (fault.status)

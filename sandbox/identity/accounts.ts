@@ -25,7 +25,10 @@ const SAMPLE_PEOPLE = [
 /** The claim of an access token that contains the id of its session. */
 export const GRANT_CLAIM = 'grant';
 
-/** The claim of an access token that contains the number of the key by which it was signed. */
+/**
+ * The claim of an access token that contains the key number. `changeKeys` raises this number, which invalidates older
+ * tokens.
+ */
 export const KEY_CLAIM = 'key';
 
 export type Accounts = ReturnType<typeof createAccounts>;

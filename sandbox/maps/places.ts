@@ -76,6 +76,7 @@ export function placeNear(position: Coordinates): Place | undefined {
   return STREETS.filter((place) => miles(place) <= MAX_MILES_FROM_A_STREET).sort((a, b) => miles(a) - miles(b))[0];
 }
 
+/** Returns one part of an address, such as the city, in the maps service's format. */
 export const component = (types: string[], name: string, shortName = name) => ({
   long_name: name,
   short_name: shortName,

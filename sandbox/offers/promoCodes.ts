@@ -41,8 +41,8 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
   }
 
   /**
-   * Returns the code's offer, or the reason why this customer can't use it. Without a restaurant, that condition isn't
-   * checked.
+   * Returns the code's offer, or the reason why this customer can't use it. Whether the restaurant accepts the code is
+   * only checked if `storeId` is given.
    */
   function judge(shopper: Shopper, code: string | undefined, storeId?: string): Offer | keyof typeof REASONS {
     const row = promoCodesOf(shopper.brand).find(({ id }) => id === code);
@@ -77,7 +77,7 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
     },
     appliedBy: (shopper: Shopper) => offerOf(shopper, recordOf(shopper).applied),
 
-    /** Returns the id of the customer's offer that has replaced their code. */
+    /** Returns the id of the customer's offer that was applied in place of the promo code, because it saves more. */
     betterOfferIdOf: (shopper: Shopper) => recordOf(shopper).betterOfferId,
     keepBetterOffer(shopper: Shopper, { userOfferId }: Offer): void {
       recordOf(shopper).betterOfferId = userOfferId;

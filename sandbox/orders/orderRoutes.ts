@@ -76,7 +76,7 @@ export function addOrderRoutes(endpoint: BackEnd, world: World): void {
           idempotentId,
         };
       }
-      // Without a status, the order may still be in flight, and the app asks again.
+      // Send no status unless the order was rejected. The order may still be in flight, and the app then asks again.
       const orderStatus = quotes.byId(idempotentId)?.wasRefused ? EOrderStatuses.CANCELLED : undefined;
       return { isOrderExists: false, orderStatus, idempotentId };
     },

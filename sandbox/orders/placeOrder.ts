@@ -92,7 +92,7 @@ export function placeOrder(world: World, shopper: Shopper, { orderData, payments
     });
   }
 
-  // Set this first. It stays true if the order is rejected below.
+  // Count the order as rejected until it is placed, because each of the following checks can throw.
   quote.wasRefused = true;
   const { isAsap, requestedDateTime } = orderData;
   const priced = priceBag(world, shopper, { ...quote.bag, isAsap, requestedDateTime });

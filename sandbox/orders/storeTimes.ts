@@ -9,8 +9,8 @@ export const SLOT_LENGTH = 15 * MINUTE;
 export const BOOKING_HORIZON = 8 * DAY;
 
 /**
- * True if the time is before the closing time. When the clocks go back in autumn, an hour occurs twice, and a
- * restaurant that closes in this hour closes the first time.
+ * True if the closing time hasn't passed. When the clocks go back in autumn, an hour occurs twice. A restaurant that
+ * closes in this hour closes the first time.
  */
 function isUntil(close: string, time: DateTime): boolean {
   const isRepeated = time.minus({ hours: 1 }).hour === time.hour;
@@ -18,8 +18,8 @@ function isUntil(close: string, time: DateTime): boolean {
 }
 
 /**
- * True if the hours include the time. The first entry of a weekday counts. A closing time before the opening time is on
- * the next day.
+ * True if the hours include the time. If a weekday has several entries, only the first one counts. A closing time
+ * before the opening time is on the next day.
  */
 function hoursHold(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): boolean {
   return [time, time.minus({ days: 1 })].some((day) => {
@@ -42,7 +42,9 @@ export const serviceOf = (store: StoreInfo, type: string) =>
 export const isWithin = (hours: StoreHours[], store: StoreInfo, instant: number): boolean =>
   hoursHold(() => hours, localTime(store, instant));
 
-/** True if the restaurant serves orders of this kind at that time. Includes holidays and closures. */
+/**
+ * True if the restaurant serves orders of this kind at that time. Takes holidays and temporary closures into account.
+ */
 export function isServing(store: StoreInfo, option: EOrderOption, instant: number): boolean {
   const isShut = store.exceptions?.some(
     ({ temporaryCloseDate = '', reOpenDate }) =>
@@ -57,7 +59,8 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
       return serviceType === EServiceType.HOLIDAY_HOURS && from.slice(0, 10) <= date && date <= to.slice(0, 10);
     });
     if (!holiday) return [];
-    // A holiday without hours is closed. An entry without times means that.
+    // On a holiday without hours, the restaurant is closed. Return an entry without times, because without an entry,
+    // the regular hours would apply.
     return holiday.hours?.length ? holiday.hours : [{ dayOfWeek: day.weekdayLong ?? '' }];
   }
   const time = localTime(store, instant);

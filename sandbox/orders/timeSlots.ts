@@ -47,7 +47,8 @@ export function createTimeSlots(clock: Clock) {
       const earliest = earliestTime(store, option, now);
       const time = brand === 'NOBIX' ? earliest : next(store, option);
       if (!time || time > now + LONGEST_ASAP_WAIT || !servesThroughout(store, option, now, time)) return undefined;
-      // ZAQ's kitchens work by time slots. Mervos' kitchens only need one that is free.
+      // ZAQ's kitchens finish an ASAP order in the next free time slot. Mervos' kitchens finish it as soon as they can,
+      // but only take it if a later slot is free.
       return brand === 'ZAQ' ? time : earliest;
     },
 

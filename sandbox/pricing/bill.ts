@@ -68,6 +68,7 @@ function discountRecords(brand: Brand, { amounts, portions }: Discounts<MenuPric
     }));
 }
 
+/** Applies the offers to the lines by the rules of this brand and restaurant. */
 export const discountsAt = (brand: Brand, store: StoreInfo, lines: MenuPricedLine[], offers: Offer[]) =>
   applyOffers(lines, offers, {
     roundsDown: store.metadata?.locationDiscountDown ?? false,
@@ -93,7 +94,7 @@ export function billFor(
   const fees = feesFor(brand, store, option);
   const records = discountRecords(brand, discounts, fees);
   const total = subTotal - savingOf(records) + tax + sum(fees, ({ amount }) => toCents(amount));
-  // ZAQ's tills omit an offer without a discount.
+  // If no offer reduces the price, ZAQ's tills send no list of discounts.
   const isSilent = brand === 'ZAQ' && records.length > 0 && savingOf(records) === 0;
   return {
     items: lines.map(({ shown }) => shown),

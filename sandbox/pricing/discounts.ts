@@ -53,11 +53,11 @@ function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDis
     .sort((one, other) => Number(one.isPart) - Number(other.isPart) || one.price - other.price);
 }
 
-/** True if the item matches the step. A step without a list matches everything with a price. */
+/** True if the item is one of these products. Without a list, every item with a price matches. */
 const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
-/** Returns an item for each step, or `undefined` if there is none for a step. */
+/** Returns an item for each step of a deal, or `undefined` if a step has no matching item. */
 function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
   for (const { menuIds } of steps) {
@@ -68,7 +68,7 @@ function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[
   return found;
 }
 
-/** Repeats the steps if `count` is larger than their number, so that several items of each list are needed. */
+/** Repeats the steps if a deal needs more items (`count`) than it has steps. */
 const repeated = (steps: DealStep[], count = 1): DealStep[] =>
   steps.flatMap((step) => Array.from({ length: Math.ceil(count / steps.length) }, () => step));
 

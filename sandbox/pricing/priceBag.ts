@@ -97,8 +97,8 @@ function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable,
 }
 
 /**
- * Returns the applied promo code, or an offer of the customer that saves more. Returns `undefined` without a promo
- * code.
+ * Returns the applied promo code, or the customer's offer if it saves more. The list is empty if no promo code is
+ * applied.
  */
 function bestOffer(
   world: World,
@@ -142,7 +142,10 @@ function fittingCertificates(world: World, { brand, account }: Shopper, billWith
 
 export type PricedBag = ReturnType<typeof priceBag>;
 
-/** Returns the bag's price and its time. Throws if the bag can't be ordered. */
+/**
+ * Calculates the bill for a bag, and the time of the pickup or delivery. Throws the back end's error if the bag can't
+ * be ordered.
+ */
 export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
   const { brand } = shopper;
   const store = world.catalog.storeOf(brand, bag.locationId);

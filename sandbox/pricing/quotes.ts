@@ -49,8 +49,8 @@ export function createQuotes() {
     },
 
     /**
-     * Returns the customer's latest price for this food with these deals. Only the newer format of an order contains
-     * the price's id.
+     * Returns the price on which an order is based: the customer's latest one for the same food and deals. The price's
+     * id isn't enough, because only the newer format of an order contains it.
      */
     behind(shopper: Shopper, order: SentBag & { idempotentId?: string }): Quote | undefined {
       const summary = (bag: SentBag) =>

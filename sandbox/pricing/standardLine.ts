@@ -3,7 +3,7 @@ import type { SentLine } from './bagSchemas';
 
 type Choice = { item: ModifierItem; quantity: number };
 
-/** Returns the first items with their maximum quantities, until there are enough. */
+/** Selects the first items, each as often as allowed, until `wanted` units are selected. */
 function firstChoices(items: ModifierItem[], wanted: number): Choice[] {
   const [item, ...others] = items;
   if (!item || wanted <= 0) return [];

@@ -69,10 +69,12 @@ export function customerOf(sandbox: Sandbox, brand: Brand, email: string | null 
   };
 }
 
+/** Returns the fields by which a bag or an order redeems an offer. */
 export const withOffer = (code: string) => ({
   discounts: { discountType: 'PROVIDED', discountDetails: [{ type: 'OFFER_CODE', code }] },
 });
 
+/** Returns a group of selected modifiers. `quantities` has a quantity for each modifier's id. */
 export const chosen = (groupId: string, quantities: Record<string, number>) => ({
   productId: groupId,
   modifiers: Object.entries(quantities).map(([productId, quantity]) => ({ productId, quantity })),

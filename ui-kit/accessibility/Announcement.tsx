@@ -5,7 +5,7 @@ import { announce } from './announce';
 
 type Props = {
   text: string | undefined;
-  /** Doesn't announce the first string, because the customer already knows it, such as a total. */
+  /** Announces the text only when it changes, and not when it first appears. Use this for a text such as a total. */
   onlyChanges?: boolean;
 };
 

@@ -26,6 +26,7 @@ export function getAccessibilityLabel(
   });
 }
 
+/** Returns the accessibility props of a check box or a radio button. */
 export function getA11PropsForInputElements(label?: string, testID?: string, disabled = false, checked = false) {
   return { ...getAccessibilityLabel(label, testID), 'aria-disabled': disabled, 'aria-checked': checked };
 }

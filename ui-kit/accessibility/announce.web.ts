@@ -1,6 +1,6 @@
 import { findTopDialog } from './isReachable';
 
-/** Delays an announcement, because screen readers drop it if the focus moves at the same time. */
+/** The delay before an announcement. Screen readers drop an announcement if the focus moves at the same time. */
 const SETTLE_MS = 300;
 
 /**

@@ -27,8 +27,8 @@ export interface ActiveBadgeProps {
 }
 
 /**
- * A pill-shaped badge with a count. Unlike in other components, the theme's styles override the caller's, and color
- * tokens aren't resolved.
+ * A pill-shaped badge with a count. Unlike in other components, the theme's styles override the caller's, and styles
+ * can't contain color tokens.
  */
 export function ActiveBadge(ownProps: ActiveBadgeProps) {
   const entry = useComponent<ComponentThemeEntry<ActiveBadgeProps>>(EActiveBadgeComponents.ActiveBadge);

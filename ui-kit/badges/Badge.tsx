@@ -6,6 +6,7 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ProductLabel } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum EBadgeComponents {
   Badge = 'Badge',
 }

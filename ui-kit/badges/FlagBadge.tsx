@@ -31,6 +31,7 @@ export interface FlagBadgeProps extends A11yProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** A short text on a flag with a slanted or notched end. */
 export function FlagBadge(ownProps: FlagBadgeProps) {
   const [props, styles] = useThemed('FlagBadge', ownProps, defaultStyles);
   const { text, color: colorToken = 'primary.main', type = 'swallowtail', style, textStyle, ...rest } = props;

@@ -14,6 +14,7 @@ const defaultStyles = defineStyles({
   expandButtonText: { fontSize: 12, lineHeight: 16, textTransform: 'lowercase', marginTop: 5, alignSelf: 'flex-start' },
 });
 
+/** A part of a bag line, such as a modifier or an item of a combo. */
 export interface BagItemComponent {
   /** The row's title. */
   string?: string;

@@ -5,6 +5,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { ParagraphHint } from '../typography/variants';
 
+/** The components' keys in the theme. */
 export enum EBagComponents {
   BagItemComponentsRow = 'BagItemComponentsRow',
   BagItemComponents = 'BagItemComponents',
@@ -50,6 +51,7 @@ export interface BagItemComponentsRowProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** One row of `BagItemComponents`: a title, and its price unless it is free. */
 export function BagItemComponentsRow(ownProps: BagItemComponentsRowProps) {
   const [props, styles] = useThemed(EBagComponents.BagItemComponentsRow, ownProps, defaultStyles);
   const {

@@ -3,6 +3,7 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { PrimaryButton, SecondaryButton } from './namedButtons';
 
+/** The component's key in the theme. */
 export enum EButtonGroupComponents {
   ButtonGroup = 'ButtonGroup',
 }
@@ -31,6 +32,7 @@ export interface ButtonGroupProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** A secondary and a primary button. Each can be hidden. */
 export function ButtonGroup({ style, styles: ownStyles, ...ownProps }: ButtonGroupProps) {
   const [props, styles] = useThemed(
     EButtonGroupComponents.ButtonGroup,

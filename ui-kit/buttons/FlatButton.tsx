@@ -5,6 +5,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { LabelledButton, type LabelledButtonProps } from './LabelledButton';
 import { OverridableButton } from './OverridableButton';
 
+/** The component's key in the theme. */
 export enum EFlatButtonComponents {
   FlatButton = 'FlatButton',
 }
@@ -24,7 +25,7 @@ export interface FlatButtonProps extends Omit<LabelledButtonProps, 'styles' | 'b
   selectedButtonStyle?: AnyStyle;
   selectedTextStyle?: AnyStyle;
   unselectedTextStyles?: AnyStyle;
-  /** Not shown if there is a `label`. */
+  /** A second line below the text. Not shown if there is a `label`. */
   subText?: string;
   subTextStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;

@@ -8,6 +8,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { type ButtonProps, OverridableButton } from './OverridableButton';
 import type { ButtonVariant } from './useTransformedButtonProps';
 
+/** The component's key in the theme. */
 export enum ELabelledButtonComponents {
   LabelledButton = 'LabelledButton',
 }
@@ -38,6 +39,7 @@ export interface LabelledButtonProps extends Omit<ButtonProps, 'styles' | 'child
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** A button with a small tag on its bottom edge. */
 export function LabelledButton(ownProps: LabelledButtonProps) {
   const [props, styles] = useThemed(ELabelledButtonComponents.LabelledButton, ownProps, defaultStyles);
   const {

@@ -28,7 +28,7 @@ export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   styles?: StyleMap<ButtonSlot>;
   isDisabled?: boolean;
   numberOfLines?: number;
-  /** Ignores a press that comes sooner than this after the last one, in milliseconds. */
+  /** How long further presses are ignored after a press, in milliseconds. */
   throttleMS?: number;
   /** Adds or removes the shadow. By default, the variant decides. */
   hasShadow?: boolean;
@@ -39,6 +39,10 @@ export interface ButtonProps extends Omit<TouchableProps, 'children'> {
 /** The type of all named buttons. Use it where a theme or a caller chooses the button. */
 export type ButtonComponent = ComponentType<ButtonProps>;
 
+/**
+ * The base of all named buttons, such as `PrimaryButton`. `variant` is the key of the theme entry that styles the
+ * button.
+ */
 export function OverridableButton(props: ButtonProps & { variant: ButtonVariant }) {
   const { variant, text, style, textStyle, styles, isDisabled, disabled, ...others } = props;
   const { numberOfLines, throttleMS = 0, hasShadow, onPress, children, ...rest } = others;

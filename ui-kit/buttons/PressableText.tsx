@@ -8,6 +8,7 @@ import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { Subheader2 } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum EPressableTextComponents {
   PressableText = 'PressableText',
 }

@@ -7,6 +7,7 @@ import { Paragraph } from '../typography/variants';
 import { PrimaryButton } from './namedButtons';
 import type { ButtonProps } from './OverridableButton';
 
+/** The component's key in the theme. */
 export enum EPriceButtonComponents {
   PriceButton = 'PriceButton',
 }

@@ -11,6 +11,7 @@ export interface ToTopButtonProps
   containerStyle?: AnyStyle;
 }
 
+/** The "back to top" button of a long page. The caller scrolls the page in `onPress`. */
 export function ToTopButton({ opacity, containerStyle, textStyle, styles, ...rest }: ToTopButtonProps) {
   const themed = useTransformedButtonProps('ToTop');
   return (

@@ -1,5 +1,6 @@
 import type { ThemeComponents } from '../theme/ThemeObject';
 
+/** The default theme entry of `ButtonGroup`. */
 export const buttonGroupStandardValues = {
   ButtonGroup: {
     baseStyles: {

@@ -1,9 +1,13 @@
 import { createButton } from './createButton';
 
+/** The component's key in the theme. */
 export enum EBaseButton {
   Base = 'Base',
 }
 
+// The kit's buttons and links. Each is styled by the theme entry with the key in brackets.
+
+/** A button with little style of its own. The caller styles it. */
 export const BaseButton = createButton(EBaseButton.Base);
 export const PrimaryButton = createButton('Primary');
 export const PrimaryBlackButton = createButton('PrimaryBlack');
@@ -15,5 +19,7 @@ export const LargeButton = createButton('Large');
 export const PrimaryLink = createButton('PrimaryLink');
 export const SecondaryLink = createButton('SecondaryLink');
 export const UtilityLink = createButton('UtilityLink');
+/** A restaurant's name as a link. */
 export const LocationTitleLink = createButton('LocationTitleLink');
+/** A small link, such as "Edit" on a saved card. */
 export const HintLink = createButton('HintLink');

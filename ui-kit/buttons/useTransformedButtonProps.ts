@@ -3,6 +3,7 @@ import type { FlatStyles } from '../styles/Style';
 import type { ButtonThemeEntry } from '../theme/ThemeObject';
 import { useComponent, useTransformConfigStyle } from '../theme/themeHooks';
 
+/** The key of the theme entry that styles a button. */
 export type ButtonVariant =
   | 'Primary'
   | 'PrimaryBlack'
@@ -23,6 +24,7 @@ export type ButtonVariant =
   | 'Base'
   | 'ToTop';
 
+/** The names of a button's styles. */
 export type ButtonSlot = 'container' | 'containerDisabled' | 'text' | 'textDisabled';
 
 /**
@@ -40,6 +42,7 @@ function useTransformedConfig(entry: ButtonThemeEntry): FlatStyles<ButtonSlot> {
   return composeStyles(baseStyles, singleFields);
 }
 
+/** Returns the styles that the theme has for a button. */
 export function useTransformedButtonProps(variant: ButtonVariant): FlatStyles<ButtonSlot> {
   return useTransformedConfig(useComponent<ButtonThemeEntry>(variant));
 }

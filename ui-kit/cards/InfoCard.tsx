@@ -52,7 +52,8 @@ export interface InfoCardProps extends A11yProps {
 }
 
 /**
- * A menu item. Unlike in other components, the theme's styles override the caller's, and color tokens aren't resolved.
+ * A row that leads to another page, for example on the account page. Unlike in other components, the theme's styles
+ * override the caller's, and styles can't contain color tokens.
  */
 export function InfoCard(ownProps: InfoCardProps) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<InfoCardProps>>(EInfoCardComponents.InfoCard);

@@ -2,6 +2,7 @@ import type { ViewProps } from 'react-native';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles } from '../theme/useThemed';
 
+/** The components' keys in the theme. */
 export enum EBannerNames {
   BannerPrimary = 'BannerPrimary',
   BannerSecondary = 'BannerSecondary',
@@ -20,9 +21,10 @@ export const contentCardStyles = defineStyles({
   buttonText: {},
 });
 
-/** Marketing content can have font sizes as strings. */
+/** A font size. Marketing content can have it as a string. */
 export type FontSize = number | string;
 
+/** Returns the size as a number, or the default if the size is missing, 0 or invalid. */
 export const fontSizeOr = (size: FontSize | undefined, defaultSize: number) => Number(size) || defaultSize;
 
 /** The props of the marketing cards. Their colors are CSS colors, not theme tokens. */
@@ -35,7 +37,9 @@ export interface ContentCardProps extends ViewProps {
   linkFontSize?: FontSize;
   linkFontColor?: string;
   linkBackgroundColor?: string;
-  /** The details that the link opens. The link is only shown if both are set. */
+  /**
+   * The title of the details that the link opens. The link is only shown if the details have a title and a description.
+   */
   cardDetailsTitle?: string;
   cardDetailsDescription?: string;
   showButton?: boolean;
@@ -52,5 +56,6 @@ export interface ContentCardProps extends ViewProps {
   styles?: StylesOf<typeof contentCardStyles>;
 }
 
+/** True if the card has a link to its details, and the details. */
 export const hasDetailsLink = ({ linkText, cardDetailsTitle, cardDetailsDescription }: ContentCardProps) =>
   Boolean(linkText && cardDetailsTitle && cardDetailsDescription);

@@ -16,6 +16,7 @@ export interface BlurOverlayProps extends ViewProps {
 // darkens the background, and a dialog must stand out.
 const intensityOf = (blurAmount: number) => Math.min(100, 30 + blurAmount * 5);
 
+/** Covers its parent, and blurs and darkens everything behind it. */
 export function BlurOverlay(ownProps: BlurOverlayProps) {
   const [{ blurAmount = 2, style, ...rest }, styles] = useThemed('BlurOverlay', ownProps, defaultStyles);
   return <BlurView tint="dark" intensity={intensityOf(blurAmount)} {...rest} style={[styles.container, style]} />;

@@ -10,10 +10,12 @@ function useContainerStyle() {
   return useThemedStyles(defaultStyles, useComponent('BoxShadowContainer').baseStyles).container;
 }
 
+/** A white box with the theme's card shadow. */
 export function BoxShadowContainer({ style, ...rest }: ViewProps) {
   return <View {...rest} style={[useContainerStyle(), style]} />;
 }
 
+/** Like `BoxShadowContainer`, but its style can contain animated values. */
 export function AnimatedBoxShadowContainer({ style, ...rest }: Animated.AnimatedProps<ViewProps>) {
   return <Animated.View {...rest} style={[useContainerStyle(), style]} />;
 }

@@ -12,7 +12,7 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
   return (
     <View {...rest}>
       <View pointerEvents="box-none" style={styles.window}>
-        {/* Each child has a divider on its left. That of the first child in a row lies outside this view and is cut off. */}
+        {/* Each child has a divider on its left. The divider of a row's first child lies outside this view and is cut off. */}
         <View pointerEvents="box-none" style={[styles.row, { columnGap: gap, marginLeft: -gap - 1 }]}>
           {Children.toArray(children).map((child, index) => (
             <View key={index} style={[styles.cell, { gap }]}>

@@ -16,7 +16,7 @@ const NOTHING_YET = isBrowser ? {} : undefined;
 
 /**
  * A remote picture that fades in once it is complete. A tint is shown until then. expo-image's `transition` isn't used,
- * because it also fades cached pictures. Give each URL another `key`.
+ * because it also fades cached pictures. Pass the URL as `key`, so that each picture starts with its own state.
  */
 export function FadingPicture({ tint, source, style, onLoad, ...picture }: RemoteImageProps & { tint: string }) {
   const [isLoaded, setIsLoaded] = useState(() => loadedUrls.has(source.uri));

@@ -29,8 +29,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * A gradient behind its children. Touches pass through its upper part, up to the second color, because the content
- * below is visible there.
+ * A gradient behind its children. If `locations` is set, touches above the second color pass through to the content
+ * behind the gradient, because that content is visible there.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);
@@ -40,7 +40,7 @@ export function GradientWrapper(ownProps: GradientWrapperProps) {
 
   return (
     <View {...rest} style={[touches.passFade, styles.wrapper, style]}>
-      {/* Presses must pass through this view, or else Android would block them for the page below. */}
+      {/* Let touches pass through the gradient. Otherwise, Android would block them for the page behind it. */}
       <LinearGradient
         {...(isAngled && lineAt(angle))}
         colors={hasTwo(stops) ? stops : ['transparent', 'transparent']}

@@ -35,6 +35,7 @@ const withScheme = (uri: string) => (uri.startsWith('//') ? `https:${uri}` : uri
 const isRemote = (source: ImageSourcePropType): source is { uri: string } =>
   typeof source === 'object' && 'uri' in source && /^https?:/.test(source.uri ?? '');
 
+/** A picture from a server (`uri`) or from the app itself (`source`). */
 export function Image(ownProps: ImageProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<ImageProps>>('Image');
   const { uri, source, sourceWidth, placeholder, fadesIn, tint, style, onError, ...rest } = {
@@ -70,7 +71,7 @@ export function Image(ownProps: ImageProps) {
       onError?.();
     },
   };
-  // Use React Native's image for bundled pictures, because only that one takes its size from them.
+  // Use React Native's image for bundled pictures, because it takes its size from the picture. `RemoteImage` doesn't.
   if (!isRemote(Picture)) return <NativeImage {...imageProps} source={Picture} />;
   if (fadesIn && tint) return <FadingPicture key={Picture.uri} {...imageProps} tint={tint} source={Picture} />;
   return <RemoteImage {...imageProps} source={Picture} />;

@@ -54,7 +54,7 @@ function Link({ onPress, ...rest }: TextProps) {
 
 /**
  * The text element of the kit. With the role "alert", a screen reader says the text when it appears and when it
- * changes.
+ * changes, unless the text contains elements.
  */
 export function Text(ownProps: TextProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<TextProps>>('Text');
@@ -73,8 +73,8 @@ export function Text(ownProps: TextProps) {
 
   const isHeading = rest.role === 'heading' || rest.accessibilityRole === 'header';
 
-  // Screen readers in browsers ignore the label of an element without a role. So the label replaces the text there, see
-  // below.
+  // Screen readers in browsers ignore the label of an element without a role. So the label is rendered as an invisible
+  // text, and the visible text is hidden from screen readers.
   const { accessibilityLabel, 'aria-label': label = accessibilityLabel, ...unlabelled } = rest;
   const replacesLabel = isBrowser && label !== undefined && !rest.role && !rest.accessibilityRole;
 

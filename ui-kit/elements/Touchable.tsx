@@ -34,8 +34,8 @@ function unansweredKeyOf(role: string) {
 
 /**
  * The base of everything pressable in the kit. It is a button for screen readers and keyboards, unless it has another
- * role. It ignores the second half of a double press if the first half has covered or closed the screen, or put another
- * control in this place.
+ * role. It ignores the second half of a double press if the first half has covered or closed the screen, or has put
+ * another control in its place.
  */
 export function Touchable(props: TouchableProps) {
   const { style, activeOpacity, accessibilityRole = 'button', sameControlAs, meaning, onPress, ...rest } = props;

@@ -4,10 +4,12 @@
 let waiting: Map<Element, () => void> | undefined = new Map();
 let observer: IntersectionObserver | undefined;
 
+/** True until `loadDeferredPictures` is called. Until then, only visible pictures load. */
 export const arePicturesDeferred = () => waiting !== undefined;
 
 /**
- * Loads a picture when it becomes visible, or when `loadDeferredPictures` is called. Returns a function that cancels this.
+ * Loads a picture when it becomes visible, or when `loadDeferredPictures` is called. Returns a function that cancels
+ * the wait.
  */
 export function loadWhenVisible(element: Element, load: () => void): () => void {
   if (!waiting) {

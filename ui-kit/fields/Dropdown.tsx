@@ -41,6 +41,7 @@ export interface DropdownProps extends A11yProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** A field that opens a sheet with its options. */
 export function Dropdown(ownProps: DropdownProps) {
   const [props, styles] = useThemed(EInputComponents.Dropdown, ownProps, defaultStyles);
   const { value, dataset = [], onChange, title, error, isDisabled, iconSize = DEFAULT_DROPDOWN_ICON_SIZE } = props;

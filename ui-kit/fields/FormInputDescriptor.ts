@@ -3,7 +3,7 @@ import type { TextInput, TextInputProps, TextProps } from 'react-native';
 import type { EInputTypes } from './inputEnums';
 import type { MaskKind, MaskOptions } from './masks';
 
-/** The options of a text field for typing. */
+/** The options of a field in which the customer types. */
 export interface TextEntryOptions
   extends Pick<
     TextInputProps,
@@ -41,17 +41,17 @@ export interface FormInputDescriptor extends TextEntryOptions {
   /** Called before each typed change. Return `false` to reject the change. */
   shouldUpdateValue?: (text: string) => unknown;
   helpText?: string;
-  /** Shown if the theme's `showInfoMessagePredicate` returns true. */
+  /** A message below the field, shown if the theme's `showInfoMessagePredicate` returns true for this field. */
   emailInfoMessage?: string;
   /** Shows the form's `tooltip` in the label. */
   isTooltipRequired?: boolean;
   /** Date fields: the pattern of the value, such as "MM/DD/YYYY". */
   dateFormat?: string;
-  /** Has no effect: without a time zone, a date field always returns the day that the customer has picked. */
+  /** Has no effect. A date field always returns the day that the customer has picked. */
   shouldIgnoreUtc?: boolean;
   /** Date fields: shows "optional" in the label if the field isn't required. */
   isLabelNeeded?: boolean;
-  /** The return key of the previous field focuses this ref. */
+  /** The field's ref. The return key of the previous field focuses it. */
   ref?: RefObject<TextInput | null>;
   /** The field's share of the width in a row. */
   view?: { flex?: number };

@@ -28,7 +28,7 @@ function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
 }
 
 /**
- * A text field that formats what is typed. In browsers, the cursor stays behind the same character. `selectTextOnFocus`
+ * A text field that formats what is typed. In browsers, the cursor stays after the same character. `selectTextOnFocus`
  * works on all phones, unlike React Native's own.
  */
 export function FormattedTextInput(allProps: FormattedTextInputProps) {

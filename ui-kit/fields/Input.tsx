@@ -65,7 +65,8 @@ export interface InputProps
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
-  // Remove `undefined` props, because they would override the theme's privacy wrapper.
+  // Remove `undefined` props. Otherwise, an `undefined` `renderWrapperComponent` would override the theme's, which
+  // keeps the value out of session recordings.
   const [themedProps, styles] = useThemed(EInputComponents.Input, definedOnly(ownProps), defaultStyles);
   const props: Omit<InputProps, 'styles'> = { ...base.baseProps, ...kind.baseProps, ...themedProps };
   const {
@@ -105,8 +106,8 @@ export function Input(ownProps: InputProps) {
     const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
     const at = [text.length, 0, ...[...text].keys()].find(fits);
     if (at === undefined) return newText;
-    // A complete number that is pasted or suggested by the keyboard replaces the old number. In the middle of the old
-    // number, it does so only if its first digit can't belong to the old number.
+    // A complete number that is pasted or suggested by the keyboard replaces the old number. If it is inserted in the
+    // middle, it only replaces the old number if the place of the insertion is certain.
     const added = masked(typed.slice(at, at + typed.length - text.length));
     if (isWhole(added) && (at === text.length || at === 0 || !fits(at + 1))) return added;
     // Ignore more digits in the middle of a full number, because the last digits would be lost.
@@ -136,8 +137,8 @@ export function Input(ownProps: InputProps) {
       placeholderTextColor={placeholderColor}
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
-        // Forget the first change of an empty field. If it completes the number, the phone has filled it in, and the
-        // customer hasn't typed it.
+        // Don't count the first change of an empty field as typed. If it completes the number, the phone has filled it
+        // in.
         setTypedText(text && typed);
         onChange?.(typed);
       }}

@@ -22,6 +22,7 @@ export interface LabeledInputProps
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** A text field or a drop-down, with its label. */
 export function LabeledInput(ownProps: LabeledInputProps) {
   const [props, styles] = useThemed(EInputComponents.LabelledInput, ownProps, defaultStyles);
   const {

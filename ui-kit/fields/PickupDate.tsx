@@ -25,6 +25,7 @@ const defaultStyles = defineStyles({
   label: {},
 });
 
+/** The props of the component that is passed as `pickupWrapper`. */
 export interface PickupWrapperProps {
   children: (flags: { showFutureOrder?: boolean }) => ReactNode;
 }
@@ -53,15 +54,20 @@ export interface PickupDateProps extends WrappedValueProps {
   todayLabel?: string;
   /** Wraps the field, and tells it whether orders for a later day are possible. */
   pickupWrapper?: ComponentType<PickupWrapperProps>;
-  /** Disables a field with a `timezone`, which is the pickup day, if orders for a later day aren't possible. */
+  /**
+   * Disables the field if orders for a later day aren't possible. Only works with a `timezone`, which the field of the
+   * pickup day has.
+   */
   shouldDisableIfNotShowFutureOrder?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
 const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutureOrder: true });
 
+/** A field that opens a date picker. Forms use it for all dates, not only for the pickup day. */
 export function PickupDate(ownProps: PickupDateProps) {
-  // Remove `undefined` props, because they would override the theme's privacy wrapper.
+  // Remove `undefined` props. Otherwise, an `undefined` `renderWrapperComponent` would override the theme's, which
+  // keeps the value out of session recordings.
   const [props, styles] = useThemed(EInputComponents.PickupDate, definedOnly(ownProps), defaultStyles);
   const {
     dateFormat = DEFAULT_PICKUP_DATE_FORMAT,

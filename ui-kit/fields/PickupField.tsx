@@ -37,6 +37,7 @@ export interface PickupFieldProps {
   replaceStyles?: boolean;
 }
 
+/** Returns the styles of `PickupField`: the defaults, merged with `baseStyles` from the theme. */
 export function usePickupFieldBaseStyles(baseStyles?: ThemeStyles) {
   return useThemedStyles(defaultStyles, baseStyles);
 }

@@ -1,3 +1,4 @@
+/** The components' keys in the theme. */
 export enum EInputComponents {
   Label = 'Label',
   BaseInput = 'BaseInput',
@@ -11,6 +12,7 @@ export enum EInputComponents {
   PickupField = 'PickupField',
 }
 
+/** The kinds of fields that open a picker. All other fields are text fields. */
 export enum EInputTypes {
   DROPDOWN = 'dropdown',
   DATEPICKER = 'datepicker',

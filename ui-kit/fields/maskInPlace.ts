@@ -1,5 +1,5 @@
 /**
- * Masks a field's value at once, and keeps the cursor behind the same digit. Otherwise, browsers move the cursor to the
+ * Masks a field's value at once, and keeps the cursor after the same digit. Otherwise, browsers move the cursor to the
  * end, and the customer couldn't correct a digit in the middle.
  */
 export function maskInPlace(field: unknown, typing: object, mask: (text: string) => string): void {
@@ -12,8 +12,8 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   field.value = text;
   // If the mask has removed what was typed, the cursor returns to its old place.
   let cursor = text.startsWith(beforeCursor) ? beforeCursor.length : selectionStart - value.length + text.length;
-  // After the Delete key, skip separators, because the mask inserts a deleted one again. The cursor would never get
-  // past it.
+  // After the Delete key, move the cursor past separators. The mask inserts a deleted separator again, so the cursor
+  // would never get past it.
   if (typing instanceof InputEvent && typing.inputType === 'deleteContentForward') {
     while (cursor < text.length && mask(text.slice(0, cursor) + text.slice(cursor + 1)) === text) cursor++;
   }

@@ -1,5 +1,6 @@
 import { getNationalPhoneNumber, withPlainDigits } from '@corvane/format';
 
+/** What a masked field contains. A "custom" mask uses the pattern in `MaskOptions`. */
 export type MaskKind = 'cel-phone' | 'credit-card' | 'custom';
 
 export interface MaskOptions {
@@ -18,16 +19,16 @@ const patternOf = (kind: MaskKind, options?: MaskOptions) =>
 const digitsIn = (text: string) => withPlainDigits(text).replace(/\D/g, '');
 
 /**
- * Formats the digits with the mask's pattern. The result always ends with a digit, because a separator at the end
- * couldn't be deleted.
+ * Formats the text's digits with the mask's pattern. Returns an invalid phone number unchanged. Adds no separator at
+ * the end, because the customer couldn't delete it.
  */
 export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): string {
   const pattern = patternOf(kind, options);
   if (!pattern) return text;
 
   const number = pattern === PHONE ? getNationalPhoneNumber(text) : digitsIn(text);
-  // Leave a phone number with too many digits or a wrong character unchanged. The form then reports an error. If the
-  // number were cut, it could be another person's.
+  // Return a phone number with too many digits or a wrong character unchanged, so that the form reports an error. If
+  // the number were cut, it could be another person's.
   if (pattern === PHONE && !/^\d{0,10}$/.test(number)) return text;
   const digits = [...number];
 
@@ -54,5 +55,6 @@ export function isMaskFull(
   return digitsIn(text).length >= Math.min(places, maxLength);
 }
 
+/** Hides the two middle groups of a card number: "4242 **** **** 4242". */
 export const obfuscateCardNumber = (masked: string) =>
   masked.replace(/\d/g, (digit, at) => (at > 4 && at < 14 ? '*' : digit));

@@ -1,6 +1,7 @@
 import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 
+/** The colors of a field that a caller can override. */
 export interface InputColors {
   placeholder?: ColorToken;
   error?: ColorToken;
@@ -9,6 +10,7 @@ export interface InputColors {
   disabledColor?: ColorToken;
 }
 
+/** Resolves the color tokens. A missing color stays `undefined`. */
 export function useInputColors(colors?: InputColors): InputColors {
   return {
     placeholder: useColor(colors?.placeholder, true),

@@ -7,6 +7,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { ControlledInput, type ControlledInputProps } from './ControlledInput';
 import { InputsRow } from './InputsRow';
 
+/** The component's key in the theme. */
 export enum EFormComponents {
   BaseForm = 'BaseForm',
 }
@@ -46,8 +47,8 @@ export interface FormBaseProps<Values extends FieldValues = FieldValues, Output 
   extends IFormWithContextProps,
     WrappedValueProps {
   /**
-   * Pass this to the parts of a form, and never all that `useForm` returns: that is the same object at every render, so
-   * a memoised component would miss its changes.
+   * The `control` that `useForm` returns. Never pass on the whole result of `useForm`: it is the same object at every
+   * render, so a memoised component would miss its changes.
    */
   control: Control<Values, unknown, Output>;
   errors?: FieldErrors<Values>;

@@ -4,6 +4,7 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ControlledInput, type ControlledInputProps } from './ControlledInput';
 
+/** The component's key in the theme. */
 export enum EInputsRowComponents {
   InputsRow = 'InputsRow',
 }

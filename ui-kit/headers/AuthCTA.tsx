@@ -5,6 +5,7 @@ import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphSmall } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum EAuthCTAComponents {
   AuthCTA = 'AuthCTA',
 }

@@ -4,6 +4,7 @@ import type { AnyStyle, StylesOf } from '../styles/Style';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
+/** The component's key in the theme. */
 export enum EBackgroundImageHeaderComponents {
   BackgroundImageHeader = 'BackgroundImageHeader',
 }

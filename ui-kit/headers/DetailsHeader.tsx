@@ -8,6 +8,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { HeaderTwo } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum EDetailsHeaderComponents {
   DetailsHeader = 'DetailsHeader',
 }
@@ -22,7 +23,7 @@ const defaultStyles = defineStyles({
 export interface DetailsHeaderProps extends Omit<TextProps, 'style'> {
   headerComponent?: TypographyComponent;
   hasBookmark?: boolean;
-  /** `styles` overrides these three. */
+  /** `styles` overrides `containerStyle`, `headerStyle` and `bookmarkStyle`. */
   containerStyle?: AnyStyle;
   headerStyle?: AnyStyle;
   bookmarkStyle?: AnyStyle;

@@ -1,3 +1,4 @@
+/** The components' keys in the theme. */
 export enum ENavHeaderComponents {
   HeaderButton = 'HeaderButton',
   HeaderButtonLeft = 'HeaderButtonLeft',

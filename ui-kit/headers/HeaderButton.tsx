@@ -19,12 +19,13 @@ export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
   iconColor?: ColorToken;
   iconSize?: number;
   position?: HeaderPosition;
-  /** The label for screen readers, if the button is on the left or on the right. */
+  /** The label for screen readers if `position` is `LEFT`. Otherwise, `kebabIconA11yLabel` is the label. */
   arrowIconA11yLabel?: string;
   kebabIconA11yLabel?: string;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** An icon button on the left or right side of a header. */
 export function HeaderButton(ownProps: HeaderButtonProps) {
   const [props, styles] = useThemed(ENavHeaderComponents.HeaderButton, ownProps, defaultStyles);
   const { iconName, iconColor, iconSize, position, arrowIconA11yLabel, kebabIconA11yLabel, style, ...rest } = props;

@@ -14,6 +14,7 @@ export interface HeaderButtonLeftProps extends HeaderButtonProps {
   closeButtonIconName?: IconName;
 }
 
+/** The back or close button of a header. */
 export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<HeaderButtonLeftProps>>(ENavHeaderComponents.HeaderButtonLeft);
   const { closeButton, closeButtonIconName, iconName, iconSize, ...rest } = { ...baseProps, ...ownProps };

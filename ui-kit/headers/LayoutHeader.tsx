@@ -6,6 +6,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { HeaderOne } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum ELayoutHeaderComponents {
   LayoutHeader = 'LayoutHeader',
 }

@@ -4,6 +4,9 @@ import { useEventCallback } from './useEventCallback';
 
 type Handlers = { onForeground?: () => void; onBackground?: () => void };
 
+/**
+ * Returns the app's state, such as "active". Calls the handlers when the app enters the foreground or the background.
+ */
 export function useAppState({ onForeground, onBackground }: Handlers = {}) {
   const handleForeground = useEventCallback(() => onForeground?.());
   const handleBackground = useEventCallback(() => onBackground?.());

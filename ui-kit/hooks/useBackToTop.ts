@@ -20,8 +20,8 @@ export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const isGoingDown = contentOffset.y > last.current;
-    // Limit this to the list's end. Otherwise, an iPhone's list that bounces back from its end would count as scrolled
-    // up.
+    // Limit the turning point to the list's end. Otherwise, an iPhone's list that bounces back from its end would count
+    // as scrolled up.
     const end = contentSize.height - layoutMeasurement.height;
     turn.current = Math.min(isGoingDown ? contentOffset.y : turn.current, end);
     last.current = contentOffset.y;

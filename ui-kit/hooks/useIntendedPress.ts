@@ -4,12 +4,16 @@ import type { GestureResponderEvent } from 'react-native';
 
 type PressEvent = Pick<GestureResponderEvent, 'nativeEvent'> | { nativeEvent: MouseEvent };
 
+/** The options of `useIntendedPress`. */
 export interface PressMeaning {
-  /** Controls with the same value count as one control in a double press, such as the "Back" buttons of all pages. */
+  /**
+   * An id that several controls share, such as the "Back" buttons of all pages. A quick second press on another control
+   * is ignored, unless both controls have the same id.
+   */
   sameControlAs?: string;
   /**
-   * Describes what a press does, if a response can change that, for example from "apply" to "remove". After a change,
-   * presses are ignored until the customer can have seen it.
+   * What a press does now, such as "apply" or "remove". Set it if a response can change that. Presses right after a
+   * change are ignored, because the customer hasn't seen it yet.
    */
   meaning?: string;
 }

@@ -6,6 +6,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { useIconFont } from './iconFont';
 import type { IconName } from './iconNames';
 
+/** The component's key in the theme. */
 export enum EIconComponents {
   Icon = 'Icon',
 }
@@ -21,6 +22,7 @@ export interface IconProps extends Omit<TextProps, 'children'> {
 
 const DEFAULT_COLOR = '#000';
 
+/** An icon from the app's icon font. */
 export function Icon(ownProps: IconProps) {
   const [props, styles] = useThemed(EIconComponents.Icon, ownProps, defaultStyles);
   const { name = 'home', color: colorToken = DEFAULT_COLOR, size = 20, style, ...rest } = props;

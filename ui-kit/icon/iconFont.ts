@@ -8,6 +8,7 @@ export interface IconFontDefinition {
 
 let iconFont: { family: string; glyphs: Map<string, string> } | undefined;
 
+/** Sets the font of all icons. Call this before the first render. */
 export function initWithFontConfig({ name, glyphs }: IconFontDefinition): void {
   iconFont = { family: name, glyphs: new Map(glyphs.map(({ css, code }) => [css, String.fromCodePoint(code)])) };
 }
@@ -15,4 +16,5 @@ export function initWithFontConfig({ name, glyphs }: IconFontDefinition): void {
 // No subscription is needed, because the font is set before the first render.
 const subscribeToNothing = () => () => {};
 
+/** Returns the font family and the character of each icon, or `undefined` if no font is set. */
 export const useIconFont = () => useSyncExternalStore(subscribeToNothing, () => iconFont);

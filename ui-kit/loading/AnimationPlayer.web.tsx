@@ -4,15 +4,18 @@ import type { AnimationPlayerProps } from './AnimationPlayerProps';
 
 const FILL = { width: '100%', height: '100%', display: 'flex' } as const;
 
-// Loads the player at the first animation. The light build can't run scripts in an animation file.
+// Load the player only for the first animation. Use its light build, because it can't run scripts in an animation file.
 const importPlayer = () => import('lottie-web/build/player/lottie_light');
 
-/** Spinners only start after this time. Most waits are shorter, and loading the player would make them longer. */
+/**
+ * The delay before a looping animation starts. Most waits are shorter, and loading the player would make them longer.
+ */
 const SPINNER_DELAY_MS = 400;
 
 /** Runs the function when the browser is idle. Safari has no `requestIdleCallback`, so there it runs at once. */
 const whenIdle = (run: () => void) => ('requestIdleCallback' in window ? requestIdleCallback(run) : run());
 
+/** Plays a Lottie animation that fills its parent. */
 export function AnimationPlayer({ source, loop = false, resizeMode, onLoaded, onFinish }: AnimationPlayerProps) {
   const box = useRef<HTMLDivElement>(null);
   const reportLoaded = useEffectEvent(() => onLoaded?.());

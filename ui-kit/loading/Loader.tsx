@@ -25,12 +25,12 @@ export interface LoaderProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Covers its parent while active. */
+/** Shows a loading animation while it is active. */
 export function Loader({ variant = DEFAULT_LOADER_VARIANT, ...ownProps }: LoaderProps) {
   const [props, styles] = useThemed(variant, ownProps, defaultStyles);
   const { isActive, spinnerAnimation, resizeMode, logoComponent: Logo, style, ...rest } = props;
   const color = useColor('primary.main');
-  // Only the full loader covers other elements. The small spinner stands between them.
+  // Keep the keyboard out of the elements that the loader covers. The small spinner covers none.
   const id = useInertSiblings(!!isActive && variant === 'Loader');
   if (!isActive) return null;
 

@@ -5,6 +5,7 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { LoopingAnimation, type LoopingAnimationProps } from './LoopingAnimation';
 
+/** The component's key in the theme. */
 export enum ELoadingOverlayComponents {
   LoadingOverlay = 'LoadingOverlay',
 }
@@ -32,7 +33,8 @@ export interface LoadingOverlayProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Also keeps the keyboard's focus. Otherwise, a second Enter on the button below would start the operation again.
+// Shows the overlay's content, and takes the keyboard's focus. Otherwise, a second Enter on the button behind the
+// overlay would start the operation again.
 function Cover(props: ViewProps) {
   const dialogProps = useDialog();
   return <View aria-live="polite" {...dialogProps} {...props} />;

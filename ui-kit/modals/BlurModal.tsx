@@ -7,6 +7,7 @@ import { CloseControl } from './CloseControl';
 import { useDialog } from './useDialog';
 import { WINDOW_HEIGHT } from './windowHeight';
 
+/** The component's key in the theme. */
 export enum EBlurModalComponents {
   BlurModal = 'BlurModal',
 }

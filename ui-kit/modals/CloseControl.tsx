@@ -10,6 +10,7 @@ interface CloseControlProps extends Pick<TouchableProps, 'testID' | 'style'> {
   iconStyle: FlatStyle;
 }
 
+/** The close button of an overlay. */
 export function CloseControl({
   onPress,
   iconSize = DEFAULT_MODAL_CLOSE_ICON_SIZE,

@@ -9,6 +9,7 @@ import type { TypographyComponent } from '../typography/OverridableTypography';
 import { LargeBlockTitle, Paragraph, Subheader1 } from '../typography/variants';
 import { Modal, type ModalProps } from './Modal';
 
+/** The component's key in the theme. */
 export enum EConfirmationModalComponents {
   ConfirmationModal = 'ConfirmationModal',
 }
@@ -57,6 +58,7 @@ export type ConfirmationModalThemeEntry = ComponentThemeEntry<
   }
 >;
 
+/** A sheet with a question, and buttons to confirm and to cancel. */
 export function ConfirmationModal(ownProps: ConfirmationModalProps) {
   const entry = useComponent<ConfirmationModalThemeEntry>(EConfirmationModalComponents.ConfirmationModal);
   const { goBackDefaultHandler, ...baseProps } = entry.baseProps ?? {};

@@ -6,6 +6,7 @@ import type { TypographyComponent } from '../typography/OverridableTypography';
 import { HeaderOne, Paragraph, ParagraphSmallStrong } from '../typography/variants';
 import { Modal, type ModalProps } from './Modal';
 
+/** The component's key in the theme. */
 export enum EErrorModalComponents {
   ErrorModal = 'ErrorModal',
 }
@@ -35,6 +36,7 @@ export interface ErrorModalProps extends Omit<ModalProps, 'styles' | 'children'>
 /** Returns the styles of `ErrorModal`, for a screen that builds its own error sheet. */
 export const useErrorModalStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
+/** A sheet with an error message and a button that closes the sheet. */
 export function ErrorModal(ownProps: ErrorModalProps) {
   const [props, styles] = useThemed(EErrorModalComponents.ErrorModal, ownProps, defaultStyles);
   const { title, subtitle, highlightedLabel, buttonText, titleComponent, onRequestClose, ...others } = props;

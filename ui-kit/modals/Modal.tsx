@@ -14,6 +14,7 @@ import { useDialog } from './useDialog';
 import { useSwipeToClose } from './useSwipeToClose';
 import { WINDOW_HEIGHT } from './windowHeight';
 
+/** The component's key in the theme. */
 export enum EModalComponents {
   Modal = 'Modal',
 }
@@ -49,7 +50,10 @@ export interface ModalProps extends ViewProps {
   headerTitle?: string;
   headerTitleTestId?: string;
   modalTestId?: string;
-  /** Raises the sheet by this share of the window's height. It stays there while it is dragged. */
+  /**
+   * Moves the sheet up by this share of the window's height. The sheet then doesn't follow the finger, but a swipe down
+   * still closes it.
+   */
   modalHeightMultiplier?: number | null;
   contentStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
@@ -104,11 +108,11 @@ export function Modal(ownProps: ModalProps) {
       style={[styles.container, style, { transform: [{ translateY }] }]}
     >
       {/*
-       * This view fills the window, because it must not measure a height that its own padding changes. The offset removes
-       * the home indicator's room, which the keyboard covers.
+       * Let this view fill the window. It measures its own height, which its padding must not change. The offset leaves
+       * out the home indicator's height, because the keyboard covers the indicator.
        */}
       <KeyboardAvoidingView keyboardVerticalOffset={-(insets?.bottom ?? 0)} style={FILLS_WINDOW}>
-        {/* The minimum height keeps the close button of a high sheet below the status bar. */}
+        {/* The minimum height keeps the close button of a tall sheet below the status bar. */}
         <Overlay onPress={closesOnBackdrop ? onRequestClose : undefined} style={{ minHeight: insets?.top }} />
         <View onStartShouldSetResponder={dismissKeyboardOnIos} style={SHRINKS}>
           <View {...(showDrawer ? undefined : panHandlers)} style={[styles.modal, SHRINKS]}>

@@ -10,8 +10,9 @@ interface NativeModalProps extends Omit<ModalProps, 'visible' | 'onShow' | 'onRe
 }
 
 /**
- * The system's modal, above all pages. Use it for what isn't a page, such as the options of a field. It is open while
- * it is rendered. If another page covers its page, it calls `onRequestClose`.
+ * React Native's `Modal`, which covers all pages. Use it for content that isn't a page, such as the options of a field.
+ * It is open while it is rendered. `onRequestClose` is also called if the app opens another page, because the modal
+ * would hide that page.
  */
 export function NativeModal({ onRequestClose, closesOnBack = true, children, ...rest }: NativeModalProps) {
   const [isShown, setIsShown] = useState(false);

@@ -1,8 +1,9 @@
 import type { GestureResponderEvent } from 'react-native';
 
 /**
- * True if the touch began in a list. On iPhones, a list claims a touch only after it has begun to scroll. If the sheet
- * claimed the touch before, the list couldn't scroll. Fields and buttons claim their touches at once.
+ * True if the touch began in a scroll view. The sheet must not become the touch's responder then: on iPhones, a scroll
+ * view becomes the responder only once it scrolls, so the sheet would be dragged instead. Fields and buttons need no
+ * check, because they become the responder at once.
  */
 export function startsInScrollable({ target }: GestureResponderEvent) {
   for (let element: typeof target.parentElement = target; element; element = element.parentElement)

@@ -21,8 +21,8 @@ const CLOSING_SPRING = {
 /** A touch must move at least this far to drag the sheet. Presses move less. */
 const CLEAR_MOVE = 10;
 /**
- * The sheet closes if it is released below this distance. After a flick, the distance that it would move in `GLIDE_MS`
- * is added.
+ * The sheet closes if it is dragged down further than this. The distance that it would still move in `GLIDE_MS` counts
+ * too.
  */
 const CLOSING_DISTANCE = 100;
 const GLIDE_MS = 150;
@@ -41,14 +41,14 @@ function createSwipe(requestClose: () => void) {
     Animated.spring(offset, closing).start(({ finished }) => finished && springBack());
   }
 
-  // False if the touch began on a button, a field or a list. These keep the touch.
+  // True if the sheet can be dragged with this touch: it didn't begin on a button, a field or a list.
   let isFree = false;
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponderCapture() {
       isFree = false;
       return false;
     },
-    // Only called if no element inside the sheet claims the touch.
+    // Only called if no element inside the sheet has become the touch's responder.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
       return false;

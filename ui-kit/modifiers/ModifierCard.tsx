@@ -10,6 +10,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ParagraphHint, ProductTitleSmall } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum EModifierCardComponents {
   ModifierCard = 'ModifierCard',
 }

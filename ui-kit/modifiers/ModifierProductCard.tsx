@@ -10,6 +10,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { ParagraphHint } from '../typography/variants';
 import { SelectionControl, type SelectionControlProps } from './SelectionControl';
 
+/** The component's key in the theme. */
 export enum EModifierProductCardComponents {
   ModifierProductCard = 'ModifierProductCard',
 }

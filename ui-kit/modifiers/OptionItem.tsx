@@ -9,6 +9,7 @@ import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphHint, ProductTitle } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum EOptionItemComponents {
   OptionItem = 'OptionItem',
 }
@@ -69,8 +70,8 @@ export function OptionItem(props: OptionItemProps) {
   const isAvailable = featureFlag !== false;
   const { baseStyles } = useComponent(EOptionItemComponents.OptionItem);
   const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);
-  // On phones, screen readers can't reach a link inside an accessible element. So a row with children isn't one, and
-  // its parts are read separately.
+  // On phones, screen readers can't reach a link inside an accessible element. So a row with children isn't accessible
+  // as a whole, and screen readers read its parts separately.
   const isOneElement = isBrowser || !children;
 
   return (

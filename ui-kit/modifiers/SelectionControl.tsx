@@ -2,6 +2,7 @@ import { Checkbox } from '../selection/Checkbox';
 import { RadioButton } from '../selection/RadioButton';
 import type { ColorToken } from '../theme/ThemeObject';
 
+/** The kinds of `SelectionControl`. With `radio`, only one item of a list can be selected. */
 export enum EActiveElement {
   checkbox = 0,
   radio = 1,
@@ -17,6 +18,7 @@ export interface SelectionControlProps {
   onPress?: () => void;
 }
 
+/** A check box or a radio button. */
 export function SelectionControl({ title, type, selected, disabled, checkmarkColors, onPress }: SelectionControlProps) {
   const { tickColor, backgroundColor } = checkmarkColors ?? {};
   const kind = type === EActiveElement.radio ? 'radioButton' : 'checkbox';

@@ -12,6 +12,7 @@ import { NutritionFacts, type NutritionFactsProps } from './NutritionFacts';
 import { NutritionTabs } from './NutritionTabs';
 import { type NutritionInfoStyles, nutritionInfoStyles } from './nutritionInfoStyles';
 
+/** The component's key in the theme. */
 export enum ENutritionInfoComponents {
   NutritionInfo = 'NutritionInfo',
 }

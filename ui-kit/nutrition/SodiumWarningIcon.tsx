@@ -12,6 +12,7 @@ const defaultStyles = defineStyles({
   sodiumWarningText: { fontSize: 20, lineHeight: 22, textAlign: 'center', textTransform: 'uppercase', flexShrink: 1 },
 });
 
+/** Returns the styles of `SodiumWarningIcon`: the defaults, merged with `baseStyles` from the theme. */
 export const useSodiumWarningIconStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
 export interface SodiumWarningIconProps extends Omit<ViewProps, 'children'> {
@@ -21,6 +22,7 @@ export interface SodiumWarningIconProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** The symbol for a dish with a lot of salt, with a short text beside it. */
 export function SodiumWarningIcon(ownProps: SodiumWarningIconProps) {
   const [props, styles] = useThemed(ESodiumWarningMessageComponents.SodiumWarningIcon, ownProps, defaultStyles);
   const { sodiumWarningText, size = 18, sodiumWarningTextStyle, style, ...rest } = props;

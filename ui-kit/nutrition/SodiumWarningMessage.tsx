@@ -10,12 +10,15 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { Paragraph, ParagraphHintStrong } from '../typography/variants';
 
+/** The components' keys in the theme. */
 export enum ESodiumWarningMessageComponents {
   SodiumWarningMessage = 'SodiumWarningMessage',
   SodiumWarningIcon = 'SodiumWarningIcon',
 }
 
-/** `BELOW_ICON`: lead text, icon, message. `ABOVE_ICON`: icon, lead text, message. */
+/**
+ * The order of the warning's parts. `BELOW_ICON`: first words, icon, message. `ABOVE_ICON`: icon, first words, message.
+ */
 export enum ESodiumWarningMessageTextPosition {
   BELOW_ICON = 'BELOW_ICON',
   ABOVE_ICON = 'ABOVE_ICON',
@@ -30,6 +33,7 @@ const defaultStyles = defineStyles({
   textBelow: {},
 });
 
+/** Returns the styles of `SodiumWarningMessage`: the defaults, merged with `baseStyles` from the theme. */
 export const useSodiumWarningMessageStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
 export interface SodiumWarningMessageProps extends Omit<ViewProps, 'children'> {
@@ -41,6 +45,7 @@ export interface SodiumWarningMessageProps extends Omit<ViewProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** A warning about dishes with a lot of salt, with its symbol. */
 export function SodiumWarningMessage({
   message,
   sodiumMessageText,

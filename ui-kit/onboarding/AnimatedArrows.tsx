@@ -12,6 +12,7 @@ interface AnimatedArrowsProps {
   bagArrowProps: ArrowProps;
 }
 
+/** The arrows of `HomeOnboarding` from the hints to the buttons. */
 export function AnimatedArrows({ styles, width, height, ...arrows }: AnimatedArrowsProps) {
   return (
     <View testID="HomeOnboarding - Arrows" style={styles.arrowsContainer}>

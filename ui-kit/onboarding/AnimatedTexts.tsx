@@ -16,6 +16,7 @@ interface AnimatedTextsProps {
   onClose: () => void;
 }
 
+/** The hints of `HomeOnboarding`, and its close button. */
 export function AnimatedTexts({
   styles,
   opacities,

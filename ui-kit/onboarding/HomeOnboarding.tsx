@@ -13,6 +13,7 @@ import { canvasWithHoles, getHintSpots } from './hintSpots';
 import { onboardingStyles } from './onboardingStyles';
 import { useOnboardingAnimation } from './useOnboardingAnimation';
 
+/** The component's key in the theme. */
 export enum EHomeOnboardingComponents {
   HomeOnboarding = 'HomeOnboarding',
 }

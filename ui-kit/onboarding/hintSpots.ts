@@ -1,3 +1,4 @@
+/** A circle: its center and its radius. */
 export interface Spot {
   cx: number;
   cy: number;

@@ -7,6 +7,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
+/** The component's key in the theme. */
 export enum EAddNewPaymentItemButtonComponents {
   AddNewPaymentItemButton = 'AddNewPaymentItemButton',
 }

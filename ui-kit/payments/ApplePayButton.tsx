@@ -7,6 +7,7 @@ import type { FlatStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { WalletPayLogo } from './WalletPayLogo';
 
+/** The component's key in the theme. */
 export enum EApplePayButtonComponents {
   ApplePayButton = 'ApplePayButton',
 }

@@ -10,6 +10,7 @@ import { ParagraphSmallStrong } from '../typography/variants';
 import { CreditCardDetails, type CreditCardDetailsProps } from './CreditCardDetails';
 import { checkIsCardExpired, type ExpiryPart, formatCardNumber, formatExpiry } from './savedCards';
 
+/** The component's key in the theme. */
 export enum ECreditCardComponents {
   CreditCard = 'CreditCard',
 }
@@ -32,7 +33,10 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
   preferred?: boolean;
   expiryMonth?: ExpiryPart;
   expiryYear?: ExpiryPart;
-  /** If false, an expired card looks valid. */
+  /**
+   * Marks an expired card, which then can't be edited or become the default card. If false, an expired card looks
+   * valid.
+   */
   isCanBeExpired?: boolean;
   /** Shows the link that makes the card the default. */
   isDefaultCardEnabled?: boolean;

@@ -9,6 +9,7 @@ import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { ParagraphSmall, Subheader1 } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum ECreditCardDetailsComponents {
   CreditCardDetails = 'CreditCardDetails',
 }

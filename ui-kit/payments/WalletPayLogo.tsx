@@ -7,12 +7,15 @@ const LETTER_P = 'M29 18V4h4.5a4 4 0 0 1 0 8H29';
 const LETTER_A = 'M49 8.5V18m0-4.75a4.5 4.75 0 1 0-9 0 4.5 4.75 0 1 0 9 0';
 const LETTER_Y = 'M53 8.5 57.2 18M61 8.5l-4.8 12Q55.5 22.5 53.5 22.5';
 
-/** The color of the drawing in browsers: that of the text, because high-contrast mode only changes text colors. */
+/**
+ * The logo's color in browsers: the text color, because high-contrast mode changes text colors, but no other colors of
+ * an SVG.
+ */
 const INHERITED_COLOR = isBrowser ? 'currentColor' : undefined;
 
 /**
- * A simple logo: a card and the word "Pay", in the style's `color`. Pass the wallet's official logo as `logoComponent`
- * instead.
+ * The default logo of `ApplePayButton`: a card and the word "Pay", in the style's `color`. Pass the wallet's official
+ * logo to the button as `logoComponent`.
  */
 export function WalletPayLogo({ style }: { style?: FlatStyle }) {
   const look = { color: '#FFF', ...style };

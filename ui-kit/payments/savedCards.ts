@@ -10,6 +10,7 @@ export function checkIsCardExpired(month?: ExpiryPart, year?: ExpiryPart, today 
 
 const twoDigits = (part: ExpiryPart) => String(Number(part) % 100).padStart(2, '0');
 
+/** Returns a date such as "05/27", or an empty string if a part is missing. */
 export const formatExpiry = (month?: ExpiryPart, year?: ExpiryPart) =>
   month === undefined || year === undefined ? '' : `${twoDigits(month)}/${twoDigits(year)}`;
 

@@ -6,6 +6,7 @@ import { TextSkeleton } from '../skeletons/TextSkeleton';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
+/** The component's key in the theme. */
 export enum ECaloriesLegalComponents {
   CaloriesLegal = 'CaloriesLegal',
 }

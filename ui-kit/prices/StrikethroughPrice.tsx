@@ -4,6 +4,7 @@ import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphHint, ParagraphHintStrong } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum EStrikethroughPriceComponents {
   StrikethroughPrice = 'StrikethroughPrice',
 }

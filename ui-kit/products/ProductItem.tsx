@@ -11,6 +11,7 @@ import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent, useTransformConfigStyle } from '../theme/themeHooks';
 import { ParagraphHint, ProductTitle } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum EProductItemComponents {
   ProductItem = 'ProductItem',
 }
@@ -48,7 +49,9 @@ export interface ProductItemProps extends Omit<ViewProps, 'children'> {
   cardStyle?: AnyStyle;
   contentStyle?: AnyStyle;
   footerStyle?: AnyStyle;
-  /** Each of these replaces the theme's style with the same name. `styles` are merged with it instead. */
+  /**
+   * Each of these styles replaces the theme's style with the same name. Use `styles` to change only some properties.
+   */
   productStyles?: StyleMap<Slot>;
   styles?: StyleMap<Slot>;
 }
@@ -82,8 +85,8 @@ export function ProductItem(ownProps: ProductItemProps) {
     { wrapper: cardStyle, container: contentStyle, footer: footerStyle },
     ownStyles,
   );
-  // If there are controls above the picture, the tile is a group. Then its texts are the button, and a press on them
-  // also presses the tile.
+  // If there are controls above the picture, the tile is a group for screen readers, and the part with its texts is the
+  // button. A press on this part also reaches the tile.
   const infoButton = upperContent
     ? ({ accessible: true, role: 'button', 'aria-disabled': disabled } as const)
     : undefined;

@@ -5,6 +5,7 @@ import { Loader } from '../loading/Loader';
 import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
+/** The component's key in the theme. */
 export enum EActivationCodeCardComponents {
   ActivationCodeCard = 'ActivationCodeCard',
 }
@@ -23,7 +24,9 @@ const defaultStyles = defineStyles({
 
 export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   activeCode?: string;
-  /** Shows the card's code part, even if there is no code. */
+  /**
+   * Shows the title and the countdown even without a code. Otherwise, the card shows a spinner until there is a code.
+   */
   instoreRedemption?: boolean;
   isLoading?: boolean;
   timerBannerTitle?: string;

@@ -8,6 +8,7 @@ import type { Progress } from './progressLayout';
 import { StatusCircle } from './StatusCircle';
 import { useProgressAnimation } from './useProgressAnimation';
 
+/** The component's key in the theme. */
 export enum EProgressBarComponents {
   ProgressBar = 'ProgressBar',
 }

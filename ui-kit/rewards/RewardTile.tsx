@@ -9,6 +9,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
+/** The component's key in the theme. */
 export enum ERewardTileComponents {
   RewardTile = 'RewardTile',
 }

@@ -37,7 +37,7 @@ function useCircleAnimation({ needFill, inactiveColor, activeColor }: CircleLook
   };
 }
 
-/** The bonus badge at the end of the progress bar. Themes and callers can't change its style. */
+/** The bonus badge at the end of the progress bar. Themes and callers can only change its colors. */
 export function StatusCircle({ height, ...look }: CircleLook & { height: number }) {
   const { backgroundColor, scale, glyphColor } = useCircleAnimation(look);
   const shape = { width: height * 2, height: height * 2, borderRadius: height, marginStart: -height / 2 };

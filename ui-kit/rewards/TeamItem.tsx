@@ -10,6 +10,7 @@ import type { ThemeStyles } from '../theme/ThemeObject';
 import { defineStyles, useThemed, useThemedStyles } from '../theme/useThemed';
 import { ProductTitle } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum ETeamItemComponents {
   TeamItem = 'TeamItem',
 }
@@ -26,6 +27,7 @@ const defaultStyles = defineStyles({
   buttonText: { font: 'primary.extraBold' },
 });
 
+/** Returns the styles of `TeamItem`: the defaults, merged with `baseStyles` from the theme. */
 export const useTeamItemStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
 export interface TeamItemProps extends Omit<ViewProps, 'children'> {

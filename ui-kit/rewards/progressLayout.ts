@@ -1,3 +1,4 @@
+/** How far a member has come: `step` of `steps`. */
 export interface Progress {
   step?: number;
   steps?: number;

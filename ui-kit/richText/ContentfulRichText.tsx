@@ -7,6 +7,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ERichTextMarkTypes, ERichTextNodeTypes, type RichTextNode } from './RichTextNode';
 import { RichTextRun } from './RichTextRun';
 
+/** The component's key in the theme. */
 export enum ERichTextComponents {
   ContentfulRichText = 'ContentfulRichText',
 }
@@ -40,10 +41,11 @@ export interface ContentfulRichTextProps extends ViewProps {
   textStyle?: AnyStyle;
   imageContainerStyles?: AnyStyle;
   imageProps?: Omit<ImageProps, 'uri' | 'source'>;
-  /** Styles by node type and by the type of a mark, and for "container" and "image". */
+  /** Styles by name: a node type, the type of a mark, "container" or "image". */
   styles?: StyleMap;
 }
 
+/** Renders a rich text document from the content service. */
 export function ContentfulRichText(props: ContentfulRichTextProps) {
   const { data, baseUrl, textStyle, imageContainerStyles, imageProps, style, styles: ownStyles, ...rest } = props;
   const { baseStyles } = useComponent(ERichTextComponents.ContentfulRichText);

@@ -1,3 +1,4 @@
+/** The node types that the kit knows. The text of all other nodes is rendered, too. */
 export enum ERichTextNodeTypes {
   DOCUMENT = 'document',
   PARAGRAPH = 'paragraph',
@@ -8,6 +9,7 @@ export enum ERichTextNodeTypes {
   IMAGE = 'embedded-entry-inline',
 }
 
+/** The types of marks, which format a part of a text. */
 export enum ERichTextMarkTypes {
   ITALIC = 'italic',
 }

@@ -5,6 +5,7 @@ import type { AnyStyle, StylesOf } from '../styles/Style';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
+/** The component's key in the theme. */
 export enum ESearchBarListComponents {
   SearchBarList = 'SearchBarList',
 }

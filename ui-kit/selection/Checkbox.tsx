@@ -50,6 +50,7 @@ export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'>
   itemName?: string;
 }
 
+/** The theme entry of a check box. Its `baseProps` contain a set of props for each state. */
 export type CheckboxThemeEntry = ComponentThemeEntry<
   Record<'baseProps' | 'activeProps' | 'inactiveProps' | 'disabledProps', CheckboxLook>
 >;

@@ -56,11 +56,12 @@ export function RadioButton(ownProps: RadioButtonProps) {
     children: isActive && <View style={[circle(size * iconRatio), styles.dot, definedOnly(dotColors)]} />,
   };
 
-  // If it is hidden from screen readers, render only a picture, because a control must not contain another one.
+  // Render only a picture if the button is hidden from screen readers. It is part of another control then, and a
+  // control must not contain another one.
   if (!onPress && rest['aria-hidden']) {
     return <View {...button} accessibilityRole={undefined} />;
   }
-  // Keep it out of the tab order, because in browsers the role alone would put it there.
+  // Keep a button without `onPress` out of the tab order. In browsers, the role alone would put it there.
   if (!onPress) return <View {...button} tabIndex={-1} />;
   return (
     <Touchable {...button} onPress={onPress} disabled={disabled} hitSlop={Math.max(0, TOUCH_TARGET_SIZE - size) / 2} />

@@ -21,6 +21,7 @@ export interface BagFooterSkeletonProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** The placeholder of the bag's total. */
 export function BagFooterSkeleton(props: BagFooterSkeletonProps) {
   const { baseStyles } = useComponent(ESkeletonComponents.BagFooterSkeleton);
   const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);

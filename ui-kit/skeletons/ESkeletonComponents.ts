@@ -1,3 +1,4 @@
+/** The components' keys in the theme. */
 export enum ESkeletonComponents {
   TextSkeleton = 'TextSkeleton',
   ProductItemSecondarySkeleton = 'ProductItemSecondarySkeleton',

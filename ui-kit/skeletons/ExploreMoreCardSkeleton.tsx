@@ -31,7 +31,7 @@ export interface ExploreMoreCardSkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Unlike in other components, the theme's props override the caller's. */
+/** The placeholder of a marketing card. Unlike in other components, the theme's props override the caller's. */
 export function ExploreMoreCardSkeleton(ownProps: ExploreMoreCardSkeletonProps) {
   const key = ESkeletonComponents.ExploreMoreCardSkeleton;
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<ExploreMoreCardSkeletonProps>>(key);

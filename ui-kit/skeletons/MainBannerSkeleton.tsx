@@ -29,6 +29,7 @@ export interface MainBannerSkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** The placeholder of a large marketing banner. */
 export function MainBannerSkeleton(ownProps: MainBannerSkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.MainBannerSkeleton, ownProps, defaultStyles);
   const {

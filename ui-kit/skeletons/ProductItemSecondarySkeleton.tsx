@@ -31,6 +31,7 @@ export interface ProductItemSecondarySkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** The placeholder of a product's tile that has a border and a divider. */
 export function ProductItemSecondarySkeleton(ownProps: ProductItemSecondarySkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.ProductItemSecondarySkeleton, ownProps, defaultStyles);
   const {

@@ -1,3 +1,4 @@
+/** The time in which the shine crosses a block once. */
 export const SWEEP_DURATION_MS = 1400;
 
 /**

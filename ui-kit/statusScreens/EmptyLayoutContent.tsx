@@ -7,6 +7,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import { HeaderThree, Paragraph } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum EEmptyLayoutContentComponents {
   EmptyLayoutContent = 'EmptyLayoutContent',
 }
@@ -26,12 +27,13 @@ export interface EmptyLayoutContentProps extends ViewProps {
   subtitleTestID?: string;
   titleComponent?: TypographyComponent;
   subtitleComponent?: TypographyComponent;
-  /** `styles` overrides these two. */
+  /** `styles` overrides `customTitleStyle` and `customTextStyle`. */
   customTitleStyle?: AnyStyle;
   customTextStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** A title, a subtitle and the children, for example in place of an empty list. */
 export function EmptyLayoutContent(ownProps: EmptyLayoutContentProps) {
   const entry = useComponent<ComponentThemeEntry<EmptyLayoutContentProps>>(
     EEmptyLayoutContentComponents.EmptyLayoutContent,

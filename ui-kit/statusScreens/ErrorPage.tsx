@@ -7,6 +7,7 @@ import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { EmptyLayoutContent } from './EmptyLayoutContent';
 
+/** The component's key in the theme. */
 export enum EErrorPageComponents {
   ErrorPage = 'ErrorPage',
 }
@@ -34,6 +35,7 @@ export interface ErrorPageProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** An error message, with a picture and a retry button if they are set. */
 export function ErrorPage(ownProps: ErrorPageProps) {
   const [props, styles] = useThemed(EErrorPageComponents.ErrorPage, ownProps, defaultStyles);
   const {

@@ -11,6 +11,7 @@ import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
+/** The component's key in the theme. */
 export enum EForceAppUpdateComponents {
   ForceAppUpdate = 'ForceAppUpdate',
 }
@@ -47,6 +48,7 @@ export interface ForceAppUpdateProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** Replaces the whole app if this version isn't supported any more, and links to the app store. */
 export function ForceAppUpdate(ownProps: ForceAppUpdateProps) {
   const entry = useComponent<ComponentThemeEntry<ForceAppUpdateProps>>(EForceAppUpdateComponents.ForceAppUpdate);
   const props = { ...entry.baseProps, ...ownProps };

@@ -7,6 +7,7 @@ import type { ColorToken } from '../theme/ThemeObject';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { EmptyLayoutContent, type EmptyLayoutContentProps } from './EmptyLayoutContent';
 
+/** The component's key in the theme. */
 export enum ENotFoundComponents {
   NotFound = 'NotFound',
 }
@@ -36,6 +37,7 @@ export interface NotFoundProps extends Omit<EmptyLayoutContentProps, 'styles' | 
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** A message with a crossed-out icon, for example after a search without results. */
 export function NotFound(ownProps: NotFoundProps) {
   const [props, styles] = useThemed(ENotFoundComponents.NotFound, ownProps, defaultStyles);
   const { iconName, iconColor = 'common.black', crossOutColor = 'primary.main', iconPositionTop, ...others } = props;

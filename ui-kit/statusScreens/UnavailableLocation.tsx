@@ -3,6 +3,7 @@ import type { StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { SmallBlockTitle, Subheader1Stylized } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum EUnavailableLocationComponents {
   UnavailableLocation = 'UnavailableLocation',
 }
@@ -19,6 +20,7 @@ export interface UnavailableLocationProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** Replaces the whole app in a region where the app isn't offered. */
 export function UnavailableLocation(ownProps: UnavailableLocationProps) {
   const [props, styles] = useThemed(EUnavailableLocationComponents.UnavailableLocation, ownProps, defaultStyles);
   const { header, text, style, ...rest } = props;

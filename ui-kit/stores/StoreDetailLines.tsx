@@ -4,6 +4,7 @@ import type { A11yProps } from '../accessibility/accessibilityProps';
 import type { AnyStyle, FlatStyles } from '../styles/Style';
 import { ParagraphHint } from '../typography/variants';
 
+/** A restaurant's opening status. */
 export interface StoreWorkingSchedule {
   storeStatus?: string;
   /** Highlights the status, for example of a closed restaurant. */
@@ -13,6 +14,7 @@ export interface StoreWorkingSchedule {
   renderCloseStatusItem?: ReactNode;
 }
 
+/** What `StoreDetailLines` shows of a restaurant. */
 export interface StoreDetails {
   storeId?: string;
   showStoreId?: boolean;
@@ -73,6 +75,7 @@ function linesOf({ details, styles }: StoreDetailLinesProps): Line[] {
   return lines;
 }
 
+/** The lines with a restaurant's number, opening status and services. */
 export function StoreDetailLines(props: StoreDetailLinesProps) {
   const { styles } = props;
   const lines = linesOf(props);

@@ -34,6 +34,7 @@ const phoneOf = ({ storePhoneNumber }: StoreLocationCardProps) => ({
 
 const iconColorOf = (card: StoreLocationCardProps) => card.phoneIconColor ?? DEFAULT_STORE_LOCATION_CARD_ICON_COLOR;
 
+/** The content of `StoreLocationCard`. Its `status` comes from the card's `storeStatusConsumer`. */
 export function StoreLocationCardBody(props: RegionProps) {
   const { card, status, styles } = props;
   const Caption = status.titleComponent ?? Subheader2Stylized;

@@ -5,14 +5,19 @@ import type { ColorToken } from '../theme/ThemeObject';
 import type { TypographyComponent } from '../typography/OverridableTypography';
 import type { StoreLocationCardSlot } from './storeLocationCardStyles';
 
+/** The texts of the line with the opening status. */
 export interface StoreStatusTexts {
   storeStatus?: string;
-  /** The short status. The card checks this one to find out whether the restaurant is closed. */
+  /**
+   * The short status, such as "Closed". The card compares it with `statusMessages` to find out whether the restaurant
+   * is closed.
+   */
   storeStatusMessage?: string;
   /** Shows a clock icon before the status. */
   showInformativeImage?: boolean;
 }
 
+/** The colors of the line with the opening status, and the texts that mean "closed". */
 export interface StoreStatusLook {
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   closedNowIconColor?: ColorToken;
@@ -22,10 +27,11 @@ export interface StoreStatusLook {
   notClosingSoonIconColor?: ColorToken;
 }
 
+/** The status of the restaurant and the order, which `storeStatusConsumer` determines. */
 export interface StoreCardStatus extends StoreStatusTexts {
   orderFulfilled?: boolean;
   orderCancelled?: boolean;
-  /** "fulfilled" and "cancelled" have their own styles. */
+  /** The state of the order. "fulfilled" and "cancelled" have their own styles. */
   containerType?: string;
   /** The text component of the title. */
   titleComponent?: TypographyComponent;
@@ -38,6 +44,7 @@ interface StoreStatusSubject {
   orderStatus?: string | null;
 }
 
+/** The props of `storeStatusConsumer`. It calls `children` with the status. */
 export interface StoreStatusSourceProps extends StoreStatusSubject {
   children: (status: StoreCardStatus) => ReactNode;
 }
@@ -63,7 +70,10 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   /** Shows the status line. */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;
-  /** Renders the status. It is declared as a method, so that the app can use its own type for `store`. */
+  /**
+   * A component that determines the status and passes it to `children`. Declared as a method, so that the app can use
+   * its own type for `store`.
+   */
   storeStatusConsumer?(props: StoreStatusSourceProps): ReactNode;
   /** Shown for a cancelled order. */
   pickupOption?: { title?: string; image?: { url?: string } };

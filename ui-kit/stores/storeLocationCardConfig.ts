@@ -4,6 +4,7 @@ import { useComponent } from '../theme/themeHooks';
 import type { StoreLocationCardProps, StoreStatusLook } from './StoreLocationCardProps';
 import { pickStoreStatusMessageStyles, useStoreLocationCardStyles } from './storeLocationCardStyles';
 
+/** The component's key in the theme. */
 export enum EStoreLocationCardComponents {
   StoreLocationCard = 'StoreLocationCard',
 }
@@ -11,6 +12,7 @@ export enum EStoreLocationCardComponents {
 export const DEFAULT_STORE_LOCATION_CARD_ICON_COLOR = 'common.accent';
 export const DEFAULT_STORE_LOCATION_CARD_CLOSED_NOW_ICON_COLOR = 'error.main';
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSED_NOW_ICON_COLOR = 'grey.8';
+/** The two closing-soon colors aren't used. */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.informational';
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
@@ -19,6 +21,7 @@ export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   STORE_HOURS_UNAVAILABLE: 'Store hours temporarily unavailable',
 };
 
+/** Returns the theme entry of `StoreLocationCard`, with resolved styles. */
 export function useStoreLocationCardConfig() {
   const entry = useComponent<ComponentThemeEntry<StoreLocationCardProps>>(
     EStoreLocationCardComponents.StoreLocationCard,
@@ -26,6 +29,7 @@ export function useStoreLocationCardConfig() {
   return { baseProps: entry.baseProps, styles: useStoreLocationCardStyles(entry.baseStyles) };
 }
 
+/** Returns only the props that belong to the status line. */
 export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLook {
   return definedOnly({
     statusMessages: props.statusMessages,

@@ -12,4 +12,5 @@ export type StyleMap<Slot extends string = string> = { [Name in Slot]?: AnyStyle
 /** The type of a component's `styles` prop, from its `defaultStyles`. */
 export type StylesOf<Defaults> = StyleMap<keyof Defaults & string>;
 
+/** The resolved styles of a component's parts, by name. */
 export type FlatStyles<Slot extends string = string> = Record<Slot, FlatStyle>;

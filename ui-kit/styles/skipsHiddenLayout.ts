@@ -1,8 +1,8 @@
 import { isBrowser } from '@corvane/platform';
 
 /**
- * Lets browsers skip the layout of list items that aren't visible. An item keeps its last height. Before it was
- * visible, it has about the height of a reward.
+ * A style that lets browsers skip the layout of list items that aren't visible. An item keeps its last height. If it
+ * hasn't been visible yet, the browser assumes the height of a reward.
  */
 export const skipsHiddenLayout: object | undefined = isBrowser
   ? { contentVisibility: 'auto', containIntrinsicHeight: 'auto 72px' }

@@ -6,6 +6,7 @@ import { useColor, useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphStrong } from '../typography/variants';
 
+/** The component's key in the theme. */
 export enum EBannerComponents {
   Banner = 'Banner',
 }

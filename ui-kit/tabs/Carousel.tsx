@@ -9,6 +9,7 @@ import type { AnyStyle, FlatStyle, StylesOf } from '../styles/Style';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
+/** The component's key in the theme. */
 export enum ECarouselComponents {
   Carousel = 'Carousel',
 }
@@ -26,6 +27,7 @@ const WINDOW_SIZE = 7;
 /** The number of cards for the first paint. No more fit on a phone's screen. */
 const CARDS_IN_SIGHT = 4;
 
+/** Functions that `renderCaption` can use for its accessibility props and its style. */
 export interface CarouselCaptionTools {
   withAccessibleLabel: (label: string | undefined, name: string | undefined, suffix?: string) => A11yProps;
   composeContainerStyles: (style?: AnyStyle) => FlatStyle;
@@ -43,6 +45,7 @@ export interface CarouselProps<Item> extends ViewProps, Pick<FlatListProps<Item>
 const withAccessibleLabel: CarouselCaptionTools['withAccessibleLabel'] = (label, name, suffix = 'categoryNameHeader') =>
   getAccessibilityLabel(label, `${name} - ${suffix}`);
 
+/** A horizontal list with a caption above it. */
 export function Carousel<Item>(props: CarouselProps<Item>) {
   const { data, renderItem, keyExtractor, ListFooterComponent, onScroll, contentContainerStyle, ...others } = props;
   const { renderCaption, isLoading, styles: ownStyles, style, ...rest } = others;

@@ -10,6 +10,7 @@ import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
+/** The component's key in the theme. */
 export enum ETabsComponents {
   Tabs = 'Tabs',
 }

@@ -37,8 +37,8 @@ function touchEvent(target: Node | null, fromY: number, toY: number, time: numbe
 type TouchEvent = ReturnType<typeof touchEvent>;
 
 /**
- * Returns the view that claims a touch. As on a phone, the outermost view can capture it, and then the innermost view
- * is asked first.
+ * Returns the view that becomes the touch's responder. As on a phone, the views can first capture the touch, beginning
+ * with the outermost one. If none does, they are asked again, beginning with the innermost one.
  */
 function findTaker(views: Element[], phase: 'Start' | 'Move', event: TouchEvent) {
   const question = `on${phase}ShouldSetResponder`;

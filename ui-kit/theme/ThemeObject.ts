@@ -8,6 +8,7 @@ export type ColorToken = string;
 /** A font such as "primary.bold": a role in the theme's typography, a point and a weight. */
 export type FontToken = string;
 
+/** A font in the theme's `typography`. */
 export interface FontEntry {
   fontFamily?: string;
   fontWeight?: TextStyle['fontWeight'];
@@ -34,8 +35,10 @@ export interface ThemeStyle extends FlatStyle {
   overlay?: string;
 }
 
+/** The styles of a component's parts, by name. */
 export type ThemeStyles = Partial<Record<string, ThemeStyle>>;
 
+/** The style of a text component. `size` is the font size, and `transform` the `textTransform`. */
 export interface TypographyStyle extends Omit<ThemeStyle, 'transform'> {
   size?: number;
   transform?: TextStyle['textTransform'];
@@ -47,11 +50,13 @@ export interface ComponentThemeEntry<Props = object> {
   baseProps?: Partial<Props>;
 }
 
+/** The theme entry of a text component, such as `HeaderOne`. */
 export interface TypographyThemeEntry {
   baseStyles?: TypographyStyle;
   propsBase?: TextProps;
 }
 
+/** The theme entry of a button. The single styles override those in `baseStyles`. */
 export interface ButtonThemeEntry extends ComponentThemeEntry {
   containerStyle?: ThemeStyle;
   containerDisabledStyle?: ThemeStyle;
@@ -70,10 +75,13 @@ export interface SwitchThemeEntry {
 type AnyThemeEntry =
   ComponentThemeEntry | TypographyThemeEntry | ButtonThemeEntry | PromotionBadgeThemeEntry | SwitchThemeEntry;
 
+/** The theme entries of all components, by key. */
 export type ThemeComponents = Partial<Record<string, AnyThemeEntry>>;
 
+/** The theme's colors. The token "grey.6" is the color `palette.grey[6]`. */
 export type Palette = Partial<Record<string, string | Partial<Record<string, string>>>>;
 
+/** The design of a brand: its colors, fonts and shadows, and an entry for each component. */
 export interface ThemeObject {
   readonly palette?: Palette;
   readonly typography?: Partial<Record<string, Partial<Record<string, FontEntry>>>>;

@@ -3,10 +3,12 @@ import type { ThemeObject } from './ThemeObject';
 
 const ThemeContext = createContext<ThemeObject>({});
 
+/** Passes the theme to all components of the kit inside it. */
 export function UIComponentsProvider({ config, children }: { config: ThemeObject; children?: ReactNode }) {
   return <ThemeContext value={config}>{children}</ThemeContext>;
 }
 
+/** Returns the theme. */
 export function useConfig(): ThemeObject {
   return useContext(ThemeContext);
 }

@@ -3,6 +3,7 @@ import { definedOnly } from '../styles/definedOnly';
 import type { FlatStyle } from '../styles/Style';
 import type { ColorToken, ThemeObject } from './ThemeObject';
 
+/** The token of a striking color, for components that get no color. */
 export const FALLBACK_COLOR = 'fallback.main';
 
 const TOKEN = /^([a-z]\w*)\.(\w+)$/i;
@@ -19,6 +20,7 @@ export function transformColor(theme: ThemeObject, color?: ColorToken | null): s
   return typeof group === 'object' ? group[shade] : undefined;
 }
 
+/** Like `transformColor`, but returns colors that aren't strings unchanged. */
 export const transformStyleColor = (theme: ThemeObject, color?: ColorValue): ColorValue | undefined =>
   typeof color === 'string' ? transformColor(theme, color) : color;
 
@@ -31,11 +33,15 @@ const VIEW_COLORS = [
   'borderLeftColor',
 ] as const;
 
-/** Returns the style with resolved view colors. Colors that resolve to `undefined` are removed. */
+/**
+ * Returns only the style's background and border colors, with resolved tokens. Leaves out colors that resolve to
+ * `undefined`.
+ */
 export function transformViewColors(theme: ThemeObject, style: FlatStyle): FlatStyle {
   return definedOnly(Object.fromEntries(VIEW_COLORS.map((name) => [name, transformStyleColor(theme, style[name])])));
 }
 
+/** Returns the style without its background and border colors. */
 export function withoutViewColors(style: FlatStyle): FlatStyle {
   const rest = { ...style };
   for (const name of VIEW_COLORS) delete rest[name];

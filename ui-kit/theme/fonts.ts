@@ -8,6 +8,7 @@ const face =
   (family: string, style = '') =>
     `${family}-${suffix}${capitalize(style)}`;
 
+/** Functions that return the name of a font file, by weight: `bold` returns "Roboto-Bold" for the family "Roboto". */
 export const fontWeightPostfix = {
   light: face('Light'),
   thin: face('Thin'),
@@ -33,6 +34,7 @@ export const fontWeightPostfix = {
   defaultFont: face('Regular'),
 } satisfies WeightMapper;
 
+/** Returns the text style that selects the font file of a weight. */
 export function getFontStyleForWeight(
   fontFamily: string,
   fontWeight?: FontEntry['fontWeight'],
@@ -48,6 +50,7 @@ export function getFontStyleForWeight(
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 
+/** Returns the text style for a font token, such as "primary.bold". */
 export function populateFontInTextView(theme: ThemeObject, token: FontToken = 'primary.main'): FontEntry {
   const [role = '', weightKey = ''] = token.split('.');
   const { fontFamily, fontWeight, fontStyle } = theme.typography?.[role]?.[weightKey] ?? {};

@@ -8,18 +8,24 @@ import { useConfig } from './UIComponentsProvider';
 
 const NOTHING = {};
 
+/** Returns the theme entries of all components. */
 export const useComponents = () => useConfig().components;
 export const usePalette = () => useConfig().palette;
 export const useTypography = () => useConfig().typography;
+/** Returns the theme's `WeightMapper` for each font family. */
 export const useTypographyFontMappers = () => useConfig().typographyMappers;
+/** Returns the opacity of pressed controls. */
 export const useDefaultOpacity = () => useConfig().defaultOpacity;
 export const useShadow = (name: string) => useConfig().shadows?.[name];
+/** Returns the text style for a font token, such as "primary.bold". */
 export const useFont = (token?: FontToken) => populateFontInTextView(useConfig(), token);
 
+/** Returns a component's theme entry: its `baseStyles` and `baseProps`. */
 export function useComponent<Entry = ComponentThemeEntry>(key: string): Entry {
   return getThemeEntry<Entry>(useConfig(), key);
 }
 
+/** Returns the theme's settings for a hook, such as `useToastOptions`. */
 export function useHookConfig<Settings extends object>(name: string): Partial<Settings> {
   return useConfig().hooks?.[name] ?? NOTHING;
 }
@@ -43,12 +49,14 @@ function resolveOnce(theme: ThemeObject, styles: ThemeStyles): FlatStyles {
   return result;
 }
 
+/** Resolves all tokens in the named styles, such as colors and fonts. */
 export function useTransformConfigStyle<Slot extends string>(styles: Record<Slot, ThemeStyle>): FlatStyles<Slot>;
 export function useTransformConfigStyle(styles?: ThemeStyles): Partial<Record<string, FlatStyle>>;
 export function useTransformConfigStyle(styles?: ThemeStyles) {
   return resolveOnce(useConfig(), styles ?? NOTHING);
 }
 
+/** Calls `transform` with the theme and the styles, and returns the result. */
 export function useTransformConfigStylesExtended<Styles, Result>(
   transform: (theme: ThemeObject, styles: Styles) => Result,
   styles: Styles,

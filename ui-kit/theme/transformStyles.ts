@@ -7,6 +7,7 @@ import { populateFontInTextView } from './fonts';
 import { getThemeEntry } from './getThemeEntry';
 import type { ThemeObject, ThemeStyle, ThemeStyles, TypographyStyle, TypographyThemeEntry } from './ThemeObject';
 
+/** Resolves the font and color tokens in the style of a text component. */
 export function transformTypographyStyles(theme: ThemeObject, style: TypographyStyle = {}): FlatStyle {
   const { color, font, transform, size, ...plain } = style;
   return definedOnly({
@@ -18,6 +19,7 @@ export function transformTypographyStyles(theme: ThemeObject, style: TypographyS
   });
 }
 
+/** Returns the theme's style for a text component, such as `HeaderOne`. */
 export function populateTypographyInTextView(theme: ThemeObject, variant: TypographyVariant): FlatStyle {
   return transformTypographyStyles(theme, getThemeEntry<TypographyThemeEntry>(theme, variant).baseStyles);
 }
@@ -26,6 +28,7 @@ const populateShadowInView = (theme: ThemeObject, name?: string) => (name ? them
 
 const populateOverlayInView = (theme: ThemeObject, name?: string) => (name ? theme.overlays?.[name] : undefined);
 
+/** Resolves the colors, the shadow and the overlay in the style of a view. */
 export function transformViewStyle(theme: ThemeObject, { shadow, overlay, ...plain }: ThemeStyle = {}): FlatStyle {
   return {
     ...withoutViewColors(plain),
@@ -35,6 +38,7 @@ export function transformViewStyle(theme: ThemeObject, { shadow, overlay, ...pla
   };
 }
 
+/** Resolves the color tokens in the theme's shadows. */
 export function transformShadows(theme: ThemeObject, shadows: ThemeObject['shadows'] = {}) {
   return mapStyles(shadows, ({ shadowColor, ...rest }) => ({
     ...rest,
@@ -57,6 +61,7 @@ export function transformStyles(theme: ThemeObject, styles: ThemeStyles = {}): R
   return mapStyles(styles, (style) => transformStyle(theme, style));
 }
 
+/** Applies the function to each of the named styles. */
 export function mapStyles(styles: ThemeStyles, transform: (style: ThemeStyle) => FlatStyle) {
   return Object.fromEntries(Object.entries(styles).map(([name, style]) => [name, transform(style ?? {})]));
 }

@@ -6,6 +6,7 @@ import type { TipOption } from './TipOption';
 import { TipsTitleSubtitle } from './TipsTitleSubtitle';
 import { presetTipStyles } from './tipStyles';
 
+/** The component's key in the theme. */
 export enum ETipTypes {
   Tip = 'Tip',
 }

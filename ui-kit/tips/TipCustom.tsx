@@ -14,6 +14,7 @@ import type { TipOption } from './TipOption';
 import { customTipStyles } from './tipStyles';
 import { useCustomTipAmount } from './useCustomTipAmount';
 
+/** The component's key in the theme. */
 export enum ETipCustomComponents {
   TipCustom = 'TipCustom',
 }
@@ -23,8 +24,8 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   isSelected?: boolean;
   /**
    * Called with the option when the customer selects it. Then called with a copy that contains the typed amount, at
-   * each keystroke and when the field loses the focus. If the field is empty, the amount is 0, or `undefined` if there
-   * is a default.
+   * each keystroke and when the field loses the focus. If the field is empty, the amount is 0, or `undefined` if
+   * `defaultCustomTipAmount` is set.
    */
   onSetTip?: (tip: Option) => void;
   /** The placeholder of the empty field. If the field stays empty, the caller uses this amount. */

@@ -1,9 +1,11 @@
+/** `fixed`: a given amount. `variable`: the customer types the amount. `change`: rounds up the total. */
 export enum ETipType {
   fixed = 'fixed',
   variable = 'variable',
   change = 'change',
 }
 
+/** One choice in a row of tips. */
 export interface TipOption {
   id: string | number;
   /** A value of `ETipType`. Unknown values count as "fixed". */

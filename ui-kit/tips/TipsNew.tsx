@@ -9,6 +9,7 @@ import { TipCustom } from './TipCustom';
 import { ETipType, type TipOption } from './TipOption';
 import { tipRowStyles } from './tipStyles';
 
+/** The component's key in the theme. */
 export enum ETipsComponents {
   Tips = 'Tips',
 }

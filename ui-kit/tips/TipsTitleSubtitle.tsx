@@ -3,6 +3,7 @@ import { Touchable } from '../elements/Touchable';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 
+/** The component's key in the theme. */
 export enum ETipsTitleSubtitleComponents {
   TipsTitleSubtitle = 'TipsTitleSubtitle',
 }

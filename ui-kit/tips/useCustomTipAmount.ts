@@ -53,8 +53,8 @@ export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
   }
 
   const commit = useEventCallback(() => {
-    // Ignore this if another tip is selected. That hides the field, which then loses the focus, and the selection must
-    // stay.
+    // Do nothing if another tip has been selected. The field is hidden then and loses the focus, and reporting its
+    // amount would select this tip again.
     if (!isSelected) return;
     const amount = amountOf(text);
     if (!tip.disableCents) setText(amount === undefined ? '' : roundPriceToString(amount));

@@ -10,6 +10,7 @@ import { ToastBody } from './ToastBody';
 import { DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM, HEADER_HEIGHT, TOAST_FADE_MS } from './toastConstants';
 import { EToastPosition, EToastTypes } from './toastEnums';
 
+/** The component's key in the theme. */
 export enum EConfiguredToastComponents {
   ConfiguredToast = 'ConfiguredToast',
 }
@@ -30,11 +31,12 @@ const IN_PLACE = {
 } as const;
 
 /**
- * Hides the toast at a press, because the customer wants to press what it covers. The library would only show the toast
- * for longer.
+ * Hides a toast when it is pressed, because the customer wants to press the control behind it. By default, the toast
+ * library would show the toast for longer.
  */
 function uncover(event: GestureResponderEvent) {
-  // Stop the event. Otherwise, browsers would press the control below the toast, which the customer hasn't seen yet.
+  // Stop the event. Otherwise, browsers would also press the control behind the toast, which the customer hasn't seen
+  // yet.
   event.preventDefault();
   hideToast();
 }

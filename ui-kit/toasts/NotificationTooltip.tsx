@@ -12,6 +12,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { Paragraph, ParagraphHint, ProductTitleSmall } from '../typography/variants';
 import { hideToast } from './showToast';
 
+/** The component's key in the theme. */
 export enum ENotificationTooltipComponents {
   NotificationTooltip = 'NotificationTooltip',
 }
@@ -79,7 +80,7 @@ function PriceLine(props: PriceLineProps & { style: FlatStyle }) {
   );
 }
 
-/** The content of the toast that a product was added to the bag. */
+/** The content of the toast that is shown after a product was added to the bag. */
 export function NotificationTooltip(ownProps: NotificationTooltipProps) {
   const [props, styles] = useThemed(ENotificationTooltipComponents.NotificationTooltip, ownProps, defaultStyles);
   const {

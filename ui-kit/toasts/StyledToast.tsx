@@ -9,6 +9,7 @@ import type { TypographyComponent } from '../typography/OverridableTypography';
 import { ParagraphStrong } from '../typography/variants';
 import { EToastTypes } from './toastEnums';
 
+/** The component's key in the theme. */
 export enum EToastComponentsType {
   Toast = 'Toast',
 }
@@ -48,6 +49,7 @@ const PLAIN_COLORS: ToastColors = {
   textColor: 'common.white',
 };
 
+/** The content of a toast: an icon and a text. */
 export function StyledToast(ownProps: StyledToastProps) {
   const [props, styles] = useThemed(EToastComponentsType.Toast, ownProps, defaultStyles);
   const { text, type = EToastTypes.SUCCESS, theme, baseTheme, textComponent, numberOfLines, ...others } = props;

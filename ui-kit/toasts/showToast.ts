@@ -64,13 +64,13 @@ function present(toast: ToastShowParams) {
 }
 
 /**
- * Moves toasts to the top while a component is mounted, even a visible one. Use it in sheets, and on pages whose
- * buttons toasts would cover.
+ * Shows toasts at the top while the component is mounted, and moves a visible toast there. Use it in sheets, and on
+ * pages whose buttons toasts would cover.
  */
 export function useMoveToastsToTop() {
   useEffect(() => {
     openSheets += 1;
-    // Move the visible toast even if it has a position, which was chosen for the page below.
+    // Move the visible toast even if it has a position, because that position was chosen for the previous page.
     if (shown && shown.position !== EToastPosition.TOP) {
       const { visibilityTime = DEFAULT_VISIBILITY_MS } = shown;
       const timeLeft = Math.max(0, shownAt + visibilityTime - Date.now());
@@ -82,6 +82,7 @@ export function useMoveToastsToTop() {
   }, []);
 }
 
+/** Shows a toast with a text, which screen readers also say. */
 export function showToast(text: string, type?: EToastTypes | null, options?: ToastOptions | null) {
   if (options?.isHidden) return;
   present({ type: type ?? EToastTypes.SUCCESS, text1: text, ...readingTime(text), ...placementOf(options ?? {}) });

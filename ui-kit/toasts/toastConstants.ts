@@ -1,6 +1,7 @@
 export const TOAST_FADE_MS = 200;
 
 export const DEFAULT_TAB_BAR_HEIGHT = 49;
+/** The space between a toast and the tab bar or button below it. */
 export const DEFAULT_TOAST_MARGIN_BOTTOM = 8;
 /** The room for the header's buttons above a toast at the top. */
 export const HEADER_HEIGHT = 56;

@@ -23,6 +23,9 @@ export interface TypographyProps extends TextProps {
 /** The type of all text components. Use it where a theme or a caller chooses the component. */
 export type TypographyComponent = ComponentType<TypographyProps>;
 
+/**
+ * The base of all text components, such as `HeaderOne`. `variant` is the key of the theme entry that styles the text.
+ */
 export function OverridableTypography(props: TypographyProps & { variant: TypographyVariant }) {
   const { variant, color, font, size, lineHeight, transform, textAlign, textDecorationLine, style, xp, ...rest } =
     props;

@@ -11,6 +11,7 @@ const title = (size: number, more: TypographyStyle, numberOfLines = 0): Typograp
 
 const header = (size: number) => title(size, { transform: 'uppercase', textAlign: 'auto' });
 
+/** The default theme entries of all text components. The themes of the brands override them. */
 export const typographyStandardValues = {
   HeaderOne: header(32),
   HeaderOneHero: header(34),
@@ -42,4 +43,5 @@ export const typographyStandardValues = {
   ParagraphHintStrong: text('primary.bold', 12),
 };
 
+/** The key of the theme entry that styles a text component. */
 export type TypographyVariant = keyof typeof typographyStandardValues;

@@ -1,6 +1,10 @@
 import { createTypography } from './createTypography';
 
+// The kit's text components. Each is styled by the theme entry with the same name. `typographyStandardValues` has the
+// default entries.
+
 export const HeaderOne = createTypography('HeaderOne');
+/** Like `HeaderOne`, but larger. */
 export const HeaderOneHero = createTypography('HeaderOneHero');
 export const HeaderTwo = createTypography('HeaderTwo');
 export const HeaderThree = createTypography('HeaderThree');
@@ -12,10 +16,13 @@ export const BannerAppTitle = createTypography('BannerAppTitle');
 export const ProductLabel = createTypography('ProductLabel');
 export const ProductTitleSmall = createTypography('ProductTitleSmall');
 export const HeroSubhead = createTypography('HeroSubhead');
+/** `HeroSubhead` in an accent font. By default, this is the theme's secondary font. */
 export const HeroSubheadStylized = createTypography('HeroSubheadStylized');
 export const Subheader1 = createTypography('Subheader1');
+/** `Subheader1` in an accent font. By default, this is the theme's secondary font. */
 export const Subheader1Stylized = createTypography('Subheader1Stylized');
 export const Subheader2 = createTypography('Subheader2');
+/** `Subheader2` in an accent font. By default, this is the theme's secondary font. */
 export const Subheader2Stylized = createTypography('Subheader2Stylized');
 export const Subheader3 = createTypography('Subheader3');
 export const BannerSubheader = createTypography('BannerSubheader');
@@ -26,5 +33,6 @@ export const Paragraph = createTypography('Paragraph');
 export const ParagraphStrong = createTypography('ParagraphStrong');
 export const ParagraphSmall = createTypography('ParagraphSmall');
 export const ParagraphSmallStrong = createTypography('ParagraphSmallStrong');
+/** The smallest text, such as a hint below a field. */
 export const ParagraphHint = createTypography('ParagraphHint');
 export const ParagraphHintStrong = createTypography('ParagraphHintStrong');

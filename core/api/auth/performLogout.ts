@@ -33,7 +33,8 @@ function signOutInStore({ dispatch }: StoreAccess): void {
 
 /** Returns the steps that remove the rest of the customer's data from the store, and then report the sign-out. */
 const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
-  // Clear the orders first. The reports take a while, and the customer may close the app before they end.
+  // Clear the orders first. The report of the sign-out takes a while, and the customer may close the app before it
+  // ends.
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
@@ -72,7 +73,7 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
     // again.
     () => clearCredentials(services.identity),
     () => {
-      // Do both in the same step, without an `await` between them, because any request from now on is a guest's.
+      // Clear the cache and the store without an `await` between them, because any request from now on is a guest's.
       clearCustomerCache(store, services.api);
       signOutInStore(store);
     },

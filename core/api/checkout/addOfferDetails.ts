@@ -3,8 +3,8 @@ import type { TallyDiscount } from '../../domain/records/tally';
 import { getPromoCodeText } from '../../rules/offers/getPromoCodeText';
 
 /**
- * Servers identify an offer by its `userOfferId`, `id` or code. Ignores the letter case, because customers type promo
- * codes.
+ * True if the discount belongs to the offer. Servers identify an offer by its `userOfferId`, `id` or code. The letter
+ * case is ignored, because customers type promo codes.
  */
 function isDiscountOf({ code, promocode }: TallyDiscount, offer: Partial<Offer>): boolean {
   const names = [offer.userOfferId, offer.promoCode, offer.code, offer.id].map((name) => name?.toUpperCase());

@@ -22,7 +22,10 @@ const phones: Parser = (value, reportOmitted) => {
   return read.map((phone, at) => (at === 0 ? { ...phone, isPreferred: true } : phone));
 };
 
-/** Strict for the fields that each save sends back. An omitted field would delete what the customer has entered. */
+/**
+ * Rejects the profile if one of the strict fields can't be parsed. Each save sends these fields back, so an omitted one
+ * would delete what the customer has entered.
+ */
 export const profileParser = allOf(
   strictRecord(
     {

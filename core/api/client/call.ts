@@ -30,7 +30,7 @@ export type Call = StoreAccess &
     sendOrThrow: <Data>(request: ApiRequest) => Promise<Data>;
   };
 
-/** Throw it in a function passed to `createQueryFn`, and the endpoint fails with this error. */
+/** If a function that was passed to `createQueryFn` throws this, the endpoint fails with its `error`. */
 export class CallFailure extends Error {
   readonly error: CallError;
 
@@ -40,6 +40,7 @@ export class CallFailure extends Error {
   }
 }
 
+/** Creates an error of the app itself, for a call that it has stopped or whose response it can't use. */
 export const customError = (data: unknown, error = ''): CallError => ({ status: 'CUSTOM_ERROR', data, error });
 
 /** Creates the network error of a request that was not sent. */
@@ -54,8 +55,8 @@ export const unsentUnauthorizedError = (error: unknown): CallError => ({
 });
 
 /**
- * Creates the error of a request that was not sent, because an earlier call has failed. It keeps what the message for
- * the customer depends on, such as whether a response came.
+ * Creates the error of a request that was not sent, because an earlier call has failed. The new error keeps the details
+ * on which the message for the customer depends, such as whether a response came.
  */
 export function unsentErrorDueTo(error: Partial<CallError>, reason: string): CallError {
   const { isSignedOut, isSignInUnconfirmed } = error;

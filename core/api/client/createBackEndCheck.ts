@@ -6,7 +6,8 @@ import { createBaseQuery } from './createBaseQuery';
 const TIMEOUT_MS = 3000;
 
 /**
- * Higher statuses come from a gateway that can't reach the back end, or from a public Wi-Fi that demands a login (511).
+ * The highest status that the back end itself sends. Higher ones come from a gateway that can't reach the back end, or
+ * from a public Wi-Fi that demands a login (511).
  */
 const HIGHEST_BACK_END_STATUS = 500;
 

@@ -20,8 +20,8 @@ const TOKEN_TIME_WINDOW_MS = 5000;
 const SIGN_OUT_WINDOW_MS = 3000;
 
 /**
- * Creates the function that sends the requests of all endpoints, with the customer's token and with retries. After a
- * solved bot challenge, and with a renewed token after a 401, it sends a request again.
+ * Creates the function that sends the requests of all endpoints, with the customer's token and with retries. It also
+ * sends a request again after the customer has solved a bot challenge and, with a renewed token, after a 401.
  */
 export function createRequestFunction(
   config: CoreConfig,

@@ -22,7 +22,7 @@ import {
 } from './parsers';
 import { offersParser } from './rewardParsers';
 
-/** `ValidityEntry` needs weekdays in capitals: "MONDAY". */
+/** Converts a weekday to capitals, such as "MONDAY", because the app compares weekdays in this form. */
 const weekdayInCapitals: Parser = (name) => (typeof name === 'string' ? name.toUpperCase() : undefined);
 
 const validityEntries = listOf(
@@ -30,7 +30,8 @@ const validityEntries = listOf(
 );
 const validityIntervals = listOf(strictRecord(fieldsOfType(validityEntries, 'Date', 'Time')));
 
-// A function, because modifiers contain modifiers: `modifierItemFields` isn't defined yet here.
+// This is a function because modifiers can contain modifiers: `modifierItemFields` uses this parser, and isn't defined
+// yet.
 const modifierItem: Parser = (...args) => modifierItemFields(...args);
 const modifierItems = strictListOf(modifierItem);
 const modifierGroups = strictListOf(
@@ -51,7 +52,7 @@ const modifierItemFields = allOf(
   recordOf({ ...fieldsOfType(number, 'minQuantity', 'sequence'), maxQuantity: positiveNumber }),
 );
 
-/** Copies a value that some servers send under only one of these two names. */
+/** Makes sure that the value exists under both names, because some servers send it under only one of them. */
 const underBothNames = (fields: Record<string, unknown>, one: string, other: string) => ({
   ...fields,
   [one]: fields[one] ?? fields[other],

@@ -115,8 +115,8 @@ export const nonEmptyList =
   };
 
 /**
- * Rejects the whole list if an entry can't be parsed. For the parts of a combo: without its side, it would be another
- * meal.
+ * Rejects the whole list if an entry can't be parsed. Use it for the parts of a combo, for example: without the side,
+ * the combo would be another meal.
  */
 export const strictListOf =
   (parseItem: Parser): Parser =>

@@ -60,8 +60,8 @@ export type ApiRequest = {
 };
 
 /**
- * Calls for promo codes and favorites add their own fields. After an exception, the error has its `name`, `message` and
- * `code`.
+ * The error of an API call. Calls for promo codes and favorites add fields of their own. If an exception was thrown,
+ * the error has the exception's `name`, `message` and `code`.
  */
 export type CallError = ApiError &
   Partial<PromoCodeError & FavoriteError> & { name?: string; message?: string; code?: string };

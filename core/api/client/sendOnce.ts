@@ -81,7 +81,10 @@ const unknownOutcomeFailure = (message: ECustomErrorMessage) =>
     isOutcomeUnknown: true,
   });
 
-/** Resolves with `undefined` if the check itself fails, and with `{ result: undefined }` if it finds no result. */
+/**
+ * Checks with `findResult` whether the operation has succeeded. If it finds no result, resolves with `{ result:
+ * undefined }`. If the check itself fails, resolves with `undefined`.
+ */
 const checkForResult = <ResponseBody, Result, Balance>(
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
   before?: Balance,

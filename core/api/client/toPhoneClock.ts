@@ -1,8 +1,8 @@
 import type { CallMeta } from './request';
 
 /**
- * Converts a server's time to this phone's clock, which may be wrong. So a countdown to it has the right length. The
- * response's `Date` header tells by how much the clocks differ.
+ * Converts a server's time to this phone's clock, which may be wrong, so that a countdown has the right length. The
+ * response's `Date` header shows by how much the clocks differ.
  */
 export function toPhoneClock(instant: string, meta?: CallMeta): string {
   const phoneIsAheadBy = Date.now() - Date.parse(meta?.response?.headers.date ?? '');

@@ -7,6 +7,7 @@ import { encodedPath } from '../client/urls';
 
 export const surveyRequest = ({ brandId }: CoreConfig) => ({ url: '/customer/account/survey', params: { brandId } });
 
+/** Converts the replies to the form in which the back end expects them. */
 export const getMyTeamsReplies = (replies: readonly SurveyReply[]) =>
   replies.map(({ questionId, id }) => ({ questionId, answerId: id }));
 

@@ -18,7 +18,7 @@ import { completeFromSentLines } from '../../rules/orders/completeOrderLines';
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
-  /** When the customer pressed pay, for the order's record. */
+  /** When the customer pressed pay. Stored in the order's record. */
   timestamp?: number;
   /**
    * When the customer pressed pay. If the phone then slept too long (`isTooLateToSend`), an ASAP order isn't sent any
@@ -82,8 +82,8 @@ export function rebuildOrder(
 }
 
 /**
- * Returns the amounts, the lines and the id for a cancellation. They come from the tally, because the response of
- * `/order/submit-v4` lacks them.
+ * Returns the amounts, the lines, and the id that a cancellation needs. They come from the tally, because the response
+ * of `/order/submit-v4` lacks them.
  */
 export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
   const { orderData, tally, response } = submission;

@@ -40,7 +40,7 @@ const withoutAddedFields = (store: StoreInfo): StoreInfo => ({ ...withoutDistanc
 
 type SearchResult = Pick<StoreSearchResponse, 'locations'>;
 
-/** Updates the selected restaurant if the search has found a newer record of it. */
+/** Updates the selected restaurant if the search has found newer data about it. */
 function updateSelectedStore({ locations }: SearchResult, _args: StoreSearch, store: StoreAccess) {
   const selected = stateOf(store).userData.store;
   const fresh = selected && locations?.find(({ storeId }) => storeId === selected.storeId);

@@ -95,6 +95,7 @@ export type FulfillmentInfo = { message?: RichTextNode };
 export type IngredientsPdf = { link?: string; title?: string };
 export type ConstantsGroup = { name: string; repeater?: { key: string; value: string }[] };
 
+/** The texts, images and links that editors write for the app's pages. */
 export type AssembledContent = {
   homeMainBanner?: HomeMainBanner;
   whatsNew?: ContentTiles;

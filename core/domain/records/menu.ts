@@ -216,5 +216,7 @@ export type UnavailableMenuItems = {
   itemUnavailabilityList?: { itemId: string }[];
 };
 
+/** Asks the back end whether the stored menu is stale. `loadedAt` is the time at which the menu was loaded. */
 export type ClearCacheRequest = { platform: string; menu: { loadedAt: string } };
+/** Names the stored data that is stale, such as "menu". */
 export type ClearCacheResponse = { cachesToClear?: string[] };

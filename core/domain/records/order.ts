@@ -117,7 +117,7 @@ export type OrderSubmitMeta = {
   hasSessionEnded?: boolean;
 };
 
-/** An order that was placed. Its response may have said so, or a later check. */
+/** An order that was placed, according to its response or to a later check. */
 export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnded'> & {
   order: OrderRecord;
   orderData: OrderData;

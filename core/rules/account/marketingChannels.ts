@@ -6,7 +6,7 @@ import { fieldAt } from '../values/isRecord';
 export const getMarketingChannels = ({ marketing }: CustomerPreferences = {}): MarketingChannel[] =>
   Array.isArray(marketing) ? marketing : [];
 
-/** Compares the channel's type. Some servers send a channel as a record with a `type`, others only its type. */
+/** True if the channel has this type. Some servers send a channel as a record with a `type`, others only its type. */
 export const isChannelOfType = (channel: MarketingChannel, type: EPromotionsOptions): boolean =>
   channel === type || fieldAt(channel, 'type') === type;
 

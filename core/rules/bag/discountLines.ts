@@ -117,7 +117,7 @@ export function updateLineItemIdsForDiscountItems(
   const highestId = Math.max(...reservedIds, ...requestedIds, ...bagLines.map(({ lineItemId }) => lineItemId));
   const parts = findSplitParts(lines);
   const existingIds = findExistingIds(parts, bagLines, requestedIds);
-  // Other lines also need a new id if one of the parts keeps theirs.
+  // If a part keeps an id that another line also has, this other line needs a new id.
   const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...existingIds.values()].includes(lineItemId))];
   return lines.map((line) => {
     const part = renumbered.find((other) => isDeepEqual(other, line));

@@ -19,7 +19,9 @@ export function getChildItemsWithLineIds<Line extends { lineItemId: number; chil
   return { ...line, childItems };
 }
 
-/** Returns the new line with the next id. Copies only the fields that the bag stores. */
+/**
+ * Returns the new line with an id that is higher than all ids in the bag. Copies only the fields that the bag stores.
+ */
 export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: NewBagLine): BagLine {
   return getChildItemsWithLineIds({
     lineItemId: getNextLineId(linesInBag),

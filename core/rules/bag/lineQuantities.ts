@@ -9,7 +9,7 @@ export const incrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
 export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
-/** Repeats each product id by the quantity of the product's first line, such as `['a', 'a', 'b']`. */
+/** Returns each product id as many times as the product's first line has units, such as `['a', 'a', 'b']`. */
 export function createProductsItems(
   productIds: readonly string[],
   lines: readonly Pick<BagLine, 'productId' | 'quantity'>[],

@@ -1,7 +1,7 @@
 import type { DiscountLine } from '../../domain/records/offer';
 import { sumOf } from '../values/lists';
 
-/** A combo without a price of its own costs what its items cost. */
+/** Returns the price of one unit. A combo without a price of its own costs what its items cost. */
 export const unitPriceOf = ({ price, childItems }: DiscountLine) => price || sumOf(childItems, (child) => child.price);
 
 /** How much the offers take off a line. */

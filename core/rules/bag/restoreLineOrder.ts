@@ -2,9 +2,9 @@ import type { BagLine } from '../../domain/records/bagLine';
 import { findLinesWithSameFood } from './discountLines';
 
 /**
- * Puts the lines that a discount has rewritten back into the bag's order, because the customer may be about to press a
- * button of one of them. The parts of a split line take its place. `marked` are the lines marked for removal, which the
- * discount leaves out.
+ * Sorts the lines that a discount has rewritten, so that they have the bag's order again. Otherwise the customer could
+ * press the button of a wrong line. The parts of a split line take the place of the old line. `marked` are the lines
+ * marked for removal, which the discount leaves out.
  */
 export function restoreLineOrder(
   marked: readonly BagLine[],

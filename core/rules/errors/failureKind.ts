@@ -12,8 +12,8 @@ import { fieldAt } from '../values/isRecord';
 export type FailureKind = 'unsent' | 'rejected' | 'blocked' | 'unclear';
 
 /**
- * The back end itself sends these. Other 4xx statuses may come from a gateway, or from the login page of a public
- * Wi-Fi.
+ * Statuses with which the back end itself rejects a request. Other 4xx statuses may come from a gateway, or from the
+ * login page of a public Wi-Fi.
  */
 const REJECTION_STATUSES: unknown[] = [400, 402, 404, 410, 422];
 

@@ -6,6 +6,7 @@ type WithProducts = { products?: CategoryProduct[] };
 const withVisibleProducts = <List extends WithProducts>(list: List): List =>
   list.products ? { ...list, products: list.products.filter(({ isVisible }) => isVisible) } : list;
 
+/** Removes the invisible products from the categories. */
 export function filterInvisibleItemsFromCategories<Category extends WithProducts & { subcategories?: WithProducts[] }>(
   categories: readonly Category[] = [],
 ): Category[] {
@@ -36,6 +37,10 @@ function idsOf({ categoryId, categoryIdList }: CategoryIds = {}): string[] {
 const belongsTo = (product: MenuProduct, categoryIds: readonly (string | undefined)[]) =>
   categoryIds.length === 0 || !!product.categoryIds?.some((id) => categoryIds.includes(id));
 
+/**
+ * Returns the products that are in the category. Unavailable ones are left out, unless `skipAvailabilityFilter` is
+ * true. With `availableCategories`, the products must also be in one of these categories.
+ */
 export function filterCategoryProducts<Entry extends { id: string }>({
   categoryProducts = [],
   menuProducts = {},

@@ -27,8 +27,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products of all slots, beginning with the slot at this position, because another slot may offer the same
- * product at another price.
+ * Returns the products of all slots. Those of the slot at this position come first, so that a search finds a product at
+ * the price of this slot. Another slot may offer it at another price.
  */
 export const getProductsForSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],

@@ -14,9 +14,9 @@ type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
 /**
- * Returns true for a modifier that means a removal, such as "No onions". Such a choice is kept even if the dish doesn't
- * offer it. This function needs the whole menu, because a dish without onions doesn't list "No onions". Pass 'none' if
- * such choices needn't be kept.
+ * A function that returns true for a modifier that means a removal, such as "No onions". Such a choice is kept even if
+ * the dish doesn't offer it. The function needs the whole menu, because a dish without onions doesn't list "No onions".
+ * Pass 'none' if such choices needn't be kept.
  */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 

@@ -13,12 +13,17 @@ export const isBaseModifier = ({
   maxQuantity = Infinity,
 }: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
+/** True if the item comes with the dish by default. */
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
-/** True if the item is chosen by default. If it has intensities, only one of these is ever chosen, and not the item. */
+/**
+ * True if the item is chosen by default. False for an item with intensities, because customers choose one of the
+ * intensities and not the item itself.
+ */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
 
+/** True if the item is an intensity of an ingredient, such as "extra bacon". */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
 export const createAllItemsCollection = (groups: readonly AnyModifierGroup[] = []): CollectedModifierItem[] =>

@@ -46,6 +46,9 @@ export function getCountedModifiers(
 export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
-/** Returns how many modifiers the selection must name. Defaults with intensities fill the group without being named. */
+/**
+ * Returns how many modifiers the selection must contain at least. Defaults with intensities count towards the group's
+ * `minQuantity`, although the selection doesn't contain them.
+ */
 export const getGroupMinimum = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

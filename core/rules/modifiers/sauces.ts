@@ -17,8 +17,8 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
 };
 
 /**
- * Finds the marker of a sauce variant in an id, such as "RG" in "TEXAS-EMBER-RG" or "1001RG". It must end a word, after
- * no other capital letter. So the "EX" in "TEXAS" isn't a marker.
+ * Finds the marker of a sauce variant in an id, such as "RG" in "TEXAS-EMBER-RG" or "1001RG". The marker must be at the
+ * end of a word, and not follow another capital letter. So the "EX" in "TEXAS" isn't a marker.
  */
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId
@@ -42,8 +42,8 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // The `relatedItems` name only the regular sauce, or all three variants. So the id decides. Its last two letters can
-  // be a marker, even after other capital letters, as in "EMBEREX".
+  // These `relatedItems` name only the regular sauce, or all three variants. They don't show which variant the item is,
+  // so its id decides. The last two letters can be a marker, even after other capital letters, as in "EMBEREX".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 

@@ -72,7 +72,7 @@ const discountsOf = (order?: OrderRecord) => sumOf(order?.discounts, ({ amount }
 
 export const offersDiscountsAmount = memoizeByArguments((id?: string) => derive([byId(id)], discountsOf));
 
-/** The savings by happy-hour and promotional prices. Checkout also shows them as one sum. */
+/** How much the happy-hour and promotional prices have saved in this order. */
 export const happyHourDiscount = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (order, menu) =>
     roundToCents(sumOf(order?.items, (line) => getMenuSaving(line, menu[line.productId]) * (line.quantity ?? 1))),

@@ -6,6 +6,7 @@ import { memoizeByArguments, NO_FIELDS, NO_ITEMS } from '../derive';
 
 const NO_TIER_HISTORY: TierHistory = { previousStatus: undefined, currentStatus: undefined };
 
+/** The complete state of the rewards: offers, certificates, points, tiers and check-in. */
 export const userRewards = (state: RootState): UserRewards => state.userData.userRewards ?? NO_FIELDS;
 
 export const rewardsPoints = (state: RootState): LoyaltyProfile => userRewards(state).rewardsPoints ?? NO_FIELDS;

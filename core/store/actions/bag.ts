@@ -33,8 +33,10 @@ export const CLEAR_BAG = 'bag/clearBag';
 export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
 
 export const addToBag = createActionWithMeta<NewBagLine, AddToBagMeta>('bag/addToBag');
+/** Adds a product or a combo with its default choices. */
 export const addToBagQuick = createAction<QuickAddition>('bag/addToBagQuick');
 export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addMultipleToBag');
+/** Adds the lines of an earlier order, at the menu's default prices. */
 export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
 /**
  * Changes how many units of each condiment are in the bag. The payload contains the wanted counts by product id. This

@@ -15,7 +15,10 @@ function addUnits(productId: string, count: number, meta?: LineEqualityOptions):
   return times(count, addToBag(unit, { ...meta, shouldHideToast: true, skipAvailabilityCheck: true }));
 }
 
-/** Removes units from the latest line first, but leaves one unit there. The rest is removed from the earlier lines. */
+/**
+ * Removes units from the latest line first, and then from the earlier ones. The latest line keeps at least one unit,
+ * because `setCondimentsCount` never removes the last one.
+ */
 function removeUnits(lines: BagLine[], count: number, { actions }: Slices['bag']): UnknownAction[] {
   let excess = count;
   return [...lines].reverse().flatMap(({ lineItemId, quantity }, index) => {

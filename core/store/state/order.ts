@@ -17,7 +17,7 @@ export type OrderState = {
   paymentUnderWay?: 'order' | 'reload';
 };
 
-/** True if this is still the pending order. Its outcome may have become known, and a sign-out deletes it. */
+/** True if this is still the pending order. False if its outcome has become known, or if a sign-out has deleted it. */
 export const isStillPending = ({ pending }: OrderState, { tally }: PendingOrder) =>
   !!pending && pending.tally.idempotentId === tally.idempotentId;
 
@@ -29,4 +29,5 @@ export const orderInitialState: OrderState = {
   page: 0,
 };
 
+/** The statuses of the orders that `clearFulfilledOrders` deletes. */
 export const orderFulfilledToClearStatusSet: ReadonlySet<string | undefined> = new Set([EOrderStatuses.FULFILLED]);

@@ -11,7 +11,7 @@ export function logAnalyticsEvent(name: string, params: EventParams): void {
   void ignoreErrors(() => analytics.logEvent(name, params));
 }
 
-/** Returns a function that logs this event. Its parameters override the fixed ones. */
+/** Returns a function that logs this event. The parameters of a call override the `fixed` ones. */
 export const createEventLogger =
   (name: string, fixed: EventParams = {}) =>
   (params: EventParams = {}): void =>

@@ -3,7 +3,7 @@ import type { BrandId, FeatureList } from './brandIds';
 
 /**
  * True if the brand is in the feature list, or is the given brand id. `brand` defaults to the build's. A brand that is
- * modelled on another one has the other one's features, too, unless the list excludes it, as in `[Nobix, 'not OSV']`.
+ * modelled on another one shares its features. A list can exclude such a brand, as in `[Nobix, 'not OSV']`.
  */
 export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;

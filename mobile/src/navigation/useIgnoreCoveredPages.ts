@@ -1,10 +1,10 @@
 import { type NavigationAction, NavigationContext, type NavigationState, type Router } from '@react-navigation/native';
 import { useContext } from 'react';
 
-// A page may always change its own parameters.
+// The actions that change a page's own parameters. A page may always use them.
 const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 
-// A covered page may also close or replace itself.
+// The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
 // Actions that were already checked in the page's own navigator. If that navigator passes them on, its parents must not

@@ -50,8 +50,8 @@ export class Draft {
   addDish(name: string, sizes: MenuProduct[], image: string): void {
     if (this.dishes.has(name)) throw new Error(`The menu lists "${name}" twice`);
     const ids = sizes.map(({ id }) => id);
-    // All options of a dish have the same size. The list of options contains the product itself, and the list of sizes
-    // doesn't.
+    // The products of a dish are its sizes, or options such as "grilled", which have no size. A list of options
+    // contains the product itself, and a list of sizes doesn't.
     const areOptions = sizes.length > 1 && sizes.every(({ size }) => size === NO_SIZE);
     const siblingsOf = (id: string) =>
       areOptions ? { optionProducts: ids } : { relatedProducts: ids.filter((other) => other !== id) };

@@ -51,7 +51,9 @@ export type ChoiceGroup = {
  */
 export type Slot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
 
-/** The differences of a dish from its row and its section. For a group, only the fields that differ. */
+/**
+ * The fields in which a dish differs from its row and from its section. A group contains only the fields that differ.
+ */
 export type OwnWay = {
   ingredients?: string;
   sizes?: Size[];
@@ -59,6 +61,7 @@ export type OwnWay = {
   groups?: Record<string, Partial<ChoiceGroup>>;
 };
 
+/** What the menu shows about a category: its name, texts, banners, colour and picture. */
 export type Heading = {
   name: string;
   tagline?: string;

@@ -59,8 +59,8 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
   const choices = [entree].flat();
   const entreeSlot = { name: draft.dish(choices[0] ?? '').productKind ?? '', choices, saving: 0, isEntree: true };
   const slots = [entreeSlot, ...(section.slots ?? [])].map((slot) => fill(draft, slot, size));
-  // Mark these, because the app charges the full price for an entry of a later slot, unless it belongs to the default
-  // build.
+  // If a later slot also contains main dishes, mark all main dishes as parts of the default build. Otherwise, Nobix's
+  // app would add the full price of the second one.
   const entrees = slots.filter(({ childSlot }) => childSlot.isEntree).flatMap(({ childSlot }) => childSlot.products);
   if (section.slots?.some(({ isEntree }) => isEntree)) {
     for (const entry of entrees) entry.metadata = { COMBO_DEFAULT_BUILD: 'true' };
@@ -72,7 +72,8 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
     hasChildItems: true,
     // Send an empty list, because ZAQ's app could treat a product without `modifiers` as sold out.
     modifiers: [],
-    // In both cases, the combo costs as much as the selected entries of its slots.
+    // The price is that of the default choices, and dearer choices cost extra. Or it is 0, and the prices of all
+    // choices are added up.
     defaultPrice: draft.table.groupsComboChoices ? toDollars(sum(slots, ({ cents }) => cents)) : 0,
     promoPrice: draft.table.promoPrices[name] ?? 0,
     childProducts: slots.map(({ childSlot }) => childSlot),

@@ -14,8 +14,8 @@ import { nutritionOf } from './nutrition';
 
 type Level = [code: ActionCodes, sequence: number, priceFactor: number, calorieFactor: number];
 
-// The intensities of an ingredient that the dish contains. Calories are added to the dish's own. "Regular" is not here,
-// because the app puts it at sequence 1.
+// The intensities of an ingredient that the dish contains. The calories are added to those of the dish. "Regular" is
+// missing, because the app adds it itself, at sequence 1.
 const INCLUDED_LEVELS: Level[] = [
   [ActionCodes.EASY, 0, 0, 0],
   [ActionCodes.EXTRA, 2, 1, 1],
@@ -124,8 +124,8 @@ function itemsOf(draft: Draft, name: string, group: ChoiceGroup): ModifierItem[]
 }
 
 /**
- * Returns a dish's modifier groups. An ingredient is in the first group that has it, and in those with `repeats`.
- * Groups of extras are independent.
+ * Returns a dish's modifier groups. If several groups list the same ingredient, only the first one contains it. But
+ * groups of extras, and groups with `repeats`, contain everything that they list.
  */
 export function modifierGroupsOf(draft: Draft, groups: ChoiceGroup[]): ModifierGroup[] {
   return groups.map((group, index) => {

@@ -27,10 +27,7 @@ const securityCode: Field = {
 const postalCode: Field = { name: 'postalCode', label: 'Postal code', pattern: '\\d{5}', problem: 'Enter 5 digits.' };
 const pin: Field = { name: 'pin', label: 'PIN', pattern: '\\d{8}', problem: 'Enter the 8 digits of the PIN.' };
 
-/**
- * True if the gateway returns a token. This is so at Nobix, whose form is started by a script. The other gateway
- * returns keys.
- */
+/** True if the card form returns a token for the card, as at Nobix. At the other brands, it returns payment keys. */
 export const answersWithToken = ({ brand }: FormSession) => brand === 'NOBIX';
 
 /** Returns the fields of a session's form, and the height that the form reports. */

@@ -13,7 +13,10 @@ const FORM_SCRIPT = readFileSync(join(__dirname, 'formPage.js'), 'utf8');
 const HEAD = `<!doctype html><html lang="en"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1"><link rel="icon" href="data:,">`;
 
-/** The back end's proxy page. The app inserts a form and its styles. The page forwards the form's messages. */
+/**
+ * The back end's page in which the app shows a payment form, except at Nobix. The app adds the form as an iframe, and
+ * the page forwards the form's messages to the app.
+ */
 export const PROXY_PAGE = `<!doctype html><html lang="en"><title>Payment</title>
 <div id="iframe-container"></div>
 <script>
@@ -27,7 +30,10 @@ export const refusalPage = (message: string) =>
   `${HEAD}<title>Payment</title><p role="alert" style="font-family: system-ui">${escapeHtml(message)}</p>
   <script>parent.postMessage({}, '*')</script>`;
 
-/** Returns a frame with another origin, which its `sandbox` attribute causes. It keeps posting the message. */
+/**
+ * Returns an iframe that keeps posting the message, as a hostile page could. Its `sandbox` attribute gives it another
+ * origin.
+ */
 export function foreignFrame(message: object): string {
   const script = `const message = ${JSON.stringify(message)};
     setInterval(() => [parent, parent.parent, top].forEach((target) => {

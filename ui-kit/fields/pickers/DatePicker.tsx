@@ -5,7 +5,7 @@ import type { DatePickerProps } from './DatePickerProps';
 
 /** Android's date dialog. */
 export function DatePicker({ date, minimumDate, maximumDate, timezone, onConfirm, onCancel }: DatePickerProps) {
-  // Keep the same handlers, because the dialog returns to its first date when it gets a new one.
+  // Always pass the same handlers, because the dialog returns to its initial date when it gets a new handler.
   const handleValueChange = useEventCallback((_event: unknown, picked: Date) => onConfirm(picked));
   const handleDismiss = useEventCallback(onCancel);
   useCloseWhenCovered(onCancel);

@@ -25,11 +25,12 @@ interface OptionPickerProps {
   onCancel: () => void;
 }
 
+/** A sheet in which the customer picks one option. */
 export function OptionPicker({ title, options, value, onPick, onCancel }: OptionPickerProps) {
   const styles = useTransformConfigStyle(defaultStyles);
   const listId = useFocusOnChosen();
   const chosenAt = options.indexOf(value ?? '');
-  // The list's first visible row. It is removed after the first scroll, because in browsers a list with
+  // The list's first visible row. `undefined` after the first scroll, because in browsers a list with
   // `initialScrollIndex` stays blank after a jump to the top.
   const [startRow, setStartRow] = useState(chosenAt >= ROWS_IN_SIGHT * 2 ? chosenAt - ROWS_IN_SIGHT / 2 : undefined);
 

@@ -15,7 +15,7 @@ function readMonthDayYear(text: string, now: Date): DateTime | undefined {
   return day === undefined ? undefined : DateTime.fromObject({ year, month, day });
 }
 
-/** Returns the range of a picker that opens at `now`, and its first date, which lies in this range. */
+/** Returns the allowed range of a picker that opens at `now`, and the initial date, which is within this range. */
 export function pickerDates({ value = '', timezone, ...bounds }: DateField, now: Date) {
   const { minimumDate = EARLIEST_DATE, maximumDate = now } = bounds;
   const read = timezone ? DateTime.fromISO(value, { zone: timezone }) : readMonthDayYear(value, now);

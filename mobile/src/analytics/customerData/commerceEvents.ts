@@ -50,6 +50,7 @@ export type MParticlePurchaseParams = {
   disableMParticle?: boolean;
 };
 
+/** Logs a purchase, or a step towards it, in the customer-data service. */
 export const mParticleCommerceEvent = (event: CommerceEvent) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => customerData.logCommerceEvent(event));
 
@@ -64,6 +65,7 @@ const toProducts = ({ items, discounts }: Pick<OrderRecord, 'items' | 'discounts
     quantity: line.quantity,
   }));
 
+/** Logs that the customer has opened a product's page ("PDP"). */
 export const mParticleViewPDP = (view: MParticleViewParams) =>
   sendIfAllowed(view.disableMParticle, () => ({
     action: 'viewDetail',

@@ -9,11 +9,11 @@ type Line = {
   childItems?: Line[];
 };
 
-/** Returns 0 for `NaN`: a line of a past order may have no price. */
+/** Rounds a price to cents. Returns 0 for `NaN`, because a line of a past order may have no price. */
 const roundPrice = (price: number) => Number(roundPriceToString(price));
 
 /**
- * Returns the price of a product with its modifiers. The menu says which modifiers are free. Without it, all of them
+ * Returns the price of a product with its modifiers. `menu` says which modifiers are free. Without `menu`, all of them
  * are charged.
  */
 export function getProductWithModifiersPrice(

@@ -2,6 +2,7 @@ import { analytics, customerData } from '@corvane/platform';
 import { EAuthEventTypes } from '../vocabulary/eventNames';
 import { callIfCustomerDataAllowed } from './customerDataGate';
 
+/** The names of the account's events in the customer-data service. */
 export const MPARTICLE_ENGAGE_KEYS = {
   LOGIN: 'Login',
   LOGOUT: 'Logout',
@@ -46,7 +47,7 @@ export const mParticleLogout = (isDisabled?: boolean) =>
     await customerData.logout();
   });
 
-/** `claim` is the analytics claim of the ID token. */
+/** Logs that the customer has created an account, if `claim` says so. This is the analytics claim of the ID token. */
 export const mParticleEnrollment = (claim: { event?: unknown } | undefined, isDisabled?: boolean) =>
   callIfCustomerDataAllowed(isDisabled, async () => {
     if (claim?.event !== EAuthEventTypes.ACCOUNT_CREATION) return;

@@ -32,7 +32,7 @@ export const toAnalyticsItem = (product: IProductData) => ({
   }),
 });
 
-/** Like `toAnalyticsItem`, but it also contains a price of 0. */
+/** Like `toAnalyticsItem`, but the price is also there if it is 0. */
 export const toPricedItem = (product: IProductData) => ({
   ...toAnalyticsItem(product),
   price: roundToCents(product.price),

@@ -81,12 +81,12 @@ export function logRemoveFromBag(
   logAnalyticsEvent(ANALYTICS_EVENTS.REMOVE_FROM_CART, bagParams.removed({ products, first, orderOption, storeId }));
 }
 
-/** Goes to the customer-data service only. */
+/** Logs in the customer-data service only, and not in the analytics service. */
 export function logAddToBagEvent(...addition: Parameters<typeof mParticleAddToCart>): void {
   void mParticleAddToCart(...addition);
 }
 
-/** Goes to the customer-data service only. */
+/** Logs in the customer-data service only, and not in the analytics service. */
 export function logAddMultipleItemsToBag(...addition: Parameters<typeof mParticleMultipleAddToCart>): void {
   void mParticleMultipleAddToCart(...addition);
 }

@@ -23,8 +23,8 @@ export const RADAR_GEOFENCING_FLAG = defineFlag('radar_geofencing_flag', 'radar_
 /** Turns on the consent banner and the cookie preferences. */
 export const KETCH_CONSENT_FLAG = defineFlag('ketch_consent_flag', 'ketch_consent_enabled', false);
 /**
- * Read this flag with `useExperimentDecision`, because its variables are the settings of the partner offers that are
- * shown after an order.
+ * The key of the flag that holds the settings for the partner offers after an order. Read it with
+ * `useExperimentDecision`, which returns all variables of a flag.
  */
 export const ROKT_CONFIGURATION_FLAG_KEY = 'rokt_configuration_flag';
 

@@ -36,7 +36,8 @@ export function useOptimizelySDK() {
     };
   }, [isEnabled]);
 
-  // Keep the restaurant up to date here, because it also changes by deep links, deals and reorders.
+  // Update the restaurant here and not where customers choose one, because deep links, deals and reorders change it,
+  // too.
   useEffect(() => {
     const user = optimizelyInstance?.user();
     const attributes = { ...user?.attributes, [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: storeId || 0 };

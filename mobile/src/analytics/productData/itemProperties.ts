@@ -24,7 +24,7 @@ export const getProductModifiersLineByProductKind = (
     .sort((a, b) => a.localeCompare(b))
     .join(', ');
 
-/** Finds the category entry for any of the ids, because a category lists a product in only one of its sizes. */
+/** Finds a product in the menu's categories by the ids of all its sizes, because a category lists only one of them. */
 function findListing(wantedIds: readonly string[], categories: readonly MenuCategory[]) {
   for (const { categoryName, products = [], subcategories } of categories) {
     const listed = [...products, ...(subcategories ?? []).flatMap((subcategory) => subcategory.products ?? [])].find(

@@ -8,7 +8,10 @@ const OPTIONAL_PURPOSES = [
   KETCH_OPTIONS.PERSONALIZATION,
 ];
 
-/** Returns the name of the customer's choice for analytics, or `undefined` if they have accepted only some purposes. */
+/**
+ * Returns the name that the analytics event gives to the customer's choice, or `undefined` if they have accepted only
+ * some purposes.
+ */
 function getEngagementName(purposes: NonNullable<ConsentRecord['purposes']>): string | undefined {
   const granted = OPTIONAL_PURPOSES.filter((purpose) => purposes[purpose]);
   if (granted.length === OPTIONAL_PURPOSES.length) return 'Accept All';
@@ -18,7 +21,7 @@ function getEngagementName(purposes: NonNullable<ConsentRecord['purposes']>): st
 /** Saves the customer's choices. The wrapper of every external service reads them. */
 export async function applyConsentUpdate(update: ConsentRecord): Promise<void> {
   const { purposes } = update;
-  // Do this first: a refusal must stop the recording even if it can't be saved.
+  // Stop or resume the session recording first, because a refusal must apply even if it can't be saved.
   if (purposes)
     void ignoreErrors(purposes[KETCH_OPTIONS.ANALYTICS] === true ? sessionReplay.resume : sessionReplay.stop);
 

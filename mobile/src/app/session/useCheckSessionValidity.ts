@@ -66,7 +66,7 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
   }
 
   async function check() {
-    // A payment needs the bag and the restaurant. After the order, the session ends anyway.
+    // Keep the session during a payment, because the order needs the bag and the restaurant.
     if (select.order.isBeingPaid(getState())) return;
     const { sessionStartTime, isSessionValid, interval } = await readStoredSession();
     if (!sessionStartTime || !isNumberOfSeconds(interval)) return;
@@ -76,7 +76,7 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     // A deferred promo code and a reorder expire, too. They can exist without a restaurant, and so without a session.
     if (select.bag.deferredPromoCode(getState()).code) {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
-      // This modal promises that the code is applied after the sign-in.
+      // Close this modal, because it promises that the deferred code is applied after the sign-in.
       closePage('AUTH_MODAL');
     }
     const hadReorder = cancelReorder();

@@ -4,5 +4,8 @@ export const alphaCharsWithSpecialSymbolsRegexp = /^[\p{L}\p{M}\p{Pd}.'‘’\s]
 export const numericCharsWithHyphenRegexp = /^[\d-]*$/;
 /** Used only by tests, the gallery or an `index.ts`. @public */
 export const optionalZipcodeFormatAllowEmptyRegexp = /^(\d{5}(-\d{4})?)?$/;
-/** Use this only with `replace`. Because of the `g` flag, `test` would go on from its last match. */
+/**
+ * Use this only with `replace`. Because of the `g` flag, `test` would continue after the match that it found in the
+ * last call.
+ */
 export const nonNumericCharactersRegexp = /\D/g;

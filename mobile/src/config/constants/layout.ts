@@ -7,7 +7,7 @@ export const SCROLL_PADDING_BOTTOM = 80;
 /** The height of reward and deal cards. */
 export const CARD_HEIGHT = 209;
 export const MODAL_OPACITY = 0.6;
-/** In milliseconds. */
+/** The shortest time between two scroll events, in milliseconds. */
 export const SCROLL_EVENT_THROTTLE = 100;
 /** Used only by tests, the gallery or an `index.ts`. @public */
 export const TOP_PADDING_CARD_PAYMENT = 120;

@@ -16,7 +16,7 @@ export const ORDER_ITEMS_PAGE_SIZE = 21;
 /** How many orders the first request for the order history returns at most. */
 export const ORDER_ITEMS_INITIAL_COUNT = 105;
 
-/** The text key that tells why an order in this status can no longer be cancelled. */
+/** The keys of the texts that say why an order can no longer be cancelled, by order status. */
 export const ORDER_CANCELLATION_TOAST_MAP: Partial<Record<string, string>> &
   Record<EOrderStatuses.PREPARING_FOOD, string> = {
   [EOrderStatuses.PREPARING_FOOD]: 'orders.orderDetails.orderCanNotBeCancelled.preparing',
@@ -25,11 +25,13 @@ export const ORDER_CANCELLATION_TOAST_MAP: Partial<Record<string, string>> &
   [EOrderStatuses.FULFILLED]: 'orders.orderDetails.orderCanNotBeCancelled.fulfilled',
 };
 
+/** The names of a cancellation in analytics events. */
 export enum orderInteractionType {
   CANCEL_PICKUP_ORDER = 'Cancel Pickup Order',
   CANCEL_DELIVERY_ORDER = 'Cancel Delivery Order',
 }
 
+/** The fees that the customer can have explained by pressing an icon. */
 export enum EFeesWithInfoIcon {
   SERVICE = 'SERVICE',
   DELIVERY = 'DELIVERY',

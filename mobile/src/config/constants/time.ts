@@ -45,7 +45,7 @@ export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
 export const DRIVING_MINUTES = 25;
 /** The minutes between the time slots that the app computes, and the default preparation time of a store. */
 export const NOBIX_INTERVAL_STEP = 5;
-/** Time slots until this hour are also listed on the day before. */
+/** The time slots from midnight to this hour are also listed under the day before. */
 export const EXTEND_HRS_CUTOFF_TIME = '04:00';
 /** A slot before this hour counts as early morning. */
 export const EARLY_MORNING_CUTOFF = 4;

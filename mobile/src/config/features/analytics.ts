@@ -19,9 +19,9 @@ export const LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS: FeatureList = [Mervos];
  * `logBeginCheckout` and `logPurchase`.
  */
 export const NOBIX_SPECIFIC_EVENTS: FeatureList = [Nobix];
-/** The experiment with the look of the header's title applies. */
+/** An experiment can change the look of the header's title. */
 export const OPTIMIZELY_CUSTOM_HEADER_BRANDS: FeatureList = [Mervos, ZAQ];
-/** The experiment that hides prices on product pages applies. */
+/** An experiment can hide the prices of products. */
 export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: FeatureList = [ZAQ, Nobix];
 /** An experiment decides whether the bag suggests items. For other brands, the remote configuration decides. */
 export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: FeatureList = [Mervos, ZAQ];
@@ -29,5 +29,5 @@ export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: FeatureList = [Mervos, ZAQ];
 export const OPTIMIZELY_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
 /** The start of a sign-up logs an analytics event. */
 export const SHOULD_LOG_ACCOUNT_CREATION_ON_SIGNUP: FeatureList = [Nobix];
-/** The experiment with home's "view menu" button applies to signed-in customers. */
+/** For signed-in customers, an experiment can change where home shows the link to the full menu. */
 export const VIEW_MENU_BTN_EXPERIMENT: FeatureList = [Mervos];

@@ -2,13 +2,16 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** On the bag-changes screen, one press can remove a line's unavailable add-ons, and another one all items. */
+/**
+ * On the bag-changes screen, each line has a link that removes its unavailable add-ons, and the list has one that
+ * removes all unavailable lines.
+ */
 export const ADDONS_ENABLED: FeatureList = [Nobix];
 /** The lines of the bag show suggested deals. */
 export const AUTO_SUGGESTION_FEATURE: FeatureList = [Mervos, Nobix];
 /** The bag's selectors return each line with its `categoryValidity`, the hours in which its category is served. */
 export const BRANDS_REQUIRED_CATEGORY_VALIDITY: FeatureList = [ZAQ];
-/** The list of a line's modifiers leaves out available ones that come with the dish at no extra cost. */
+/** A line's list of modifiers leaves out the default ones, unless they cost extra or have sold out. */
 export const BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG: FeatureList = [Mervos, ZAQ];
 /** The size stands in a line's title, as in "Cola (Large)". For other brands, it has a row of its own. */
 export const BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE: FeatureList = [ZAQ];

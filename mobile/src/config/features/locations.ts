@@ -6,7 +6,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ];
 /** The map stays visible while the customer confirms a delivery address. */
 export const BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS: FeatureList = [Nobix];
-/** On the locations screen, the map takes up less of the height. */
+/** On the locations screen, the map is less high than for other brands. */
 export const BRANDS_WITH_DEFAULT_MAP_HEIGHT: FeatureList = [ZAQ];
 /** The delivery search suggests addresses. */
 export const BRANDS_WITH_DELIVERY_AUTOSUGGEST: FeatureList = [ZAQ, Nobix];

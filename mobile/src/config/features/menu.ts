@@ -37,7 +37,10 @@ export const SODIUM_WARNING_ENABLED: FeatureList = [ZAQ];
  * sold-out items.
  */
 export const BRANDS_WITH_ONE_TAP_ITEM_CHANGE: FeatureList = [ZAQ];
-/** An item in another size starts with its default modifiers. For other brands, it keeps the customer's changes. */
+/**
+ * If the customer changes the size of a combo's item, it gets its default modifiers again. For other brands, it keeps
+ * the customer's changes.
+ */
 export const BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE: FeatureList = [ZAQ];
 /**
  * A chosen modifier can have choices of its own, such as the heat of a sauce. The other brands have no pages for these,

@@ -72,7 +72,8 @@ export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: FeatureList = [ZAQ];
  */
 export const BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION: FeatureList = [Nobix];
 /**
- * The tab bar and the header count the customer's rewards. For other brands, they count the offers that can be used.
+ * The badges of the rewards tab and the app menu count the customer's rewards. For other brands, they count the offers
+ * that can be used.
  */
 export const BRANDS_WITH_REWARDS_COUNT: FeatureList = [ZAQ];
 /** The bag shows a note about discounts beside its checkout button. */
@@ -129,7 +130,7 @@ export const REVIEW_ORDER_PROMO_CODE_OFFER: FeatureList = [ZAQ];
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
 /** If the customer chooses another store, the rewards are refetched after its menu. */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
-/** When the customer leaves a discounted checkout, the bag's discount is requested again. */
+/** When the customer leaves checkout and the order has a discount, the bag's discount is requested again. */
 export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: FeatureList = [Mervos];
 /** On the cards of the orders tab, a discounted line names its offer. */
 export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];

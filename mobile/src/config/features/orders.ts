@@ -71,11 +71,13 @@ export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
 /** After an order was sent, a signed-in customer's order history is refetched. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
 /**
- * A reorder lays the order's modifiers over the menu's present defaults. For other brands, it copies the lines as they
- * were ordered.
+ * The reorder of a completed order applies the customer's choices to the menu's current default modifiers. For other
+ * brands, it copies the lines as they were ordered.
  */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
-/** A delivery shows where the driver leaves it, and the customer's note. */
+/**
+ * For a delivery, order cards and the order's page say where the driver leaves the food, and show the customer's note.
+ */
 export const SHOW_DROP_OFF_INSTRUCTIONS: FeatureList = [Nobix];
 /** The cards of the orders tab show pictures of the products. */
 export const SHOW_ORDER_PRODUCT_IMAGE: FeatureList = [Nobix];

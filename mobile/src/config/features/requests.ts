@@ -21,7 +21,8 @@ export const IP_ADDRESS_IN_ORDER_BODY: FeatureList = [Nobix];
 /** In requests for prices and discounts, default modifiers have the price 0. */
 export const SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO: FeatureList = [Mervos, Nobix];
 /**
- * In pricing requests and orders, a combo's items are reduced to the fields that the back end needs, as every line is.
+ * In pricing requests and orders, the items of a combo contain only the fields that the back end needs. For other
+ * brands, only the lines themselves are reduced in this way.
  */
 export const SHOULD_TRANSFORM_CHILD_PRODUCTS_FOR_TALLY_REQUEST_BODY: FeatureList = [Nobix];
 /** The pricing request has the regular price of each line, because the back end takes the discounts off. */

@@ -22,8 +22,8 @@ export const pushPage = <Name extends keyof RouteParams>(name: Name, params: Rou
 type Stack = Pick<NavigationState, 'key' | 'routes'>;
 
 /**
- * Finds the uppermost page with this name. If the page is alone in its stack, the result is the stack, so that an
- * action concerns both.
+ * Finds the uppermost page with this name. If the page is alone in its stack, returns the stack instead. Otherwise,
+ * closing the page would do nothing, because a stack can't become empty.
  */
 function findPage(name: string, { key: target, routes }: Stack): { source: string; target: string } | undefined {
   for (const { key: source, name: routeName, state } of [...routes].reverse()) {

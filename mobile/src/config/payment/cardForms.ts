@@ -10,6 +10,7 @@ const fields = {
   securityCode: { labelType: '1', placeholderType: '3' },
 };
 
+/** For the form in which the customer pays with a new card. */
 export const brandedDefaultCardPayment = {
   paymentType: EPaymentTypeInit.CARD,
   workflow: EWorkflow.VERIFY_AUTH,
@@ -17,6 +18,7 @@ export const brandedDefaultCardPayment = {
   styles: cardPaymentStyles,
 };
 
+/** For the form in which the customer pays with a saved card ("card on file"). */
 export const defaultCardOnFilePayment = {
   paymentType: EPaymentTypeInit.CARD_ON_FILE,
   workflow: EWorkflow.VERIFY_AUTH,
@@ -24,6 +26,7 @@ export const defaultCardOnFilePayment = {
   styles: cardOnFileStyles,
 };
 
+/** For the form that saves a card in the wallet. */
 export const brandedDefaultAddCardPayload = {
   paymentType: EPaymentTypeInit.CARD,
   workflow: EWorkflow.STANDARD,

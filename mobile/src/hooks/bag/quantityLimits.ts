@@ -44,8 +44,8 @@ export function announceQuantityLimit(before: RootState, productId: string, name
 }
 
 /**
- * Functions to check a product's quantity against its limit. The other sizes of the product count, too, and so do lines
- * that are marked for removal.
+ * Returns functions that check a product's quantity against its limit. All sizes of the product count together,
+ * including lines that are marked for removal.
  */
 export function useMoreProductsDisabled() {
   const maxAllowedPerProduct = useAppSelector(limitOf);

@@ -14,12 +14,15 @@ const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(s
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  // If the customer returns to a restaurant, its query still has old data, but the menu slice is empty until the new
-  // menu has loaded. That counts as a first load.
+  // When the customer returns to a restaurant, the query still has the old data, but the menu slice is empty until the
+  // new menu has loaded. So this counts as a first load.
   const isRepeated = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,
-    /** True only while there is no menu. So polling doesn't replace the lists by placeholders. */
+    /**
+     * True while the first menu is being loaded. Stays false while a menu is only polled, so that the lists aren't
+     * replaced by placeholders.
+     */
     isLoading: call.isLoading && !isRepeated,
     isSuccess: call.isSuccess || isRepeated,
     isError: call.isError,

@@ -14,8 +14,8 @@ export type OrderStoreInfoParams = {
 };
 
 /**
- * Returns the press handler of an order's "have a question" link. It shows the address and phone number of the order's
- * restaurant.
+ * Returns the press handler of an order's "have a question" link. The handler shows the address and phone number of the
+ * order's restaurant.
  */
 export function useHandlePressQuestion({
   storeName,

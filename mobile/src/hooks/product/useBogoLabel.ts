@@ -11,7 +11,7 @@ type BogoLabels = { total: string; plp: string; pdp: string };
 
 const NO_LABELS: BogoLabels = { total: '', plp: '', pdp: '' };
 
-/** Returns the labels of a buy-one-get-one product. The name of its size is the number of pieces. */
+/** Returns the labels of a buy-one-get-one product. The size of such a product is named after the number of pieces. */
 export function useBogoLabel({
   productId,
   isButtonLabel,

@@ -76,7 +76,7 @@ export function useChildProducts(
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
-    // For a saved combo, the modifiers that were offered aren't known. So `from` is missing.
+    // `from` is missing, because a saved combo doesn't contain the modifiers that were offered.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });

@@ -36,8 +36,8 @@ type Extra = Pick<ModifyModifierParams, 'displayName' | 'onModifiersChange'> & {
 };
 
 /**
- * Returns the price of an extra with its own modifiers, the rows that list them, and the function that opens their
- * page.
+ * Returns the price of an extra (a modifier that can have modifiers of its own), the rows that list its modifiers, and
+ * the function that opens their page.
  */
 export function useExtraDetails({ id, displayName, ownChoices, item, price, onModifiersChange }: Extra) {
   const navigation = useNavigation();

@@ -9,8 +9,8 @@ const [OPENS, CLOSES] =
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
 /**
- * True if the event is about a closed keyboard. iPhones send its frame, too: it keeps its height, but lies below the
- * screen. With the setting "Prefer Cross-Fade Transitions", its `screenY` is 0.
+ * True if the event is about a closed keyboard. On iPhones, the frame of a closed keyboard keeps its height, but lies
+ * below the screen. With the setting "Prefer Cross-Fade Transitions", its `screenY` is 0.
  */
 const isClosed = ({ screenY }: KeyboardMetrics) =>
   os === 'ios' && (screenY === 0 || screenY >= Dimensions.get('window').height);

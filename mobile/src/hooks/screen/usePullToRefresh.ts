@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
-/** Returns the props for `PullToRefresh`. It only shows loads that the customer has started by pulling. */
+/**
+ * Returns the props for `PullToRefresh`. The spinner only appears for loads that the customer has started by pulling.
+ */
 export function usePullToRefresh(load: () => Promise<unknown>) {
   const [refreshing, setRefreshing] = useState(false);
 

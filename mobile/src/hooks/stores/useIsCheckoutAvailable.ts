@@ -25,7 +25,7 @@ export enum EReason {
   storeAvailableForOrdering = 'storeAvailableForOrdering',
 }
 
-/** `reason` is the rule that has decided, also if checkout is available. */
+/** `reason` tells which rule has decided. It is also set if checkout is available. */
 export type CheckoutAvailability = { isAvailable: boolean; reason: EReason };
 
 const { useGetNextAvailableTimeSlotMutation } = queryApi.hooks;

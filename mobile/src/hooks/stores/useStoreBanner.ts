@@ -34,7 +34,7 @@ export function useStoreBanner(): StoreBannerState {
   });
 
   const pickupText = store?.orderAheadAvailable ? t('banner.secondary') : t('banner.primary');
-  // If there are no time slots, another banner is shown, but only after they have been loaded.
+  // If there are no time slots, `showNoTimeslotsBanner` is used instead.
   const showBanner = !isAvailable && reason !== EReason.noTimeslots;
   return {
     showBanner,

@@ -5,7 +5,10 @@ import { select } from '../../store/select/select';
 import { slotOnDay } from '../../utils/hours/slotOnDay';
 import type { Instant } from '../../utils/hours/zonedTime';
 
-/** If the customer chooses the time that ASAP stands for, the order stays an ASAP order. */
+/**
+ * Returns the time to store for an entry of a time field. This is `ASAP` if the customer chooses the time that ASAP
+ * stands for, so that the order stays an ASAP order.
+ */
 const choiceOf = (entry: string, state: RootState) =>
   entry === ASAP_LABEL || isSameInstant(entry, select.checkout.chosenTime(state).asapTime) ? ASAP : entry;
 

@@ -31,8 +31,8 @@ export function useTimeDependentValue<Value extends boolean | number | string>(g
 export const useCurrentMinute = (): number => useTimeDependentValue(() => Date.now() - (Date.now() % MINUTE_MS));
 
 /**
- * Like `useAppSelector`, but for selectors that read the clock. They also run every minute, even if the state hasn't
- * changed.
+ * Like `useAppSelector`, but for a selector that reads the clock. The selector also runs every minute, even if the
+ * state hasn't changed.
  */
 export function useTimeDependentSelector<Value>(selector: (state: RootState) => Value): Value {
   const appStore = useStore<RootState>();

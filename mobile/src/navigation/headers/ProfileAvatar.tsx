@@ -28,8 +28,8 @@ export function ProfileAvatar(props: ProfileAvatarProps) {
   } = props;
   const { accessibilityLabel, accessibilityRole, accessibilityHint, accessible, style, ...picture } = own;
   const uri = url || defaultAvatarUrl;
-  // These props belong to the element that is pressed. On the image, they would create a second button inside a button
-  // without a name.
+  // Pass these props to the `Touchable` and not to the image. Otherwise, screen readers would find a button without a
+  // name, and another button inside it.
   const spoken: A11yProps = { accessibilityLabel, accessibilityHint, accessible, accessibilityRole };
 
   return (

@@ -19,7 +19,7 @@ type HeaderConfig = {
   headerRightProfileImageStyle?: ImageStyle;
 };
 
-// Removes the navigator's default margins around the title, because the widths below already fill the header.
+// No margins around the title, unlike the navigator's default, because the widths below already fill the header.
 const NO_MARGINS = { marginHorizontal: 0 };
 
 const titleBetween = (sideWidth: number, borderRadius: number): HeaderConfig => ({

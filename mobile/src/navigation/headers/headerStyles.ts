@@ -5,7 +5,7 @@ export const TITLE_HORIZONTAL_MARGIN = 70;
 /** The width of a header's icon button with its margin. A larger value would truncate long titles on narrow phones. */
 const HEADER_SIDE_WIDTH = 56;
 
-/** Keeps a title in the middle of the bar, however wide the buttons beside it are. */
+/** The style of a title that stays in the middle of the bar, however wide the buttons beside it are. */
 export const centralTitleStyles = {
   position: 'absolute',
   alignSelf: 'center',

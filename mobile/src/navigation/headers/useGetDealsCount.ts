@@ -4,6 +4,7 @@ import { BRANDS_WITH_REWARDS_COUNT } from '../../config/features/offers';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
+/** Returns the number of the customer's offers, for the badges of the rewards tab and the app menu. */
 export const countDeals = (state: RootState): number =>
   isBrandIn(BRANDS_WITH_REWARDS_COUNT)
     ? select.user.currentRewards(state).length

@@ -48,7 +48,9 @@ const stylingByVariant = byBrand<Record<string, CustomTitleStyling>>(
   {},
 );
 
-/** The experiment with the look of the header's title. `isStoreOpen` is also true if no store is chosen. */
+/**
+ * Returns the look that an experiment gives to the header's title. `isStoreOpen` is also true if no store is chosen.
+ */
 export function useOptimizelyCustomHeader(store?: StoreInfo | null) {
   const variant = useOptimizelyDecision(OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG);
 

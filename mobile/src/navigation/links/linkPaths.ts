@@ -6,4 +6,5 @@ import paths from './linkPaths.json';
  */
 export const LINK_PATHS = paths;
 
+/** The query parameters of a deep link to a product or a category. */
 export const LINK_QUERY = { ProductId: 'item_id', CategoryId: 'category_id' } as const;

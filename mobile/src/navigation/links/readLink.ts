@@ -21,7 +21,9 @@ function readProductNavObj(read: (name: string) => unknown): Link['productNavObj
   return categoryId ? { categoryId } : undefined;
 }
 
-/** Returns the first value that isn't a campaign's. Mailing tools add `utm_…` parameters before or after it. */
+/**
+ * Returns the query's first value, without counting the `utm_…` parameters that mailing tools add for their campaigns.
+ */
 const firstOwnValue = (query: URLSearchParams) => [...query].find(([name]) => !name.startsWith('utm_'))?.[1];
 
 /**

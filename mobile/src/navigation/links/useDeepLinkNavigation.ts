@@ -18,7 +18,7 @@ import { useOpenLinkPath } from './useOpenLinkPath';
 const followsProductLinks = (state: StoreState) =>
   !isBrandIn(BRAND_IDS.Nobix) || select.applicationConfig.configSelector(state).enableSocialSharing;
 
-/** Returns the function that follows the link in the Redux store. */
+/** Returns a function that follows the deep link which is saved in the Redux store. */
 export function useDeepLinkNavigation() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -66,8 +66,8 @@ const selectLinkToFollow = (state: StoreState) =>
 export function DeepLinkHandler() {
   const followLink = useDeepLinkNavigation();
   const link = useAppSelector(selectLinkToFollow);
-  // A link that opens the app arrives before the app is active. Wait, because the sign-in page only opens in an active
-  // app.
+  // Wait until the app is active, because the sign-in page can't open before. If a link opens the app, the link arrives
+  // earlier.
   const isInFront = useAppState().appState === 'active';
 
   useEffect(() => {

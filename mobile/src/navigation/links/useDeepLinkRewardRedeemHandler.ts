@@ -61,7 +61,7 @@ export function useDeepLinkRewardRedeemHandler() {
     if (getUserRewards.select()(getState()).isLoading) {
       const tab = dealId ? 'DEAL_STACK' : OFFERS_TAB;
       dispatch(openPage({ tab }));
-      // This joins the call that is in flight.
+      // Wait for the call that is already in flight. `initiate` doesn't start another one.
       await dispatch(getUserRewards.initiate(undefined, { subscribe: false }));
       await waitUntilTabsAreInFront();
       if (!isAtFirstScreen(tab)) return;

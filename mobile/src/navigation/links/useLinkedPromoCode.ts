@@ -31,7 +31,7 @@ export function useLinkedPromoCode() {
     const refusal = await applyPromoCode(code, { toastMessage });
     if (!refusal) return;
 
-    // Otherwise the bag's promo-code field would show the error of this code.
+    // Clear the error. Otherwise the bag's promo-code field would show it, although nobody has typed this code there.
     resetErrorCache();
     if (isRejectedForGuests(refusal) && !select.user.isLoggedIn(getState())) return keepForSignIn(code);
     showToast(

@@ -36,18 +36,20 @@ const openStoreLink =
     latestStoreLink = call;
     const { data } = await call;
     await dispatch(waitUntilPagesMayOpen());
-    // If a payment has failed meanwhile, the customer is still in checkout, with food from their restaurant.
+    // Keep the restaurant if the customer is still in checkout after a failed payment, because the food in the bag
+    // comes from there.
     if (isInCheckout() && !select.bag.hasNoDish(getState())) return;
-    // The customer or a newer link may have chosen another restaurant since. (`chosen` is empty if the session has
+    // Stop if the customer or a newer link has chosen another restaurant since. (`chosen` is empty if the session has
     // ended.)
     const chosen = select.user.storeId(getState());
     if (call !== latestStoreLink || (chosen && chosen !== chosenBefore)) return;
     if (!data) return showToast(t('locations.linkedStoreFailed'), EToastTypes.ERROR);
     onPickStore?.();
-    // If the customer is already ordering a delivery from this restaurant, keep it.
+    // Change nothing if the customer is already ordering a delivery from this restaurant. Otherwise the order would
+    // become a pickup.
     const isDelivering = chosen === data.store.storeId && select.user.isDelivery(getState());
     if (!isDelivering) dispatch(changeOrderPlace({ store: data.store }));
-    // Without a restaurant, the customer may have been sent to the store list meanwhile.
+    // Close the store list. It may have opened meanwhile, because no restaurant was chosen.
     if (!chosenBefore) closePage('LOCATIONS_STACK');
   };
 
@@ -57,8 +59,8 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
 });
 
 /**
- * True if the link can be followed. If the configuration can't be loaded, only Nobix's product links can't, because the
- * configuration must allow these.
+ * True as soon as the configuration has loaded. If it can't be loaded, links are followed nevertheless, except for
+ * Nobix's product links, which the configuration must allow.
  */
 const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState) =>
   !!select.applicationConfig.loadedAt(state) ||

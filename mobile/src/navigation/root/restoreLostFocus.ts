@@ -12,7 +12,9 @@ const MAX_WAIT_MS = 1000;
 
 const PAGE = '[role="main"], [aria-modal]';
 
-/** Without text fields, because focusing them opens the on-screen keyboard. */
+/**
+ * The controls that can get the focus. Text fields are left out, because focusing them opens the on-screen keyboard.
+ */
 const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
 
 const findFocused = () => (document.activeElement === document.body ? null : document.activeElement);
@@ -55,7 +57,7 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
  * Returns a function that stops this.
  */
 export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
-  // An alert may already have the focus.
+  // Start with the control that has the focus now, such as a button of an alert.
   let focused = findFocused();
   let place: Place | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -14,7 +14,7 @@ import { type RouteKind, SLIDE_LIKE_THE_PLATFORM, withDuration } from './useRout
 type RootRouteNamed<Name extends App | Modal> = {
   name: Name;
   kind: RouteKind;
-  /** A function, so that the screen's code loads when it is first opened. */
+  /** Returns the screen. This is a function, so that the screen's code only loads when the screen is first opened. */
   screen: () => ComponentType<`${Name}` extends PageOverTabs['over'] ? ScreenProps<`${Name}`> : object>;
   title?: string;
   /** These override the options of the `kind`. */
@@ -177,7 +177,8 @@ export const ROOT_ROUTES: RootRoute[] = [
     kind: 'editPage',
     screen: lazyScreen('BagChangesScreen'),
     title: t('bagChanges.navTitle'),
-    // A swipe would return to checkout, which can't price this bag. The page's own buttons know where to go.
+    // Disable the swipe, because it would return to checkout, which can't price this bag. The page's own buttons open
+    // the right page.
     options: { gestureEnabled: false },
   },
   {

@@ -86,8 +86,8 @@ function focusHeading(heading: HTMLElement) {
 export function useAnnouncePages(isNavigationReady: boolean) {
   const hadFocus = useRef(false);
 
-  // The customer may answer the privacy question before there is a page. The question then disappears together with the
-  // focus.
+  // Remember whether anything had the focus before the first page appeared, such as the privacy question. When the
+  // question disappears, the focus is lost, and must move to the page's heading.
   useEffect(() => {
     const noteFocus = () => (hadFocus.current = true);
     document.addEventListener('focusin', noteFocus, { once: true });
@@ -115,7 +115,7 @@ export function useAnnouncePages(isNavigationReady: boolean) {
     function rememberPress(event: Event) {
       const control = getPressedControl(event);
       if (control) pressedByRoute.set(route?.key, new WeakRef(control));
-      // A press may change the heading of the page, such as from delivery to pickup.
+      // Update the title, because a press may change the page's heading, such as from delivery to pickup.
       clearTimeout(titleTimer);
       titleTimer = setTimeout(updateTitle, RETRY_MS);
     }

@@ -82,8 +82,8 @@ function useStoreRefresh() {
 }
 
 /**
- * Refetches an automatic discount, because a happy hour may have begun or ended. Not during a payment: the customer has
- * approved its price.
+ * Refetches an automatic discount, because a happy hour may have begun or ended. During a payment the discount stays,
+ * because the customer has approved the price.
  */
 function useDiscountRefresh() {
   const { dispatch, getState } = useStore<StoreState>();
@@ -95,8 +95,8 @@ function useDiscountRefresh() {
 }
 
 /**
- * Refetches the profile, because an order contains the phone number and the email address. Not during a payment, which
- * keeps the customer that it began with.
+ * Refetches the profile, because an order contains its phone number and email address. During a payment the profile
+ * stays as it was at the beginning.
  */
 function useProfileRefresh() {
   const dispatch = useAppDispatch();
@@ -107,7 +107,7 @@ function useProfileRefresh() {
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
       void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
   };
-  // Also after an update without a response, because the back end may have saved it.
+  // Refetch also after a failed update of the profile, because the back end may have saved it.
   useRefresh(refresh, (state) => isOrdering(state) || state.loads.updateUserInfo === 'failed');
 }
 

@@ -12,11 +12,13 @@ import { BrandLogo } from '../headers/BrandLogo';
 import { useCorvaneModifyHeader } from '../headers/useCorvaneModifyHeader';
 import { useCorvaneRedeemHeader } from '../headers/useCorvaneRedeemHeader';
 
+/** The kinds of pages in the root stack. Each kind has its own header and animation. */
 export type RouteKind =
   'plain' | 'card' | 'sheet' | 'overlay' | 'blur' | 'editPage' | 'chooseItemPage' | 'loader' | 'redeemPage';
 
 /**
- * Faster than the preset's spring animation, which takes half a second and blocks the new screen for most of this time.
+ * The animation of an opening page. It is faster than the preset's spring animation, which takes half a second and
+ * blocks the new screen for most of this time.
  */
 const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out(Easing.poly(4)) } } as const;
 
@@ -36,6 +38,7 @@ export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   title: '',
 };
 
+/** Options for a page that comes in from the side on iPhones, and from the bottom everywhere else. */
 export const SLIDE_LIKE_THE_PLATFORM: StackNavigationOptions = {
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forHorizontalIOS : CardStyleInterpolators.forBottomSheetAndroid,
@@ -85,7 +88,7 @@ export function useRouteKindOptions(): (kind: RouteKind, params?: object) => Sta
     plain: NO_HEADER,
     card: { presentation: 'card', ...NO_HEADER },
     sheet: { ...TRANSPARENT_MODAL, ...slideUp, transitionSpec: { open: SLIDE, close: SLIDE } },
-    // No swipe, because the onboarding would then count as not seen.
+    // Disable the swipe, because an onboarding that was swiped away wouldn't count as seen.
     overlay: { ...TRANSPARENT_MODAL, cardStyle: { backgroundColor: 'transparent' }, gestureEnabled: false },
     blur: { ...TRANSPARENT_MODAL, ...createBlurModalOptions() },
     editPage: editHeader,

@@ -41,7 +41,8 @@ function usePartnerOffers() {
   const { decision, isReady } = useExperimentDecision(ROKT_CONFIGURATION_FLAG_KEY);
 
   useEffect(() => {
-    // `reasons` isn't empty if the experiment couldn't be decided. Without a client, `decision` is undefined.
+    // Do nothing if experiments are off (`decision` is undefined) or if this one couldn't be decided (`reasons` says
+    // why).
     if (!decision || decision.reasons.length > 0) return;
     const settings = decision.enabled ? decision.variables : BUILD_OFFER_SETTINGS;
     roktInitialize(settings, deviceInfo.version());

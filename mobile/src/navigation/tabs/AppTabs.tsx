@@ -69,8 +69,8 @@ function getTabOptions(tab: TabDescriptor): BottomTabNavigationOptions {
   };
 }
 
-// Created only once, because the navigator rerenders a tab and its button if any of these objects or functions has
-// changed.
+// Create these options only once, because the navigator rerenders a tab and its button if any of these objects or
+// functions has changed.
 const TAB_OPTIONS = tabs.map(getTabOptions);
 
 export function AppTabs() {

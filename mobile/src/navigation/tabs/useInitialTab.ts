@@ -21,8 +21,8 @@ export function useInitialTab() {
   const { decision } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);
   const initialTab = areExperimentsOn && decision?.enabled ? initialTabsRoute : firstTab;
 
-  // The experiment's decision usually arrives after the tabs are shown. It then moves the customer, unless they or a
-  // link have already chosen a tab.
+  // The experiment's decision usually arrives after the tabs are shown. The app then switches to the experiment's tab,
+  // unless the customer or a link has already chosen one.
   useEffect(() => {
     if (!initialTab || initialTab === firstTab || initialTab === EAppTabsRoutes.BAG_SCREEN) return;
     void attribution.isStartedByLink().then((isStartedByLink) => {

@@ -32,7 +32,8 @@ export function SheerIDWebview({ route }: ScreenProps<'SHEERID_WEBVIEW'>) {
   const uri = useAppSelector(pageUrl);
   const { goBack } = useNavigation();
 
-  // Refetch the profile when the page closes. Its segments say whether the customer is a teacher; the page doesn't.
+  // Refetch the profile when the page closes. Only the profile's segments tell the app whether the customer is a
+  // teacher.
   useEffect(() => () => void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE)), [dispatch]);
 
   function shouldOpen(url: string) {

@@ -98,8 +98,8 @@ function Buttons(props: ButtonsProps) {
 }
 
 /**
- * The buttons that float over the end of the bag. While the keyboard is open, they take up space below the list
- * instead.
+ * The buttons that float over the end of the bag. While the keyboard is open, `ZAQ` hides them. The other brands show
+ * them below the list then, where they cover nothing.
  */
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);

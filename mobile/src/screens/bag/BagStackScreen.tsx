@@ -6,7 +6,10 @@ import { BagScreen } from './BagScreen';
 
 const Stack = createStack();
 
-/** Also contains the product pages, so that the bag tab stays selected while the customer edits a line. */
+/**
+ * The stack of the bag tab. It also contains the product pages, so that the bag tab stays selected while the customer
+ * edits a line.
+ */
 export function BagStackScreen() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>

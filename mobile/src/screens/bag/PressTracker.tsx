@@ -1,7 +1,10 @@
 import { useEventCallback } from '@corvane/ui-kit';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 
-/** A customer who presses a button again does so within this time. */
+/**
+ * How long after a press the content stays as it is. A customer who wants to press again usually does so within this
+ * time.
+ */
 const PAUSE_MS = 1000;
 
 const IsPressing = createContext(false);

@@ -9,7 +9,10 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 
 const { bag, menu, user } = select;
 
-/** True if the bag holds no dish. Only `ZAQ` also takes orders of condiments alone. */
+/**
+ * True if the bag holds nothing that can be ordered: it is empty, or it holds only condiments. Only `ZAQ` takes orders
+ * of condiments alone.
+ */
 export const hasNothingToOrder = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
 
@@ -56,8 +59,8 @@ export const countLinesMissingChoices = (state: RootState): number =>
     .filter((line) => canBeSold(state, line) && getMissingChoiceNames(state, line)).length;
 
 /**
- * True if a dish isn't served at the chosen time. Only for brands whose time is chosen above the bag. For the others,
- * checkout asks for another time.
+ * True if a dish isn't served at the chosen time. Always false for brands whose customers choose the time in checkout,
+ * because checkout then asks for another time.
  */
 const needsOtherTime = (state: RootState) =>
   isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) &&

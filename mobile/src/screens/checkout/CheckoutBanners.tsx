@@ -17,8 +17,8 @@ import { palette } from '../../theme/colors/palette';
 const BANNER_HEIGHT = 100;
 
 /**
- * Names the extras that have sold out and are left out of the order. The total doesn't always show this, because it may
- * stay the same.
+ * Names the extras that have sold out and are left out of the order. The customer might not notice this otherwise,
+ * because the total can stay the same.
  */
 function SoldOutExtrasNotice() {
   const names = useAppSelector(select.order.soldOutExtraNames);

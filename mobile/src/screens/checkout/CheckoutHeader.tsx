@@ -13,6 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** The title of one of checkout's sections, with the number of its step. */
 export function CheckoutHeader({ order, text, isRequired, style }: Props) {
   return (
     <View style={[styles.header, style]}>

@@ -19,8 +19,8 @@ import { select } from '../select/select';
  * typed.
  */
 export function describeFailure(failure: unknown, locationId: string | undefined) {
-  // If a call has failed because of another call, its error contains that call's error in `data`. It then has a string
-  // as `status`. For a server's response, `status` is a number.
+  // If a call has failed because of another call, the error's `status` is a string, and `data` contains the error of
+  // the other call. If a server has responded, `status` is a number.
   const isWrapped = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
   const cause = isWrapped ? fieldAt(failure, 'data') : failure;
   const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');

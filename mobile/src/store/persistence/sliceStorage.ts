@@ -42,7 +42,10 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
  * main record, each slice is a JSON string.
  */
 export function createSliceStorage(storage: TextStorage) {
-  /** Each part's value at its last write. If there was no space for a part, its value is remembered, too. */
+  /**
+   * For each part, the value that was written last, or for which there was no space. A part is only written when its
+   * value has changed.
+   */
   const latestParts = new Map<string, unknown>();
   const latestJson = new Map<string, { slice: unknown; text: string }>();
   let mainRecord: Record<string, string> | undefined;

@@ -45,8 +45,8 @@ export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, off
 );
 
 /**
- * True if the back end shall look for the customer's best offer. ZAQ does so if the bag has a promo code, and the back
- * end then decides whether the code counts.
+ * True if the price request asks the back end to find the customer's best offer. ZAQ's app does this if the bag has a
+ * promo code. The back end then decides whether the code counts.
  */
 export const requestsBestOffer = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) && !!coreSelect.bag.appliedPromoCode(state);

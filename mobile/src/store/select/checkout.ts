@@ -128,7 +128,7 @@ export const isStoreOpenNow = deriveEachMinute(
 );
 
 /**
- * True if the chosen restaurant hands over pickup orders now. They may still be possible when it is too late for
+ * True if the chosen restaurant hands over pickup orders now. Pickup may still be possible when it is too late for
  * deliveries.
  */
 export const isPickupOpenNow = deriveEachMinute(

@@ -7,7 +7,10 @@ import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 
 const { user } = coreSelect;
 
-/** True if the order can have a time. Also true while the back end's time slots are being loaded. */
+/**
+ * True if there is a time for which the order can be placed. Also true while this isn't known, for example before the
+ * time slots have loaded.
+ */
 function canHaveTime(state: RootState): boolean {
   if (!user.store(state) || chosenTime(state).asapTime) return true;
   const times = offeredTimes(state) ?? (usesTimeSlots(state) ? undefined : []);

@@ -9,7 +9,7 @@ import { orderableSubtotals } from './subtotals';
 
 const { bag, menu, remoteConfig, user } = coreSelect;
 
-/** `time` is set if the offer isn't valid at the order's time. It tells when the offer becomes valid. */
+/** If the offer isn't valid at the order's time, `time` tells when it becomes valid. */
 type DealAlert = DealAlertResult & { time?: string };
 
 /** Returns the parts of the bag that count towards a deal. */

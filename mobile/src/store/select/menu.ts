@@ -50,7 +50,7 @@ export const isHappyHour = deriveEachMinute(
 );
 
 /**
- * Returns a function that updates the prices of lines. It uses the present menu, unless the caller passes the products
+ * Returns a function that updates the prices of lines. This function uses the present menu, unless it gets the products
  * of a newer one.
  */
 export const priceLines = derive(

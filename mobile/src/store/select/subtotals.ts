@@ -46,8 +46,8 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
   derive(
     [menu.products, unitPriceOf, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
     (allProducts, priceOf, discountLines, isNewOms) => {
-      // The prices of Nobix's lines already contain the discount. It is shown next to the subtotal, so the subtotal
-      // must use the menu's prices.
+      // The prices of Nobix's lines may already contain a discount. The discount is shown next to the subtotal, so the
+      // subtotal must use the menu's prices.
       function startsFromMenuPrice({ lineItemId, priceType, childItems }: BagLine): boolean {
         if (atMenuPrices) return true;
         if (!isBrandIn(BRAND_IDS.Nobix)) return false;

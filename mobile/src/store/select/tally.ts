@@ -85,7 +85,10 @@ export const hasCurrentPrice = (state: RootState) =>
   unorderableProductIds(state).length === 0 &&
   productIdsNotServedAtOrderTime(state).length === 0;
 
-/** True if the customer can pay the price that they see. They must be told of a new total first. */
+/**
+ * True if the customer can pay the price that they see. If the total has changed, the app must first tell them the new
+ * one.
+ */
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
 /**

@@ -39,9 +39,9 @@ const withGroups = <Line extends ChildLine>(
 });
 
 /**
- * Removes extras that have sold out, so that the customer doesn't pay for them. Keeps the fixed parts of a dish, so
- * that the back end rejects the dish. `namesRemoved` tells whether a modifier that the customer has taken off stays in
- * the line.
+ * Removes extras that have sold out, so that the customer doesn't pay for them. Doesn't remove sold-out parts that
+ * belong to the dish itself, so that the back end rejects the dish. `namesRemoved` returns whether a modifier that the
+ * customer has taken off stays in the line.
  */
 const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, namesRemoved: (id: string) => boolean) =>
   withGroups(line, (group, dishId) => ({
@@ -60,8 +60,8 @@ function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
 }
 
 /**
- * Leaves out modifiers such as "No onions" if the dish comes without onions, because it may not offer them. Also leaves
- * them out if the customer has undone that choice.
+ * Leaves out modifiers such as "No onions" if the dish comes without onions, because the dish may not offer such a
+ * modifier. Also leaves them out if the customer has undone that choice.
  */
 const withoutNeedlessRefusals = (line: BagLine, menu: MenuProducts) =>
   withGroups(line, (group, dishId) => {
@@ -96,7 +96,8 @@ export const tallyProducts = derive([sentLines, coreSelect.menu.products], (line
 export const orderedProducts = derive([sentLines, coreSelect.menu.products], (lines, menu) => {
   const products = generateTallyProducts(lines);
   if (!isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)) return products;
-  // Keep what was taken off, even if it has sold out. It may be back in stock when the dish is made.
+  // Keep the modifiers that the customer has taken off, even if they have sold out. They may be back in stock when the
+  // dish is made.
   return products.map((line) => withoutSoldOutExtras(line, menu, () => true));
 });
 

@@ -69,7 +69,7 @@ export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offer
     : offers.filter(isValidAtAllStores),
 );
 
-/** The statuses of rewards that were used or have ended. Certificates have them. Offers have an end date instead. */
+/** The statuses of certificates that were used or have ended. Offers have an end date instead. */
 const USED_OR_OVER = /^(CERT_)?(REDEEMED|USED|EXPIRED|CANCELED|CANCELLED)$/i;
 
 /** The customer's offers and certificates that were neither used nor have ended. */

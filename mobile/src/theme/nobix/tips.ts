@@ -8,7 +8,7 @@ const isIos = os === 'ios';
 const bold = { font: 'primary.bold', color: 'common.black' };
 const medium = { font: 'primary.main', color: 'common.black' };
 
-// The cells only share the space that their texts leave. With equal widths, "$12.75" wouldn't fit.
+// Makes a cell as wide as its text, plus a share of the space that is left. With equal widths, "$12.75" wouldn't fit.
 const cell = (flexGrow: number) => ({ flex: undefined, flexGrow });
 
 export const nobixTips: ThemeComponents = {

@@ -6,6 +6,9 @@ export const fullSize = { width: '100%', height: '100%' } satisfies ThemeStyle;
 export const framed = { borderWidth: 1, borderColor: 'grey.4', borderRadius: 6 } satisfies ThemeStyle;
 export const borderBelow = { borderBottomWidth: 1, borderBottomColor: 'grey.4' } satisfies ThemeStyle;
 
-/** For a pair of buttons that looks like a single pill: each button has round corners only on its outer side. */
+/**
+ * Sets the radius of the left corners only. If two buttons stand side by side and their inner corners have the radius
+ * 0, the pair looks like a single pill.
+ */
 export const leftCorners = (radius: number) => ({ borderTopLeftRadius: radius, borderBottomLeftRadius: radius });
 export const rightCorners = (radius: number) => ({ borderTopRightRadius: radius, borderBottomRightRadius: radius });

@@ -9,7 +9,7 @@ const DEFAULT_QUANTUM_COMPONENT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy
 /** The `wrapperProps` of a form that holds personal data. */
 export const QUANTUM_COMPONENT_ENCRYPT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.ENCRYPT };
 
-/** Keeps what a customer types out of session recordings. */
+/** Wraps a field or a form, so that session recordings don't show what a customer types there. */
 export function renderWrapperComponent({
   children,
   wrapperProps,

@@ -32,7 +32,7 @@ export const errorPage = {
 } satisfies ComponentThemeEntry<ErrorPageProps>;
 
 export const commonForceAppUpdateConfigProps: ForceAppUpdateProps = {
-  // This screen replaces the navigator, which would otherwise hide the splash screen.
+  // Hide the splash screen here, because this screen replaces the navigator, which does it otherwise.
   onMount: () => void splash.hide({ fade: true }).catch(() => {}),
   buttonVariant: 'FilledButton',
 };

@@ -19,7 +19,7 @@ import { commonNotificationTooltipProps, tooltipBubble } from '../shared/tooltip
 import { centred, underlined } from '../textStyle';
 import { readableAccent } from './typography';
 
-/** Without this, the text on a content card's button would be white on yellow, or yellow on white. */
+/** Dark text for the buttons of content cards. By default, the text would be white on yellow, or yellow on white. */
 const darkButtonText = { buttonFontColor: palette.common.black };
 
 const toastTheme = { iconColor: 'primary.main', textColor: 'common.white', backgroundColor: 'grey.6' };

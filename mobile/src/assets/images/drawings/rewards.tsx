@@ -28,6 +28,7 @@ export function TKRRewardsLogo({ color = white, ...rest }: SvgProps) {
   return <ProgrammeLogo width={64} height={24} flameColor={color} nameColor={color} {...rest} />;
 }
 
+/** The points programme's logo for a dark banner. */
 export function TKRRewardsHeader(props: SvgProps) {
   return <ProgrammeLogo width={107} height={40} flameColor={yellow} nameColor={white} {...props} />;
 }
@@ -36,6 +37,7 @@ export function TKRPointsEarnedLogo(props: SvgProps) {
   return <ProgrammeLogo width={173} height={52} flameColor={yellow} nameColor={white} {...props} />;
 }
 
+/** The dark background of the page about earned points. */
 export function TKRPointsEarnedBG(props: SvgProps) {
   return (
     <Svg width="100%" height={200} viewBox="0 0 390 200" preserveAspectRatio="none" {...props}>

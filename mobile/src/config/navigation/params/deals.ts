@@ -11,9 +11,9 @@ export type RedeemDealParams = {
   remainingProductsToSelect?: MissingStep[];
   /** True if a suggestion in the bag opened the screen. The last step then also applies the offer. */
   isAutosuggest?: boolean;
-  /** Shows the header of a modal page. */
+  /** If true, the page has the white header of the edit screens. */
   isNobixReward?: boolean;
-  /** True if a single step is left. Its button then adds the items to the bag, whichever step is shown. */
+  /** True if only one step is left. The button of the step that is shown then adds the items to the bag. */
   isOneSuggestedScreen?: boolean;
   /** The number of items that the customer still has to buy for the deal, and to get from it. */
   buyIdsToSelect?: number;

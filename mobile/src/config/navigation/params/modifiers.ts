@@ -9,7 +9,10 @@ import type {
 } from '@corvane/core';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** The screen edits a copy of `selectedModifiers`, and passes the whole new selection to `onModifiersChange`. */
+/**
+ * The modifiers to edit. The screen changes a copy of `selectedModifiers`, and passes the whole new selection to
+ * `onModifiersChange`.
+ */
 type Selection = {
   selectedModifiers: SelectedModifierGroup[];
   onModifiersChange: (selection: SelectedModifierGroup[]) => void;
@@ -33,7 +36,7 @@ type ProductModifyParams = ModifyListParams & {
   activeActionItemStyle?: StyleProp<ViewStyle>;
 };
 
-/** Replaces the item in one slot of a combo. */
+/** The parameters of the screen that replaces the item in one slot of a combo. */
 type ProductChangeParams = {
   products: FilledSlotEntry[];
   /** The index of the slot in the combo. */
@@ -45,8 +48,8 @@ type ProductChangeParams = {
 };
 
 /**
- * These screens call `onModifiersChange` after every change. If the customer cancels, they call it with the first
- * selection.
+ * The parameters of the screens that list a single modifier group. They call `onModifiersChange` after every change. If
+ * the customer cancels, they call it with the original selection.
  */
 type GroupListParams = Selection & { productId: string; modifierGroup: AnyModifierGroup };
 

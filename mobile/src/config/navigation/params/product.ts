@@ -33,8 +33,8 @@ export type ComboSelectionUpdate = {
 };
 
 /**
- * Lets the other screens of a Nobix combo read and change its choices, which the combo's first screen holds in its
- * state.
+ * The combo that a customer of Nobix is putting together. The combo's first screen holds the choices in its state. With
+ * this object, the other screens read and change them.
  */
 export type ComboDraft = {
   id: string;
@@ -52,7 +52,7 @@ export type ComboDraft = {
 /** The parameters of a step in which the customer chooses the item for the slot at `position`. */
 export type ComboStep = { draft: ComboDraft; position: number; onNext: () => void };
 
-/** The review page opens the combo page with these parameters, to customise the item at `position`. */
+/** The parameters with which the review page opens the combo page, to customise the item at `position`. */
 export type BagReview = {
   position: number;
   onApply: (groups: SelectedModifierGroup[], condimentCounts: CondimentCounts) => void;
@@ -100,7 +100,10 @@ export type ProductDetailsParams = {
   fromCombo?: ComboStep;
   /** If set, the combo page only customises one item of the combo. */
   bagReview?: BagReview;
-  /** Closes the combo page in its tab. If a category is given, its list of products opens. */
+  /**
+   * Called after the combo was added to the bag. It closes the combo page in its tab. If a category is given, its list
+   * of products opens.
+   */
   onAddToBag?: (category?: MenuCategory) => void;
 };
 

@@ -33,8 +33,8 @@ export function UpdateAccountModal() {
   // The typed names, if the phone number is missing, too. They are saved together with the number.
   const [typedNames, setTypedNames] = useState<CustomerNames>();
 
-  // Close the form if the profile has become complete: on another device, or by a call of this one whose response was
-  // lost.
+  // Close the form if the profile has become complete in another way: on another device, or by an earlier request whose
+  // response was lost.
   useOnceWhenFocused(!checkRequiredProfileData(profile), openHome);
 
   const lacksPhone = isPhoneNumberMissing(profile.phones);

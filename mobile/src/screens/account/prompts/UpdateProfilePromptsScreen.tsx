@@ -19,7 +19,7 @@ export function UpdateProfilePromptsScreen() {
   const header = useCorvaneModalHeader();
   const { isLoading } = useUpdateUserInfo();
 
-  // This also unmounts the forms, so each one starts with the saved profile.
+  // The loader replaces the forms, so each form starts with the saved profile when it comes back.
   if (isLoading) return <Loader isActive />;
 
   return (

@@ -53,7 +53,7 @@ function usePushSwitch() {
     if (!turnsOn) {
       dispatch(setPushState(EPushState.DISABLED));
       logUnsubscribeToPushNotifications();
-      // Not in browsers: they get no notifications, and the app can't open their settings.
+      // Don't offer this in browsers. They get no notifications, and the app can't open their settings.
       if (isAllowed && !isBrowser) offerSystemSettings();
     } else if (isAllowed) {
       dispatch(setPushState(EPushState.ENABLED));

@@ -1,6 +1,6 @@
 import type { IconName } from '@corvane/ui-kit';
 
-/** Keyed by the text of the survey question. */
+/** The icons of the leagues, keyed by the text of the league's survey question. */
 const ETeamIcon = new Map<string | undefined, IconName>([
   ['NFL:', 'pro-football'],
   ['College Football:', 'college-football'],

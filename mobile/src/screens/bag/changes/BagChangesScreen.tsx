@@ -32,9 +32,9 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
 }
 
 /**
- * Returns the changes to list: the lines that still have a problem, and the lines whose unavailable add-ons have just
- * been removed. The cards of the latter stay, and say what was done. No other solved problems are remembered, because
- * each new discount can renumber the lines.
+ * Returns the changes to list: the lines that still have a problem, and the lines whose unavailable add-ons the
+ * customer has just removed. The cards of these solved lines stay, and say what was done. Other solved problems aren't
+ * remembered, because each new discount can renumber the lines.
  */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
   const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({

@@ -23,6 +23,7 @@ export function BagDealCard({ children, links, style }: Props) {
 
 export const DealLink = (props: ButtonProps) => <SecondaryLink hitSlop={7} {...props} />;
 
+/** Lets the customer choose the items that the bag lacks for the deal. */
 export function SelectItemsLink({ offer, testID }: { offer: Offer; testID: string }) {
   return <DealLink text={t('bag.selectItems')} testID={testID} onPress={useOpenMissingDealItems(offer)} />;
 }

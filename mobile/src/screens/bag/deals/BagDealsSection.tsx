@@ -110,7 +110,10 @@ function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
   );
 }
 
-/** Shows the applied deal or promo code. If there is none, suggests a deal whose requirements the bag meets. */
+/**
+ * Shows the applied deal or promo code. If there is none, suggests a deal whose requirements the bag meets. `ZAQ` only
+ * shows a note about promo codes and rewards here.
+ */
 export function BagDealsSection() {
   const appliedId = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0)?.id);
   const suggestedId = useActiveAutoSuggestion().metDeal?.offer.id;

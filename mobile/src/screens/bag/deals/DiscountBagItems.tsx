@@ -16,7 +16,7 @@ function BagOfferItem({ item, isNew }: { item: AppliedOffer; isNew: boolean }) {
   const expiry = getExpiryText({ endDateTime: item.endDate });
 
   useEffect(() => {
-    // Move the focus here, because the button that applied the offer is gone. Phones ignore this.
+    // Move the keyboard focus to this card, because the button that applied the offer is gone. Phones ignore this.
     if (isNew) card.current?.focus();
   }, [isNew]);
 

@@ -68,7 +68,7 @@ type BagActions = {
 
 /**
  * Runs the checks between the bag and checkout. Alerts call the returned functions later, so each function reads the
- * store when it is called.
+ * Redux store when it is called.
  */
 export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) {
   const navigation = useNavigation();

@@ -23,8 +23,8 @@ import { RemovableLine } from './RemovableLine';
 
 type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () => void };
 
-// Each discount response replaces all lines, most of them by equal ones. The deep comparison avoids rendering those
-// again.
+// Each discount response replaces all lines, most of them by equal ones. The deep comparison avoids rendering the equal
+// lines again.
 const MemoBagItem = memo(BagItem, isDeepEqual);
 
 function suggestionsFor({ lineItemId, productId }: BagLine, { begunDeal, oneProductDeal }: SuggestionsByKind = {}) {

@@ -93,8 +93,8 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   }
 
   /**
-   * For the press on checkout. Applies a code that has only been typed. Resolves with `false` if the code was not
-   * applied.
+   * Applies a code that the customer has typed but not submitted, before checkout opens. Resolves with `false` if the
+   * code was not applied.
    */
   async function submitTyped(): Promise<boolean> {
     if (!typed || isLocked) return true;

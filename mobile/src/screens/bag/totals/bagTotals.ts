@@ -37,7 +37,8 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
-  // This discount is calculated from the regular prices. So what the lines' own prices save is deducted, too.
+  // For the other brands, the discount is calculated from the regular prices. So what the lines' own prices save is
+  // deducted, too.
   return isDiscounted && isDealFulfilled
     ? Math.max(0, Number(discountedPrice) - (menuSubtotal - lineSubtotal))
     : lineSubtotal;

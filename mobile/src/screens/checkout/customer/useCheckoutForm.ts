@@ -58,8 +58,9 @@ export function useCheckoutForm() {
     [subscribe, copyToBag],
   );
 
-  // The instructions can also change in the bag: they are restored with a suspended order, and deleted with a new
-  // address. Use the latest ones of the store, because the customer may have typed more since this render.
+  // The instructions can also change in the bag slice: they are restored with a suspended order, and deleted with a new
+  // address. Read the latest instructions from the Redux store, because the customer may have typed more since this
+  // render.
   const renderedInstructions = useAppSelector((state) => select.bag.checkout(state).instructions ?? '');
   useEffect(() => {
     if (renderedInstructions !== getValues('instructions')) setValue('instructions', readInstructions());

@@ -90,7 +90,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // Not for a member whose sign-in can't be confirmed, because another restaurant wouldn't help.
+  // Don't show this page if a member's sign-in can't be confirmed, because another restaurant wouldn't help.
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canContinueAsGuest) {
     return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   }

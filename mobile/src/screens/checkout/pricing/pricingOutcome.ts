@@ -21,7 +21,10 @@ import type { CheckoutPricing } from './useCheckoutPricing';
 
 const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).length === 0;
 
-/** True if the menu has failed to load. The bag then offers a retry. */
+/**
+ * True if the restaurant's menu isn't there. If it isn't loading either, it has failed to load, and the bag offers a
+ * retry.
+ */
 const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 
 /**

@@ -31,7 +31,7 @@ function hasBagChanges(state: RootState): boolean {
 export function useKeepPriceCurrent(): boolean {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  // Not in a hidden browser tab, where a new price every quarter of an hour would be useless.
+  // A hidden browser tab counts as the background, too. There, a new price every quarter of an hour would be useless.
   const isInFront = useAppState().appState !== 'background' && isFocused;
   const { requestId } = useAppSelector(select.tally.data);
   const needsPrice = useTimeDependentSelector((state) => select.tally.needsPrice(state) && !hasBagChanges(state));

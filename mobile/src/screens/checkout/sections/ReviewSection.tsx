@@ -113,6 +113,7 @@ function TipSection({ tips, selectedTip, tipError, onSetTipHandler, isDelivery }
   );
 }
 
+/** The section with the order's lines, its totals and the tip. */
 export function ReviewSection({ order }: SectionProps) {
   const items = useAppSelector(reviewLines);
   const offers = useAppSelector(select.tally.offersDiscountsExtended);

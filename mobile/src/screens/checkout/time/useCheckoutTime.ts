@@ -75,7 +75,7 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
 
   return {
     ...slots,
-    // For an order as soon as possible, the price comes with the time that the kitchen promises.
+    // For an ASAP order, the pricing response contains the time that the kitchen promises.
     time: (status === 'asap' && pricing.isPriced && promisedTime) || time,
     status,
     asapTime,

@@ -25,7 +25,7 @@ function onlineText({ bag }: Active, redeem: string): string {
 
 const hasRestaurant = (state: RootState) => !!select.user.store(state);
 
-/** The buttons of a Mervos deal. Without a chosen restaurant, there is only a link to choose one. */
+/** The buttons of a Mervos deal. Without a chosen restaurant, there is only a button to choose one. */
 export function DealDetailsCTAView(props: Props) {
   return useAppSelector(hasRestaurant) ? (
     <DealActions {...props} />

@@ -49,7 +49,7 @@ export function DealItem({ productId, deal, step, choice, disabled, choose, setC
   const hasNamesake = step.eligibleItems.filter((tile) => tile.displayName === displayName).length > 1;
   const canBeModified = useSectionedModifiers(id, item.selectedModifiers).length > 0;
 
-  // Also report an item that was preselected.
+  // Report the choice here and not at the press, so that a preselected item is reported, too.
   useEffect(() => {
     if (choice) logDealsSelectProduct({ displayName });
   }, [choice, displayName]);

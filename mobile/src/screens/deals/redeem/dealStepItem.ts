@@ -16,7 +16,7 @@ export type DealChoice = { id: string; selectedModifiers?: SelectedModifierGroup
 
 export type DealStepItem = ReturnType<typeof toDealStepItem>;
 
-/** Returns a chosen item with its name, price and calories in this step. */
+/** Returns an item of this step with its name, price and calories. */
 export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal, step: DealStepConfig) {
   const { id } = choice;
   const product = select.product.byId(id)(state);

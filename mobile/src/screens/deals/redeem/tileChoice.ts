@@ -12,7 +12,7 @@ export const choiceOf = (tile: MenuProduct, choices: readonly DealChoice[], tile
 
 /**
  * Returns the choices after a press on an item. If the step has several items, a press adds or removes one, up to the
- * maximum. The last chosen item can't be removed.
+ * maximum. If only one item is chosen, it can't be removed.
  */
 export function afterPress(choices: DealChoice[], id: string, toSelect: number): DealChoice[] {
   const others = choices.filter((choice) => choice.id !== id);

@@ -29,7 +29,7 @@ export function IconTitle({ title, iconText, isHighlighted }: IconTitleProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 2, marginLeft: -4 },
-  // Moves the pin up, because it is higher than the title and would push the next lines down.
+  // Moves the pin up, because it is taller than the title and would push the next lines down.
   pin: { marginTop: -3 },
   // Fills the hole in the pin's icon, behind the number.
   plug: { position: 'absolute', top: 5, left: 7, width: 14, height: 14, borderRadius: 7 },

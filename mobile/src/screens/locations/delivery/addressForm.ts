@@ -17,7 +17,7 @@ export const schema = z.object({
 
 export type AddressValues = z.infer<typeof schema>;
 
-/** Returns the form's first values. If the found place is the saved address, its apartment is kept. */
+/** Returns the form's initial values. If the found place is the saved address, its apartment is kept. */
 export const addressValuesOf = (
   place: Partial<PlaceLocationDetails>,
   saved: Partial<DeliveryAddress>,

@@ -35,6 +35,7 @@ function useTapList({ storeId, localTapList }: StoreInfo) {
   return stored ?? currentData?.localTapList;
 }
 
+/** The beers that a restaurant has on tap, with a tab for each kind. */
 export function LocalTapList({ store, setYCoordinate }: { store: StoreInfo; setYCoordinate: (y: number) => void }) {
   const tapList = useTapList(store);
   const tabs = getLocalTapsListTabs(tapList, TABS);

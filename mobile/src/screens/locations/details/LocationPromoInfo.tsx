@@ -29,8 +29,8 @@ const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; showStoreMenu?: () => void }) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
-  // Load the cards only if the store has none. Always refetch, because closing the list clears them, and a cached
-  // response doesn't restore them.
+  // Load the cards only if there are none in the Redux store. Always refetch, because closing the list of restaurants
+  // clears them, and a cached response doesn't restore them.
   const [skip] = useState(cards.length > 0);
   const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip, refetchOnMountOrArgChange: true });
 

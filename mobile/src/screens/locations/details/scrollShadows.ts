@@ -6,7 +6,7 @@ import { shadows } from '../../../theme/shadows';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** Tells whether the content is scrolled. A bounce at the top also counts, until the content rests. */
+/** Returns whether the content is scrolled. While the content bounces at the top, `isScrolled` keeps its value. */
 function useIsScrolled() {
   const [isScrolled, setIsScrolled] = useState(false);
   function onScroll({ nativeEvent: { contentOffset } }: ScrollEvent) {

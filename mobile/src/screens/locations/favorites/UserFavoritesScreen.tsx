@@ -49,8 +49,7 @@ function FavoriteStores() {
 function FavoriteItems() {
   const viewAll = useOpenFavorites();
   const hasItems = useAppSelector((state) => !!select.favoriteItems.list(state)?.length);
-  // Load the items here only if there are none yet, because the carousel, which loads them itself, is only shown if
-  // there are some.
+  // Load the favorite items here only while none are known. Otherwise the carousel is shown, which loads them itself.
   const refresh = useRefreshFavorites(!hasItems);
   const load = useLoadState('getFavoriteItems');
 

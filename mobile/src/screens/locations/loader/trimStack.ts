@@ -2,6 +2,7 @@ import { fieldAt } from '@corvane/core';
 
 type Route = { name: string; params?: object };
 
+/** The parts of the new restaurant's menu that decide which pages can stay open. */
 export type NewMenu = {
   products: Partial<Record<string, unknown>>;
   categoriesById: Partial<Record<string, { isAvailable?: boolean }>>;

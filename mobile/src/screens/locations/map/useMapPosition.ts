@@ -14,8 +14,8 @@ type Start = {
 };
 
 /**
- * Sets the first position of the map on each tab: the chosen restaurant or the delivery address, or else the device's
- * position.
+ * Sets the initial position of the map on each tab: the chosen restaurant or the delivery address. If there is none, or
+ * if `prefersDevice` is true, searches around the device instead. This needs the location permission.
  */
 export function useMapPosition({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
   const appStore = useStore<StoreState>();

@@ -30,7 +30,10 @@ const stayOpen = () => {};
 
 const logImpression = () => void logImpressionLocationShareModalEvent();
 
-/** True if "Continue" opens the system's permission dialog. After a refusal, the system never opens it again. */
+/**
+ * True if "Continue" opens the system's permission dialog. Once the customer has refused for good, the system doesn't
+ * open it any more.
+ */
 function useIsSystemToAsk() {
   const [status, setStatus] = useState<PermissionResult>(PermissionResult.Denied);
   useEffect(() => void checkLocationPermissions().then(setStatus, () => undefined), []);

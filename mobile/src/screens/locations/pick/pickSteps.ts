@@ -13,7 +13,10 @@ import { queryApi, slices } from '../../../store/appStore';
 import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
 import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 
-/** Starts a pickup order at the restaurant. If it was already chosen, this only changes a delivery to pickup. */
+/**
+ * Starts a pickup order at the restaurant. If the restaurant was already chosen, a delivery order only changes to
+ * pickup.
+ */
 export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: CoreDispatch): void {
   void apptentiveOAPersonData(isOrderAvailable(store));
   void apptentiveStorePersonData(store.storeId);
@@ -23,7 +26,8 @@ export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: C
 
 /** Loads the menu first, because the rewards contain discounts that are applied to it. */
 export function loadMenuThenRewards(store: StoreInfo, dispatch: CoreDispatch, loadRewards: () => Promise<void>): void {
-  // This shares the request that a listener has already started. If the request fails, this promise doesn't reject.
+  // A listener has already started this request, and the call shares it. If the request fails, the promise doesn't
+  // reject.
   dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(store.storeId), REFETCH_ONCE))
     .then(loadRewards)
     .catch((error: unknown) =>

@@ -12,7 +12,7 @@ const SEARCH_ENDPOINTS: readonly string[] = ['getStoreList', 'getPlaceLocation']
 
 /**
  * Positions that are closer than this count as the same place, because a phone that doesn't move still reports slightly
- * different ones.
+ * different positions.
  */
 const SAME_PLACE_MILES = 0.5;
 
@@ -21,7 +21,10 @@ const runningSearch = ({ api }: StoreState) =>
 
 export const isSearchingStores = (state: StoreState) => !!runningSearch(state);
 
-/** True if a running search will replace the list by other restaurants. Then nobody should press one of them. */
+/**
+ * True if a running search will replace the list by other restaurants. `useStorePins` hides the old ones then, so that
+ * the customer doesn't choose one by mistake.
+ */
 export function isSearchingElsewhere(state: StoreState): boolean {
   const search = runningSearch(state);
   if (!search) return false;

@@ -8,8 +8,8 @@ import { createSearchQueue } from './createSearchQueue';
 const TYPING_PAUSE_MS = 300;
 
 /**
- * Loads address suggestions into the store. `suggestedFor` is the text for which they were loaded. After a failure it
- * is an empty string, so that the return key loads them again.
+ * Loads address suggestions into the Redux store. `suggestedFor` is the text for which they were loaded. After a
+ * failure it is an empty string, so that the return key loads them again.
  */
 export function usePlaceSuggestions() {
   const dispatch = useAppDispatch();

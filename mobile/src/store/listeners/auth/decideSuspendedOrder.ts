@@ -16,8 +16,8 @@ type Situation = {
 export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';
 
 /**
- * Decides what happens to a suspended order: the choices for an order that the app has deleted because the back end has
- * ended the customer's session. Called after the sign-in that followed has succeeded or failed.
+ * Decides what happens to a suspended order. This is what a customer had chosen for an order when the back end ended
+ * their session. Called after the sign-in that followed has succeeded or failed.
  */
 export function decideSuspendedOrder({
   isStillInBag,

@@ -34,7 +34,7 @@ const discountInputs = derive(
 function getDiscountInputs(state: RootState): string | undefined {
   // Wait for the menu of the chosen restaurant, because its prices and the order of its combo items may differ.
   if (state.menu.storeId !== select.user.storeId(state)) return undefined;
-  // No deal is needed here, because the app also calculates automatic discounts.
+  // Don't check for a deal here, because the app also calculates automatic discounts.
   if (select.bag.isDiscountCalculatedByApp(state)) return discountInputs(state);
   // Brands with `ENABLE_PROMO_UI_BRANDS` show the discount only in checkout, and not in the bag.
   return !isBrandIn(ENABLE_PROMO_UI_BRANDS) && select.bag.isDealFulfilled(state) ? discountInputs(state) : undefined;

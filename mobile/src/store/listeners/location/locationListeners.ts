@@ -18,7 +18,7 @@ const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _
   startListening({
     actionCreator: changeLocation,
     async effect(_action, { dispatch, getState }) {
-      // Wait for the new store's menu. It is already being loaded, so this sends no second request.
+      // Wait for the new store's menu. Picking the store has already started this request, so this sends no second one.
       await dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(select.user.storeId(getState())), REFETCH_ONCE));
       if (select.bag.itemsWithValidity(getState()).length === 0) logUnavailableItemAtLocationError();
     },

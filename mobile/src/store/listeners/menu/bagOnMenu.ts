@@ -31,7 +31,7 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
         select.user.orderAheadAvailable(state),
       );
       dispatch(bag.actions.setUnavailableItems({ unavailableItems: unavailableBagItems, unavailableBagProducts }));
-      // This also starts the calculation of the discount, for brands that calculate it in the app.
+      // `setBagItems` also starts the calculation of the discount, for brands that calculate it in the app.
       dispatch(setBagItems(select.menu.priceLines(state)(bagItems, products)));
     },
   });

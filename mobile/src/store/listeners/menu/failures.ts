@@ -2,7 +2,7 @@ import { type CallError, type ListenerRegistrar, LogLevel, logger, textAt } from
 import { crashReports } from '@corvane/platform';
 import { LOG_EVENT_TYPE } from '../../../config/constants/logging';
 
-// Don't change the texts below: people search the crash reports for them.
+// Don't change the texts in this file: people search the crash reports for them.
 
 function report(eventName: string, error: Error, lines: string[], params: object) {
   for (const line of lines) crashReports.log(line);

@@ -11,8 +11,8 @@ function pickupOption(state: RootState): EPickUpOptions | undefined {
 }
 
 /**
- * Records the order when the customer presses a pay button. What changes in the app while the payment is being prepared
- * doesn't change the order.
+ * Records the order when the customer presses a pay button. Later changes in the app, while the payment is being
+ * prepared, don't change this order.
  */
 export function createApprovedOrder(state: RootState): ApprovedOrder {
   const fulfillmentSubType = pickupOption(state);

@@ -7,7 +7,7 @@ function refreshPrices(api: ListenerApi) {
   if (select.bag.hasAutomaticDiscounts(state) && select.bag.discountBagItems(state).length > 0) {
     return applyDiscountedPrices(api);
   }
-  // This also starts the calculation of the discount, for brands that calculate it in the app.
+  // `setBagItems` also starts the calculation of the discount, for brands that calculate it in the app.
   api.dispatch(setBagItems(select.menu.priceLines(state)(select.bag.itemsWithValidity(state))));
 }
 
@@ -19,7 +19,8 @@ export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _c
   startListening({
     actionCreator: prepareForTallyRequest,
     effect(_action, api): undefined {
-      // If the customer has already seen a price, it is only renewed. Then keep what they are typing on a payment page.
+      // If the customer has already seen a price, this request only renews the price. Then keep what they are typing on
+      // a payment page.
       if (!select.tally.hasSeenPrice(api.getState())) api.dispatch(slices.payment.actions.resetPaymentData());
       refreshPrices(api);
     },

@@ -7,7 +7,8 @@ import { t } from '../../../locales/t';
 export const addTeamsListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   const { matchPending, matchFulfilled, matchRejected } = endpoints.putMyTeamsSurvey;
   const hasEnded = isAnyOf(matchFulfilled, matchRejected);
-  // Saves can overlap. So remember the last saved choice: the choice before a save may not have been saved, either.
+  // Saves can overlap. So remember the last choice that was really saved, because the choice before a save may be
+  // unsaved, too.
   let savesInFlight = 0;
   let savedReplies: SurveyReply[] = [];
 

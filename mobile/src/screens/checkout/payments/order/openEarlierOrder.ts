@@ -6,8 +6,8 @@ import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { isOpenInCheckout } from './checkoutNavigation';
 
 /**
- * Called if the pending order turns out to be placed when the customer pays for the next one. The new payment has ended
- * without a charge. Opens the earlier order if checkout is still open, and tells the customer about it.
+ * Shows an earlier, pending order that turned out to be placed when the customer paid for the next one. The new payment
+ * has ended without a charge. Opens the earlier order if checkout is still open, and tells the customer about it.
  */
 export const openEarlierOrder = (orderId: string) => (dispatch: CoreDispatch) => {
   if (isOpenInCheckout('CHECKOUT')) {

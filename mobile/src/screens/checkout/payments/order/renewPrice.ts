@@ -12,7 +12,8 @@ const { resetPaymentData, setStage } = slices.payment.actions;
 
 /** Tells the customer when the order would be ready now, because they have not agreed to this time. */
 export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the applied gift cards now. Otherwise their page does it when it closes, and its toast replaces this one.
+  // Remove the applied gift cards now. Otherwise their page removes them when it closes, and its toast replaces the one
+  // about the time.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),

@@ -32,8 +32,8 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // Preselect an amount at the start, because the last one of an earlier order is still in the store, and again if the
-  // price rises. If the price falls, the customer's choice stays.
+  // Preselect an amount at the start, because the one of an earlier order is still in the Redux store. Preselect again
+  // if the price rises. If the price falls, the customer's choice stays.
   const [covered, setCovered] = useState(minimum);
   if (minimum > covered) setCovered(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));
