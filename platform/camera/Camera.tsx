@@ -10,7 +10,7 @@ export type CameraHandle = {
 
 export type CameraProps = {
   facing: 'front' | 'back';
-  /** Turns scanning on. Called repeatedly while a QR code or an EAN-13 barcode is in view. */
+  /** If this is given, the camera scans codes. Called repeatedly while a QR code or an EAN-13 barcode is in view. */
   onCodeScanned?: (text: string) => void;
   /** Called if the device has no camera on this side, or the camera doesn't start. */
   onUnavailable?: () => void;

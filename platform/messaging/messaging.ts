@@ -5,7 +5,7 @@ import { startCards } from './contentCards';
 const record = createCallRecorder('messaging');
 
 /**
- * Emits presses on a campaign's message. Only tests emit them, because there are no campaigns without the real service.
+ * The presses on a campaign's message. Only tests emit them, because there are no campaigns without the real service.
  */
 export const campaignPresses = {
   customAction: createEmitter<Record<string, unknown>>(),

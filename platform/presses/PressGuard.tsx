@@ -10,8 +10,8 @@ function noteStart({ nativeEvent }: GestureResponderEvent) {
 }
 
 /**
- * Wraps the whole app and records each touch, so that `isIntendedPress` can ignore presses on controls that the
- * customer can't have seen yet.
+ * Wraps the whole app and records where and when the first finger comes down. `isIntendedPress` needs this to ignore
+ * accidental presses, for example on a control that the customer can't have seen yet.
  */
 export function PressGuard({ children }: PropsWithChildren) {
   useTrackUnexpectedContent();

@@ -76,9 +76,11 @@ const ofBrand = (storage: SiteStorage): SiteStorage => ({
   clear: () => storage.clear(),
 });
 
+/** This brand's entries in `localStorage`, which all tabs share. */
 export const siteStorage = ofBrand(site);
 
 const tab = open('sessionStorage');
+/** This brand's entries in `sessionStorage`, which belong to this tab. */
 export const tabStorage = ofBrand(withMemory(tab));
 /** Returns the keys of this brand's entries in `sessionStorage`. */
 export const tabKeys = () =>

@@ -15,13 +15,13 @@ export type WebViewHandle = {
 export type WebViewProps = {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
   /**
-   * Runs before the content of each page. In browsers only if `source` has `html` or `headers`, or with a
-   * `scriptAfterLoad`.
+   * Runs before the content of each page. In browsers, it doesn't run if `source` has only a `uri` and there is no
+   * `scriptAfterLoad`: an iframe then loads the page itself, and the app can't add a script.
    */
   scriptBeforeLoad?: string;
   /**
-   * Runs after each page has loaded, also after the customer has followed a link. Check `location.origin` in the
-   * script.
+   * Runs after each page has loaded, on phones also after the customer has followed a link. So check `location.origin`
+   * in the script.
    */
   scriptAfterLoad?: string;
   onMessage?: (message: WebViewMessage) => void;
@@ -30,12 +30,18 @@ export type WebViewProps = {
    */
   shouldOpen?: (url: string) => boolean;
   onLoadEnd?: () => void;
-  /** Called if the page can't be loaded. `status` is the server's HTTP status, if there was a response. */
+  /**
+   * Called if the page can't be loaded. On phones, `status` is the server's HTTP status, if there was a response. In
+   * browsers, there is no `status`, and this isn't called if an iframe loads the page itself (see `scriptBeforeLoad`).
+   */
   onError?: (status?: number) => void;
   scrollEnabled?: boolean;
-  /** Phones only. */
+  /** iPhones only. */
   allowsBackForwardNavigationGestures?: boolean;
-  /** Phones only. Keeps the page's cookies and storage until the customer signs out. */
+  /**
+   * iPhones only. Keeps the page's cookies and storage until the customer signs out. Android always keeps them until
+   * then.
+   */
   keepsData?: boolean;
   /** The page's name for screen readers. */
   title: string;
