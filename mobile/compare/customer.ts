@@ -77,7 +77,7 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   ];
 }
 
-/** True if the page has a button that leads on, but the button is disabled. */
+/** True if the button that would continue the order is disabled. */
 const isBlocked = (seen: ScreenPart[]) =>
   seen.some(({ control }) => control && !control.isEnabled && WAYS_ON.some((name) => name.test(control.name)));
 

@@ -16,7 +16,7 @@ const TIME_ON_SHELF = 15 * MINUTE;
 export type Order = {
   record: OrderRecord;
   contact?: { lastName?: string; phoneNumber?: string };
-  /** Returns what the order has used: gift card balances, offers and points. */
+  /** Undoes what the order has changed: gift card balances, offers and points. */
   refund?: () => void;
   /** The order's final status. With this, the status no longer changes over time. */
   finalStatus?: EOrderStatuses;

@@ -5,7 +5,7 @@ type Priced = { productId: string; price: Cents };
 
 type DiscountableLine = { productId: string; quantity: number; basePrice: Cents; unitTotal: Cents; parts: Priced[] };
 
-/** One unit of a line. `partIds` are the combo's items to which its offer applies. */
+/** One unit of a line. `partIds` are the items of a combo that `offer` discounts. */
 type Unit<Line> = { line: Line; offer?: Offer; saving: Cents; partIds: string[] };
 
 /** What an offer can discount: a unit, or an item of a combo. The price of modifiers is never discounted. */

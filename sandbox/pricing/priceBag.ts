@@ -80,7 +80,7 @@ function checkQuantities({ orderLimits = {} }: StoreInfo, lines: SentLine[]): vo
   }
 }
 
-/** Returns the offer with this code, if the order can use it. */
+/** A function that returns the offer with this code, if the order can use it. */
 type FindUsable = (code: string) => Offer | undefined;
 
 function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable, { discounts }: SentBag): Offer[] {
