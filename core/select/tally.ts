@@ -9,6 +9,7 @@ import { derive, NO_FIELDS, NO_ITEMS } from './derive';
 import { isTippingEnabled } from './user/tipping';
 
 export const data = (state: RootState) => state.tally;
+/** The last price (tally) that the back end has calculated, with its discounts and tips. Empty if there is none. */
 export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(state).original ?? NO_FIELDS;
 
 /**
@@ -33,7 +34,7 @@ export const maxTip = (state: RootState): { amount?: number; currency?: string }
 export const offersDiscounts = (state: RootState) => tallyOriginal(state).discounts ?? NO_ITEMS;
 export const offersDiscountsAmount = (state: RootState) => sumOf(offersDiscounts(state), ({ amount }) => amount);
 
-/** The discounts that applied, with the end date and picture of their offers. */
+/** Only the discounts that the back end has applied, each with the end date and picture of its offer. */
 export const offersDiscountsExtended = derive([offersDiscounts, appliedDiscounts], (discounts, offers) =>
   discounts
     .filter(({ applied }) => applied?.success)

@@ -3,6 +3,7 @@ import { keyedBy } from '../values/lists';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
 export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: number };
+/** An intensity of an ingredient, such as "easy" or "extra" onions. */
 export type IntensityItem = CollectedModifierItem & { nutritionData?: NutritionData };
 export type ModifiersCollection = ReturnType<typeof createModifiersCollection>;
 
@@ -49,6 +50,7 @@ const intensitiesOf = (item: CollectedModifierItem, productGroups: ProductGroups
     }),
   );
 
+/** Returns a dish's modifiers as several lists, such as `base` (fixed parts) and `editable` (all others). */
 export function createModifiersCollection(
   groups: readonly AnyModifierGroup[] = [],
   productGroups?: ProductGroups,

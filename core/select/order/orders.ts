@@ -10,14 +10,14 @@ import { offersDiscounts, offersDiscountsExtended, tallyOriginal } from '../tall
 import { store } from '../user/chosenStore';
 import { customerId } from '../user/customer';
 
-/** The complete state of the `order` slice. The orders themselves are in `list`. */
+/** The whole `order` slice. To get only the orders, use the selector `list`. */
 export const orders = (state: RootState) => state.order;
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
 /**
- * True if the line belongs to an order that is being paid or sent. Until the response arrives, the line is still in the
- * bag, and the customer may already be back there.
+ * True if the line belongs to an order that is being paid or sent. The customer can't change such a line, although it
+ * stays in the bag until the response arrives.
  */
 export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
