@@ -16,8 +16,8 @@ import { findStores } from './findStores';
 import { type StoreSearch, storeDetailsRequest, storesByIdRequest, tapListRequest } from './storeRequests';
 
 /**
- * If the search is centered on a restaurant, the distances start there and not at the customer's position. So they are
- * removed.
+ * Searches for restaurants. If the search is centered on a restaurant, removes the distances, because they start there
+ * and not at the customer's position.
  */
 async function searchStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
   const found = await findStores(search, call, config);

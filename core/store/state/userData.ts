@@ -52,6 +52,7 @@ export type UserDataState = {
   authorizedUsers: string[];
   /** The permission for notifications: -1 not determined, 0 denied, 1 granted; 2 until the app has read it. */
   pushPermissionStatus: number;
+  /** Whether the customer wants notifications. `undefined` if they haven't chosen. */
   pushState?: EPushState;
   /** When the customer signed in, in Unix seconds. */
   loginTimeStamp?: number;
