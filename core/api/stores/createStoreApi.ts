@@ -48,10 +48,7 @@ function updateSelectedStore({ locations }: SearchResult, _args: StoreSearch, st
     store.dispatch(pickStoreAction(fresh));
 }
 
-/**
- * A search that is centered on the selected restaurant should find this restaurant. If it doesn't, checks whether the
- * restaurant still exists.
- */
+/** Checks whether the selected restaurant still exists, if a search that is centered on it hasn't found it. */
 async function checkMissingStore({ locations }: SearchResult, search: StoreSearch, call: Call, config: CoreConfig) {
   const { storeId, contactDetails } = call.state().userData.store ?? {};
   const isCenter = contactDetails?.latitude === search.lat && contactDetails?.longitude === search.long;

@@ -62,5 +62,6 @@ export enum FIXED_PRODUCT_GROUP_NAMES {
 }
 
 export enum EProductsSizeGroupKeys {
+  /** Products in this size group show their own names instead of the name of their size. */
   SIZE_GROUP_9999 = '9999',
 }

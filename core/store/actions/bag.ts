@@ -76,4 +76,5 @@ export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Deletes the calculated discount. The offers stay applied. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
+/** Not used at present. To change the pickup or delivery time, use `setFulfillmentTimeAction`. */
 export const changeOrderTimeAction = createAction('bag/changeOrderTime');

@@ -14,4 +14,5 @@ export const setNewMenuUnavailableProducts = createAction<{
 export const getUnavailableMenuItemsAction = createAction<{ storeId: string }>('menu/getUnavailableMenuProducts');
 export const refreshMenuSuccess = createAction<string>('menu/refreshSuccess');
 export const refreshMenuFailure = createAction<{ msg: string; error?: unknown }>('menu/refreshFailure');
+/** Dispatched if a refresh has kept the stored menu. */
 export const refreshMenuCancel = createAction<{ msg: string }>('menu/refreshCancel');
