@@ -9,7 +9,8 @@ const button = (page: Page, name: string) => page.getByRole('button', { name });
 async function openProfile(page: Page) {
   await openAppMenu(page);
   await button(page, 'My Account').click();
-  // The next page has a button at the same place, where the app ignores a second press that follows too quickly.
+  // Pause, because the next page has a button at the same place. The app ignores a second press there that follows too
+  // quickly.
   await pauseLikeFinger();
   await button(page, 'Profile & Settings').click();
 }

@@ -10,7 +10,10 @@ const { buildKeys } = require('../mobile/build/buildKeys');
 /** The time at which every test starts: a Wednesday at noon. Menus, prices and opening hours depend on it. */
 export const NOON = '2026-06-10T12:00:00-05:00';
 
-/** The URLs of scripts that contain no build values. The browser loads these directly, because nothing is replaced. */
+/**
+ * The URLs of scripts that contain no build values. The browser loads these scripts directly, because nothing must be
+ * replaced in them.
+ */
 const scriptsWithoutValues = new Set<string>();
 
 type Fixtures = {

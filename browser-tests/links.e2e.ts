@@ -18,7 +18,10 @@ const SAMPLES = {
 };
 type Brand = keyof typeof SAMPLES;
 
-/** The screen that a link opens in every brand, or an object with the screen for each brand in which one opens. */
+/**
+ * The screen that a link opens: one name for all brands, or one for each brand. If a brand is missing, the link opens
+ * no screen there.
+ */
 type Outcome = string | Partial<Record<Brand, string>>;
 
 const brand = () => test.info().project.name as Brand;
@@ -38,7 +41,10 @@ async function follow(page: Page, link: string) {
   await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
 }
 
-/** Follows each link from the bag, and checks which screen opens. A link also leads back to the bag, from any modal. */
+/**
+ * Follows each link from the bag, and checks which screen opens. Before each of them, a link to the bag closes all
+ * other screens.
+ */
 async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome][]) {
   for (const [link, outcome] of rows) {
     await follow(page, `${SITE}/bag`);

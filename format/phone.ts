@@ -1,5 +1,6 @@
 import { withPlainDigits } from './plainText';
 
+/** Returns all digits of the string, also those of a country code or an extension. */
 export function getPhoneNumberExtracted(phone: string): string;
 export function getPhoneNumberExtracted(phone?: string | null): string | undefined;
 export function getPhoneNumberExtracted(phone?: string | null) {

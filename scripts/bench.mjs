@@ -37,7 +37,7 @@ function changeTabs(page) {
   }, TAB);
 }
 
-/** The parts that are Playwright benchmarks, with their files in the folder bench. */
+/** The parts of this benchmark that Playwright runs, with their files in the folder bench. */
 const BROWSER_BENCHMARKS = {
   order: 'order/oneOrder',
   twenty: 'order/twentyOrders',

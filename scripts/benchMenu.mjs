@@ -20,7 +20,10 @@ async function withLongList(route) {
   return route.fulfill({ response, json: menu });
 }
 
-/** Presses an element. Resolves with the milliseconds until a frame contains the awaited element. */
+/**
+ * Presses an element. Resolves with the milliseconds until a frame contains the awaited element. Stops waiting after 5
+ * seconds.
+ */
 async function timePress(page, pressed, awaited) {
   await page.locator(pressed).first().waitFor();
   // Wait until the previous screen has finished its transition.

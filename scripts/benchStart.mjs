@@ -3,6 +3,7 @@ import { exportApp } from './exportApp.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
 export const TAB = '[role=tablist] [role=tab]';
+/** The name of the almost empty app in mobile/emptyPage, with which the start of our app is compared. */
 export const EMPTY_PAGE = 'the empty page';
 
 const BRANDS = process.env.BRAND ? [process.env.BRAND] : ['Mervos', 'ZAQ', 'Nobix'];
@@ -36,7 +37,10 @@ export async function buildPages(env) {
   return pages;
 }
 
-/** Starts each page several times, and resolves with the times. The pages take turns, so other work slows them all. */
+/**
+ * Starts each page several times, and resolves with the times. The pages take turns, so that other work on this
+ * computer slows all of them alike.
+ */
 export async function measureStarts(browser, pages, slowdown) {
   const times = Object.fromEntries(Object.keys(pages).map((name) => [name, []]));
   for (let round = 0; round < RUNS; round++) {

@@ -1,9 +1,13 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 
-/** The headless shell comes first, because it runs the end-to-end tests in two thirds of the time. */
+/**
+ * The commands that can start Chromium, the preferred one first. The headless shell runs the end-to-end tests in two
+ * thirds of the time.
+ */
 const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 
+/** Playwright's options for a page that is displayed as on a phone. */
 export const PHONE_OPTIONS = {
   viewport: { width: 390, height: 844 },
   deviceScaleFactor: 2,

@@ -18,12 +18,18 @@ import { ROOT, run } from './processes.mjs';
 
 const FOLDER = path.join(ROOT, '.cache/compare');
 const EARLIER = path.join(FOLDER, 'earlier');
-/** The earlier app gets these from the present commit, so that both apps have the same customers and servers. */
+/**
+ * These files are copied from the present commit to the earlier one, so that both apps have the same customers and
+ * servers.
+ */
 const SHARED = ['mobile/compare', 'mobile/testing/killApp.ts', 'testing/random.ts', 'sandbox'];
 
 const git = (...args) => execFileSync('git', args, { cwd: ROOT, encoding: 'utf8' }).trim();
 
-/** Links the installed packages into the earlier commit's folder, but leads to that commit's own workspaces. */
+/**
+ * Links the installed packages into the earlier commit's folder. The links to our own workspaces then lead to that
+ * commit's files.
+ */
 function linkPackages(folder) {
   const target = path.join(EARLIER, folder);
   mkdirSync(target, { recursive: true });
@@ -34,7 +40,10 @@ function linkPackages(folder) {
   }
 }
 
-/** Returns the packages in a lock file as a string, by which two commits can be compared. */
+/**
+ * Returns the packages in a lock file as a string. If two commits have the same string, they can share their installed
+ * packages.
+ */
 function installedPackages(root) {
   const { packages } = JSON.parse(readFileSync(path.join(root, 'package-lock.json'), 'utf8'));
   return JSON.stringify(Object.entries(packages).filter(([folder]) => folder.includes('node_modules/')));

@@ -10,12 +10,18 @@ function linesMissingIn(others = [], lines = []) {
   });
 }
 
-/** True for a message, which is compared apart from the page. Some messages stay on the page for a while. */
+/** True for a line with a message. Messages are compared separately, because some stay on the page for a while. */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
-/** True for the earliest pickup time. It is ignored, because it depends on when the app last requested the price. */
+/**
+ * True for a line with the earliest pickup time. Such lines are ignored, because the time depends on when the app last
+ * requested the price.
+ */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
-/** Extracts the placed orders, the pages before each payment, the messages and the extra presses from a log. */
+/**
+ * Extracts from a visit's log: the orders, the page before each payment, the messages, and the presses during
+ * interruptions.
+ */
 function outcomeOf(log) {
   const parts = log.split(/\n(?=\S)/).map((part) => part.split('\n'));
   const named = (name) => parts.flatMap(([heading, ...lines]) => (heading === name ? [lines] : []));
@@ -47,7 +53,7 @@ function changesOf(before, after) {
   });
 }
 
-/** Prints how interruptions have changed the visits. Both parameters are maps of logs by their file names. */
+/** Prints how interruptions have changed the visits. Both parameters are maps from file names to logs. */
 export function printInterruptedVisits(calm, disturbed) {
   let count = 0;
   for (const [name, text] of disturbed) {

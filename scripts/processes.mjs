@@ -63,8 +63,9 @@ export async function isPortFree(port) {
 }
 
 /**
- * Resolves with the first free port from `port` on. The caller's server needs some seconds until it listens there. So
- * this process also occupies a second port, far above, by which other commands see that the port is taken.
+ * Resolves with the first free port from `port` on. The caller's server needs some seconds until it listens there.
+ * Until then, other commands would also choose this port. So this process occupies a second port, far above, as a sign
+ * that the first one is taken.
  */
 export async function findFreePort(port) {
   const claim = await listenOn(1024 + ((port + 20_000) % 60_000));

@@ -7,7 +7,7 @@ const SCRIPT_TAG = /<script src="([^"]+\/index-\w+)\.js" defer><\/script>/;
 const BETWEEN_MODULES = /\n(?=__d\()/;
 
 /**
- * Splits the start script of a web build into several files. This helps only browsers: they parse the files in
+ * Splits the start script of a web build into several files, so that the app starts sooner. Browsers parse the files in
  * parallel, and still run them in order.
  */
 export function splitStartScript(folder) {

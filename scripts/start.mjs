@@ -30,7 +30,7 @@ async function networkAddress() {
 
 process.stdout.write(`Building ${name}…`);
 const host = options.host === 'lan' ? await networkAddress() : 'localhost';
-// BUILD_KEYS_FILE names other servers, so the sandbox isn't needed then.
+// If the variable BUILD_KEYS_FILE is set, the app uses the servers in that file, and no sandbox is needed.
 const sandboxUrl = process.env.BUILD_KEYS_FILE ? undefined : await launchSandbox(await findFreePort(4000), host);
 const port = await findFreePort(Number(options.port));
 const address = `http://localhost:${port}`;

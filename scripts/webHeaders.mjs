@@ -22,13 +22,19 @@ const toText = (policy) =>
     .map((directive) => directive.join(' '))
     .join('; ');
 
-/** The policy of framed.html, which shows HTML from outside. `sandbox` keeps scripts in it from the app's data. */
+/**
+ * The policy of framed.html, which shows HTML from outside. `sandbox` keeps that page's scripts away from the app's
+ * data.
+ */
 const FRAMED_PAGE_POLICY = "sandbox allow-scripts allow-forms; frame-ancestors 'self'";
 
 /** True if the file's name contains a hash of its content. All other files keep their names from release to release. */
 const isNamedByContent = (pathname) => /[-.][0-9a-f]{32}[-.]/.test(pathname);
 
-/** Returns the headers that a web server must send with a file of the build. It must also compress all text files. */
+/**
+ * Returns the headers with which a web server must send this file of the build. The server must also compress all text
+ * files.
+ */
 export const webHeaders = (pathname) => ({
   'cache-control': isNamedByContent(pathname) ? 'public, max-age=31536000, immutable' : 'no-cache',
   'content-security-policy': pathname === '/framed.html' ? FRAMED_PAGE_POLICY : toText(APP_POLICY),

@@ -2,7 +2,10 @@ import { act } from '@testing-library/react-native';
 
 const MINUTE = 60_000;
 
-/** Timers by which the app asks about an order that got no response: for half a minute, and again later. */
+/**
+ * The timers of an order that got no response. By these, the app stops asking about the order after half a minute, and
+ * asks again later.
+ */
 const statusTimers = new Map<unknown, () => void>();
 /** Timers by which the app checks the time, just after each full minute. */
 const minuteTimers = new Map<unknown, () => void>();
@@ -36,11 +39,11 @@ export function holdAppTimers() {
 }
 
 function runAll(timers: Map<unknown, () => void>) {
-  // A timer that fires may stop another one, or start itself again.
+  // Use a copy of the list, because a timer that fires may stop another one, or start itself again.
   for (const [timer, run] of [...timers]) if (timers.delete(timer)) run();
 }
 
-/** Fires the timers by which the app asks about an order that got no response. */
+/** Fires the timers of an order that got no response, so that the visit needn't wait for them. */
 export const runStatusTimers = () => runAll(statusTimers);
 
 /** Forgets the held timers, after the app was killed. */

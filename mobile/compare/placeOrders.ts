@@ -67,7 +67,7 @@ export function placeOrders(brand: Brand) {
     );
 
     for (const { description, run } of steps) {
-      // Steps start at full minutes, however long the last one took.
+      // Start each step at a full minute, so that the times in the log don't depend on the machine's speed.
       await moveClock(app, Math.ceil(Date.now() / MINUTE) * MINUTE);
       try {
         await run(app, log);

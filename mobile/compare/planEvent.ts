@@ -36,7 +36,8 @@ export function planEvent(products: MenuProducts, dishes: PlannedDish[], random:
     stateChange(`${nameOfProduct(productId)} now costs ${price}`, ({ sandbox }) =>
       sandbox.catalog.setPrice(productId, price),
     ),
-    // Begin with a letter, because `git diff` shows the last such line above a difference as its heading.
+    // The description must begin with a letter. Above a difference, `git diff` shows the last line that begins so as a
+    // heading.
     { description: `Time passes: ${minutes} minutes`, run: (app) => moveClock(app, Date.now() + minutes * MINUTE) },
   ]);
 }

@@ -59,7 +59,7 @@ const LATER_TIMES = ['14:15', '15:00', '17:30', '19:15', '22:00'];
 
 const WAYS_TO_GET_IT = /^(drive-thru|in store|carry-out|patio|leave at door|hand it to me)\b/i;
 
-/** Redeems an offer, as its page does. It replaces an offer that is still in the bag from an earlier order. */
+/** Redeems an offer, as the offer's page does. If the bag still has an offer from an earlier order, it is replaced. */
 function redeem({ dispatch, read, select, slices, ...app }: CustomerApp, offerId: string) {
   const [applied] = read(select.bag.appliedDiscounts);
   if (applied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
@@ -90,8 +90,8 @@ export function planVisit(
       ({ minQuantity, modifierItems = [] }) => minQuantity && !modifierItems.some((item) => item.defaultQuantity),
     );
   /**
-   * Dishes that are served only at certain hours, or that need a choice. They are ordered more, as they cause most
-   * faults.
+   * Dishes that are served only at certain hours, or that need a choice. Customers order them more often, because they
+   * cause most faults.
    */
   const errorProneIds = Object.keys(products).filter((id) => hasHours(id) || lacksChoice(id));
   const offers = sandbox.offers
@@ -139,8 +139,8 @@ export function planVisit(
     };
   }
 
-  // No events in a run with interruptions. After a restart, the app would notice an event earlier, which changes the
-  // order.
+  // Plan no events in a run with interruptions. After a restart, the app would notice an event earlier, which changes
+  // the order.
   const hasInterruptions = !!process.env.COMPARE_CUSTOMER;
   const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
     withProbability(hasInterruptions ? 0 : probability, () => [planEvent(products, dishes, random)]);
@@ -218,7 +218,7 @@ export function planVisit(
       ...withProbability(0.3, () => [
         { description: 'Gives a tip, if asked', run: (app) => chooseIfShown(app, /^(20%|\$2)$/) },
       ]),
-      // In the other brands, a gift card must pay the whole order.
+      // Only at ZAQ, a gift card can pay a part of the order. At the other brands, it must pay the whole order.
       ...withProbability(0.2, () =>
         brand === 'ZAQ' ? [{ description: 'Adds a gift card with $5', run: addGiftCard }] : [],
       ),

@@ -39,7 +39,7 @@ export async function isOrderable(
   const store = sandbox.catalog.storeOf(BRAND_IDS[brand], locationId);
   // While a restaurant is closed, some brands accept no orders for later.
   if (!sandbox.timeSlots.soonest(BRAND_IDS[brand], store, fulfillmentType)) return false;
-  // The app accepts orders until 20 minutes before closing time, and the back end even later ones. So check it here.
+  // The app accepts no orders in the last 20 minutes before closing time, but the back end does. So check this here.
   const lastMinutes = Date.now() + 20 * MINUTE;
   const isHandedOver = (time: number) => time > lastMinutes && time <= lastMinutes + SLOT;
   if (!sandbox.timeSlots.list(store, fulfillmentType).some(isHandedOver)) return false;

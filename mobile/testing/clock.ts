@@ -37,7 +37,7 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest
     return timer;
   }
   const spy = jest.spyOn(globalThis, `set${kind}`).mockImplementation(holdTimer as typeof setTimeout);
-  // If the Testing Library finds a mock here, it advances jest's fake timers in place of waiting.
+  // Hide that this is a mock. Otherwise, the Testing Library would advance jest's fake timers and not wait.
   Object.assign(spy, { _isMockFunction: false });
   jest.spyOn(globalThis, `clear${kind}`).mockImplementation((timer) => {
     heldTimers.delete(timer);

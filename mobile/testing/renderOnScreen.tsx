@@ -15,7 +15,7 @@ import type { App } from './startApp';
 
 const ROUTE_NAMES = [...new Set(Object.values(routes).flatMap((names) => Object.values(names).map(String)))];
 
-/** The name of the empty screen below the rendered one. */
+/** The name of the empty screen behind the rendered one. */
 export const FIRST_SCREEN = 'FIRST';
 
 /** Returns the shared hooks of the last started app. */

@@ -49,7 +49,8 @@ async function quitCurrentRun() {
 afterEach(async () => {
   await quitCurrentRun();
   jest.useRealTimers();
-  // The app survives these errors, so without this check the test would pass.
+  // Fail the test if a component or a listener has crashed. The app survives such errors, so the test could pass
+  // otherwise.
   expect(takeCrashReports()).toEqual([]);
 });
 

@@ -3,7 +3,7 @@ import type { App, AppOptions } from './startApp';
 
 type Fields = Record<string, unknown>;
 
-/** Changes the entries of a list. A value that isn't a list stays as it is. */
+/** Returns a function that changes the entries of a list, and returns any other value unchanged. */
 export const changeEntries =
   (write: (entry: Fields) => Fields) =>
   (value: unknown): unknown =>

@@ -1,2 +1,2 @@
-/** Only runs the work, because a page can't ask a browser for background time. */
+/** Runs the work. A page can't ask a browser for more time in the background. */
 export const keepRunning = <Result>(work: () => Promise<Result>): Promise<Result> => work();

@@ -4,10 +4,16 @@ const ACTIVE_TAB_KEY = 'appTab';
 const WAS_REPLACED_KEY = 'hasLeftApp';
 const LAST_SEEN_KEY = 'lastSeen';
 
-/** Equals the length of a shopping session, so that a customer who still has a bag is also still signed in. */
+/**
+ * If nobody has looked at the tab for this long, its sign-in is deleted. A shopping session lasts as long, so a
+ * customer who still has a bag is also still signed in.
+ */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
 
-/** All ids have the same length. So an id can replace another one even if the storage is full. */
+/**
+ * This tab's id. All ids have the same length, so that one can replace another in the browser's storage even if that is
+ * full.
+ */
 const ownId = `${Date.now()}-${Math.random().toFixed(9)}`;
 
 function isAnotherTabActive(): boolean {

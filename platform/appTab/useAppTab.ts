@@ -1,13 +1,14 @@
 export type AppTab = {
   /** `undefined` until the customer has looked at the tab for the first time. */
   isActiveTab?: boolean;
+  /** Reloads this tab, which makes it the active one. */
   goOnHere: () => void;
 };
 
 const ONLY_TAB: AppTab = { isActiveTab: true, goOnHere() {} };
 
 /**
- * Tells whether the app may run here. In a browser, only the tab that was opened last runs the app. A phone has no
- * tabs.
+ * Tells whether the app may run in this browser tab. Only one tab runs the app at a time, because two would overwrite
+ * each other's data. A phone has no tabs, so there the app may always run.
  */
 export const useAppTab = (): AppTab => ONLY_TAB;

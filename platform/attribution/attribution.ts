@@ -16,7 +16,7 @@ export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: str
 export type ContentItem = { canonicalId: string; properties: object };
 
 export type ShareSheet = {
-  /** `contentMetadata.customMetadata` travels in the link. */
+  /** The link gets the entries of `contentMetadata.customMetadata` as parameters. */
   item: { canonicalId: string; properties: { contentMetadata: { customMetadata: Record<string, string> } } };
   shareOptions: { messageHeader: string; messageBody: string; emailSubject: string; text: string };
   linkProperties: { feature: string; channel: string; campaign: string };
@@ -27,7 +27,7 @@ export type ShareSheet = {
   controlParams: { $ios_url: string; $android_url: string; $desktop_url?: string };
 };
 
-/** The names that the service knows. Any other name creates a custom event. */
+/** The standard events of the attribution service. `logEvent` also accepts other names, for custom events. */
 export enum EAttributionEvent {
   LOGIN = 'LOGIN',
   COMPLETE_REGISTRATION = 'COMPLETE_REGISTRATION',
@@ -38,8 +38,8 @@ export enum EAttributionEvent {
 }
 
 /**
- * Returns a link's parameters in the service's form. Links that the service has made have parameters that begin with
- * `$`.
+ * Returns a link's parameters as the attribution service reports them. Links that the service has created have
+ * parameters that begin with `$`.
  */
 function paramsOf(uri: string): LinkParams {
   const query = Object.fromEntries(new URLSearchParams(/\?([^#]*)/.exec(uri)?.[1]));
@@ -48,7 +48,10 @@ function paramsOf(uri: string): LinkParams {
     : { '+clicked_branch_link': false, '+non_branch_link': uri };
 }
 
-/** The link that started the app. It is read once and kept, because the system may return it only the first time. */
+/**
+ * The link that started the app. It is kept here, because in browsers, `incomingLinks.initial` removes the link from
+ * the page's URL.
+ */
 function linkAtStart(): Promise<string | null> {
   initialLink ??= incomingLinks.initial();
   return initialLink;
@@ -61,7 +64,7 @@ function onAnyLink(listener: (uri: string) => void): () => void {
   };
 }
 
-/** Deep links and campaign attribution. */
+/** Handles deep links. Also the stand-in for a service that finds out which campaign has led to a purchase. */
 export const attribution = {
   disableTracking: (isDisabled: boolean) => record('disableTracking', isDisabled),
   setMetadata: (name: string, value: string) => record('setMetadata', name, value),
@@ -110,8 +113,8 @@ export const attribution = {
   isStartedByLink: async (): Promise<boolean> => !!(latestLink ?? (await linkAtStart())),
 
   /**
-   * Calls the handlers for each link. The first subscriber also gets the link from before: the latest one, or that of
-   * the start.
+   * Calls the handlers for each link. The first subscriber also gets an earlier link: the one that `keepLatestLink` has
+   * kept, or else the one that started the app.
    */
   subscribe(handlers: { onStart(link: { uri: string }): void; onOpen(link: OpenedLink): void }): () => void {
     const open = (uri: string) => {

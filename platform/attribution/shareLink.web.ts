@@ -2,8 +2,8 @@ import { showAlert } from '../alert/showAlert';
 import type { SharedLink } from './SharedLink';
 
 /**
- * Shares a URL of this page with the link in its fragment, where the app reads it. Browsers that can't share show the
- * URL.
+ * Shares the app's own URL with the link in its fragment, where `incomingLinks.web.ts` finds it. If the browser can't
+ * share, an alert shows the URL.
  */
 export async function shareLink({ title, message, link }: SharedLink): Promise<void> {
   const url = `${location.origin}${location.pathname}#link=${link}`;

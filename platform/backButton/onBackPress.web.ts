@@ -15,7 +15,8 @@ function standOnSpareEntry() {
 }
 
 function handleHistoryMove() {
-  // An incoming link has added a history entry. Use that as the spare one, because the page has another entry below.
+  // An incoming link has added a history entry. Make it the spare one, because the page's earlier entry is still behind
+  // it.
   if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
   if (!history.state?.isSpare) {
     history.go(isLeaving ? -1 : 1);
@@ -30,8 +31,9 @@ export function onBackPress(listener: () => boolean): () => void {
   if (!isListening) {
     isListening = true;
     addEventListener('popstate', handleHistoryMove);
-    // Add the entry at a press, because browsers skip entries that a page adds without one. Do so at each press,
-    // because the entry is gone after "back" in a tab that has no earlier page.
+    // Add the spare entry within a press, because the back button skips entries that a page has added without one.
+    // Repeat this at each press: if the listeners let the customer leave, but the tab has no earlier page, the app
+    // stays open without a spare entry.
     addEventListener('click', standOnSpareEntry, true);
   }
   listeners.add(listener);

@@ -9,8 +9,8 @@ function challengeIn(dataJson: string): string | undefined {
 }
 
 /**
- * A stand-in that solves the sandbox's challenge: the body of a 403 has a `challenge`, which later requests must send
- * back.
+ * The stand-in for a service that lets only the real app, and no bots, call the servers. The sandbox can reject a
+ * request with a 403 and a `challenge`, which later requests must then send back.
  */
 export const botDefence = {
   /** Resolves with the headers for each request, as a JSON object. */

@@ -4,13 +4,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { prepareScanner } from './prepareScanner';
 
 export type CameraHandle = {
-  /** Resolves with the photo's URL, which `fetch` can read. */
+  /** Resolves with the photo's URL. To upload the photo, pass the URL to `createPhotoPart`. */
   takePhoto: () => Promise<string>;
 };
 
 export type CameraProps = {
   facing: 'front' | 'back';
-  /** Turns scanning on. Called repeatedly while a QR code or an EAN-13 barcode is in view. */
+  /** If this is given, the camera scans codes. Called repeatedly while a QR code or an EAN-13 barcode is in view. */
   onCodeScanned?: (text: string) => void;
   /** Called if the device has no camera on this side, or the camera doesn't start. */
   onUnavailable?: () => void;

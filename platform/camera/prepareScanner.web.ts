@@ -1,8 +1,8 @@
 import decoderUrl from 'zxing-wasm/reader/zxing_reader.wasm';
 
 /**
- * Prepares a decoder for browsers that can't read codes. expo-camera would load the decoder's WebAssembly from a public
- * host, so this sets the URL of the copy that is served with the app. Both load only when a scanner opens.
+ * Prepares a decoder for browsers that can't read QR codes and barcodes. expo-camera would load the decoder's
+ * WebAssembly from a public host, so this sets the URL of the copy that is served with the app.
  */
 export async function prepareScanner(): Promise<void> {
   if ('BarcodeDetector' in globalThis) return;

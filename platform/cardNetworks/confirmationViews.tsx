@@ -7,7 +7,7 @@ import { haptics } from '../haptics/haptics';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
 export type ConfirmationViewHandle = {
-  /** Resolves with true after the animation, or with false if it was interrupted. */
+  /** Resolves with true after the animation, or with false if it was interrupted. Rejects if it can't be played. */
   startAnimation: (isSoundEnabled?: boolean) => Promise<boolean>;
 };
 

@@ -6,6 +6,7 @@ import { keyValueStorage } from '../storage/keyValueStorage';
 export type ConsentUpdate = { purposes: Record<string, boolean> };
 export type ConsentOptions = { organizationCode: string; propertyCode: string; identities: Record<string, string> };
 
+/** The tabs of the real service's preferences. This stand-in shows an alert without tabs. */
 export enum PreferenceTab {
   OverviewTab = 'overviewTab',
   ConsentsTab = 'consentsTab',
@@ -28,9 +29,9 @@ function answer(isGranted: boolean): void {
 
 export const consentService = {
   /**
-   * Asks the customer for consent, unless they have answered before or the law doesn't require it. Resolves with true
-   * if the question is shown. If the service already knows an answer, it must call the `onUpdate` listeners before this
-   * resolves.
+   * Asks the customer for consent, unless they have answered before. Resolves with true if the question is shown. After
+   * false, the app takes a missing answer for consent. So a real service must report a known answer to the `onUpdate`
+   * listeners before this resolves.
    */
   async start(options: ConsentOptions): Promise<boolean> {
     record('start', options);

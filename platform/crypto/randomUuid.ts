@@ -1,4 +1,3 @@
 import { randomUUID } from 'expo-crypto';
 
-/** A version-4 UUID. */
 export const randomUuid = (): string => randomUUID();

@@ -9,6 +9,10 @@ export type CommerceEvent = {
   transaction?: { id: string; revenue: string };
 };
 
+/**
+ * The stand-in for the service that collects customer data for marketing. It only records the calls, so that tests can
+ * check them.
+ */
 export const customerData = {
   login: async (identity: { customerId: string }) => record('login', identity),
   logout: async () => record('logout'),

@@ -1,15 +1,15 @@
 import { processColor } from 'react-native';
 
 /**
- * Returns a color such as "FFF", "#FFFFFF", "White" or "rgb(…)" in a form that React Native accepts, or else
- * `undefined`.
+ * Returns a color such as "FFF", "#FFFFFF", "White" or "rgb(…)" as a string that React Native accepts, or `undefined`
+ * if it isn't a color.
  */
 export function toColor(written: string): string | undefined {
   const color = written.trim();
   return [color, `#${color}`, color.toLowerCase()].find((form) => typeof processColor(form) === 'number');
 }
 
-/** On a scale from 0 (black) to 255 (white). */
+/** The brightness from which a color counts as nearly white. Black has 0, and white 255. */
 const LEAST_BRIGHTNESS = 220;
 
 /** True if the color is nearly white. A transparent color counts as it looks on a white page. */

@@ -3,8 +3,11 @@ import { buildValues } from '../build/buildValues';
 
 export type Os = 'android' | 'ios';
 
-/** The system whose behavior the app follows. In browsers and tests, the build determines this. */
+/** The system whose behavior the app follows. In browsers and tests, the build value `PLATFORM_OS` decides. */
 export const os: Os = Platform.OS === 'ios' || buildValues.PLATFORM_OS === 'ios' ? 'ios' : 'android';
 
-/** True in a browser. Only for rendering and input, which differ there. For everything else use `os`. */
+/**
+ * True in a browser. Use this only for what browsers do differently, such as rendering and input. For everything else
+ * use `os`.
+ */
 export const isBrowser = Platform.OS === 'web';

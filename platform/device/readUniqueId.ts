@@ -12,7 +12,8 @@ export function readUniqueId(): string {
     if (stored) return stored;
     SecureStore.setItem(KEY, fresh, KEYCHAIN_OPTIONS);
   } catch {
-    // The keychain can't be read while the phone is locked. Then use a new id until the next start.
+    // After the phone has restarted, the keychain can't be read until the first unlock. If the app starts before that,
+    // it uses a new id until its next start.
   }
   return fresh;
 }

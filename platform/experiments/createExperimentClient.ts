@@ -15,7 +15,7 @@ export type ExperimentDecision = {
   reasons: string[];
 };
 export type DecisionNotification = {
-  /** The kind of decision. It is "flag" for a flag. */
+  /** The kind of decision. This client only sends "flag". */
   type: string;
   decisionInfo: Partial<Omit<ExperimentDecision, 'variables' | 'reasons'>> & { decisionEventDispatched?: boolean };
 };
@@ -34,7 +34,10 @@ function toDecision(flagKey: string, flags: Flags | undefined): ExperimentDecisi
 
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
-/** Keeps the objects of unchanged flags, so that the components that read them don't render again. */
+/**
+ * Keeps the objects of unchanged flags. Otherwise, a component that reads an object from a flag's `variables` would
+ * render again when another flag changes.
+ */
 const keepUnchanged = (known: Flags | undefined, loaded: Flags): Flags =>
   Object.fromEntries(
     Object.entries(loaded).map(([key, flag]) => [key, (isSame(known?.[key], flag) && known?.[key]) || flag]),

@@ -1,4 +1,4 @@
-/** Returns the headers, without lines whose name is invalid: for one of these, `new Response()` would throw. */
+/** Returns the headers. Leaves out those with an invalid name, because `new Response()` would throw. */
 function readHeaders(lines: string): [string, string][] {
   return [...lines.matchAll(/^([\w!#$%&'*+.^`|~-]+): ?(.*?)\r?$/gm)].map(([, name = '', value = '']) => [name, value]);
 }

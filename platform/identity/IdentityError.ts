@@ -1,10 +1,7 @@
-/**
- * The code of an error that means: the phone has no browser for the sign-in page. The provider's own SDKs use this
- * code.
- */
+/** The error code if the phone has no browser for the sign-in page. The provider's own SDKs use the same code. */
 export const NO_BROWSER = 'a0.browser_not_available';
 
-/** The code of an error that means: the browser blocked the sign-in window, because it wasn't opened within a press. */
+/** The error code if the browser blocked the sign-in window, because it wasn't opened within a press. */
 export const WINDOW_BLOCKED = 'WINDOW_BLOCKED';
 
 /**

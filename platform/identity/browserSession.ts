@@ -9,8 +9,8 @@ const appId = `${os === 'ios' ? APP_BUNDLE_ID : APP_ANDROID_BUNDLE_ID}${APP_BUND
 const [providerHost] = AUTH0_DOMAIN.replace(/^https?:\/\//, '').split(/[:/]/);
 
 /**
- * Returns the URL to which the provider redirects after the sign-in. It must be registered there. Its form is that of
- * the provider's SDKs.
+ * Returns the URL to which the provider redirects after the sign-in. The URL must be registered at the provider, and
+ * has the format that the provider's SDKs use.
  */
 export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${appId}/callback`;
 
@@ -21,15 +21,18 @@ export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${ap
 export const pageOutlivesApp = os === 'android';
 
 /**
- * Resolves with the redirect that has started the app. It can be stale, because Android keeps the URL of the last
- * start.
+ * Resolves with the URL of the sign-in page's redirect if that has started the app, or else with `undefined`. The URL
+ * can be stale, because Android keeps the URL of the last start.
  */
 export async function getInitialReturnUrl(): Promise<string | undefined> {
   const url = pageOutlivesApp ? await Linking.getInitialURL() : null;
   return url?.startsWith(getReturnUrl()) ? url : undefined;
 }
 
-/** Throws an `IdentityError` if the phone has no browser, which only happens on Android, or else the same error. */
+/**
+ * Throws the error again. If the phone has no browser, which only happens on Android, throws an `IdentityError`
+ * instead.
+ */
 function rethrowMissingBrowser(error: { code?: string }): never {
   if (error.code === 'ERR_NO_MATCHING_ACTIVITY') throw new IdentityError(NO_BROWSER, 'The phone has no browser');
   throw error;
@@ -48,7 +51,7 @@ export async function openSignInPage(
   return result.type === 'success' ? result.url : undefined;
 }
 
-/** Does nothing on phones, where the sign-in page covers the app. */
+/** Does nothing on phones. Only in browsers can customers leave the sign-in window open behind the app. */
 export const returnToSignInPage = (): void => undefined;
 
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {

@@ -5,8 +5,12 @@ const SIGN_OUT_LIMIT_MS = 5000;
 
 export const getReturnUrl = (): string => `${location.origin}/signed-in.html`;
 
-/** False, because only the window that opened the sign-in page can receive its redirect. */
+/**
+ * False in browsers: if the app's page closes, the sign-in can't be completed, because only the window that opened the
+ * sign-in page can read the redirect's URL.
+ */
 export const pageOutlivesApp = false;
+/** Always `undefined`, because in browsers, the sign-in page's redirect doesn't start the app. */
 export const getInitialReturnUrl = async (): Promise<string | undefined> => undefined;
 
 function addressOf(page: Window): string {

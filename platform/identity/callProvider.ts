@@ -10,13 +10,17 @@ const UNREACHABLE = 'PROVIDER_UNREACHABLE';
  */
 const REFUSALS = ['invalid_grant', 'invalid_token', 'access_denied', 'unauthorized_client', 'login_required'];
 
+/**
+ * Creates the error for a provider that can't be reached, or whose response can't be used. This error doesn't sign the
+ * customer out.
+ */
 export const createProviderOutage = (reason: string) => new IdentityError(UNREACHABLE, reason);
 
 export const isProviderOutage = (error: unknown) => error instanceof IdentityError && error.code === UNREACHABLE;
 
 /**
- * Resolves with the provider's response. Rejects with a `TokenError` if the provider rejects the request, or else with
- * an outage error.
+ * Resolves with the provider's response. Rejects with a `TokenError` if the provider rejects the token or the code
+ * (`REFUSALS`). After any other error, or without a response in time, rejects with an outage error.
  */
 export async function callProvider<Answer>(request: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;

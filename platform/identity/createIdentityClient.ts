@@ -33,8 +33,8 @@ const RENEWAL_LIMIT_MS = 60_000;
 const lastsFor = ({ expiresAt }: Credentials, seconds: number) => expiresAt - Date.now() / 1000 > seconds;
 
 function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credentials {
-  // Check this, because the library accepts any JSON without an `error` field, even from a response with an error
-  // status.
+  // The token can be missing, because the library accepts any JSON without an `error` field, even from a response with
+  // an error status.
   if (!tokens.accessToken) throw createProviderOutage('The answer holds no token');
   return {
     accessToken: tokens.accessToken,
@@ -44,7 +44,10 @@ function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credential
   };
 }
 
-/** Signs customers in with OpenID Connect and PKCE. The credentials are kept in the device's secure storage. */
+/**
+ * Creates a client that signs customers in with OpenID Connect and PKCE. A sign-in only returns the credentials. Call
+ * `saveCredentials` to keep them in the secure storage.
+ */
 export function createIdentityClient({ domain, clientId }: { domain: string; clientId: string }) {
   let discovery: DiscoveryDocument | undefined;
   let isOut = false;
@@ -114,8 +117,9 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
   return {
     /**
-     * Shows the sign-in page. Rejects with an `IdentityError`. Call this in a press handler, or browsers block the window.
-     * If the app is killed while the page is open, `findInterruptedSignIn` returns `purpose` after the next start.
+     * Shows the sign-in page. Rejects with an `IdentityError`. Call this in a press handler, or browsers block the
+     * window. If Android kills the app while the page is open, the page's redirect starts the app again, and
+     * `findInterruptedSignIn` then returns `purpose`.
      */
     async authorize(
       { scope, additionalParameters, ...parameters }: AuthorizeParameters,
@@ -173,8 +177,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     },
 
     /**
-     * Resolves with the credentials. Renews them first if they expire within `minTtlSeconds`, or contain
-     * `refusedToken`.
+     * Resolves with the credentials. Renews them first if they expire within `minTtlSeconds`, or if they contain
+     * `refusedToken`, which a server has rejected.
      */
     async getCredentials(minTtlSeconds = 0, refusedToken?: string): Promise<Credentials> {
       const stored = await credentialStore.read();

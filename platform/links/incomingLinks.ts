@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { getReturnUrl } from '../identity/browserSession';
 
-// Ignore the redirect from the sign-in page, which Android also reports as a link. It leads to no page of the app.
+// True for the redirect from the sign-in page. Android reports it as a link, too, but it leads to no page of the app.
 const isSignInReturn = (url: string) => url.startsWith(getReturnUrl());
 
 /** The deep links by which the system opens the app. */

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { openUrl } from './openUrl';
 
-// Never open these: a browser would run them as scripts of the app's own page.
+// True for URLs that contain a script. Never open them: a browser would run the script in the app's own page.
 const isScript = (url: string) => /^(javascript|data|vbscript):/i.test(url.replace(/[^!-~]/g, ''));
 
 export const links = {

@@ -4,7 +4,10 @@ import { linkHosts } from './linkHosts';
 
 const isOwnLink = (url: string) => linkHosts.includes(/^https:\/\/([^/?#]+)/i.exec(url)?.[1]?.toLowerCase() ?? '');
 
-/** Opens a URL. Android would open a URL of `linkHosts` in this app again, so the browser is named for these. */
+/**
+ * Opens a URL in the app that the system chooses. For URLs of `linkHosts`, Android would choose this app, so they are
+ * opened in a browser.
+ */
 export async function openUrl(url: string): Promise<void> {
   if (Platform.OS !== 'android' || !isOwnLink(url)) return Linking.openURL(url);
 

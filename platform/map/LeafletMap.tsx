@@ -42,8 +42,8 @@ function Pin({ map, marker, onPress }: { map: Leaflet.Map; marker: MapMarker; on
 
   useEffect(() => {
     const icon = Leaflet.divIcon({ html: element, className: '', iconSize: undefined });
-    // Keep the pins out of the tab order: the list beside the map has the same places, and should be reached by one
-    // key.
+    // Keep the pins out of the tab order. The list beside the map has the same places, and keyboard users shouldn't
+    // have to pass all pins to reach it.
     const pin = Leaflet.marker([coordinate.latitude, coordinate.longitude], {
       icon,
       title: label,
@@ -84,7 +84,7 @@ export default function LeafletMap({ ref, markers, interactive = true, showsUser
     if (!map || !showsUserLocation) return;
     const dot = Leaflet.circleMarker([0, 0], { radius: 7, color: '#fff', fillColor: '#1a73e8', fillOpacity: 1 });
     const endWatch = position.watch(({ latitude, longitude }) => {
-      // Check this, because a position can arrive after the map was removed. Leaflet would throw.
+      // A removed map has no panes. A position can still arrive then, and Leaflet would throw.
       if (map.getPane('overlayPane')) dot.setLatLng([latitude, longitude]).addTo(map);
     });
     return () => {

@@ -4,7 +4,8 @@ import NativeMap, { Marker } from 'react-native-maps';
 import type { MapMarker, MapViewProps } from './MapViewProps';
 
 /**
- * How long a pin renders its content anew. Android then keeps a snapshot, which must contain the pin's loaded picture.
+ * How long a pin's content can still change. After that, Android only shows a snapshot of it, which must contain the
+ * loaded picture.
  */
 const PICTURE_LOAD_MS = 500;
 

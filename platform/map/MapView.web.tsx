@@ -5,7 +5,8 @@ import type { MapViewProps } from './MapViewProps';
 const LeafletMap = lazy(() => import('./LeafletMap'));
 
 /**
- * Delays the map, because drawing it blocks the browser. The screen slides in and receives its first responses before.
+ * How long the map is delayed. Drawing it blocks the browser, so the screen first slides in and receives its first
+ * responses.
  */
 const MAP_DELAY_MS = 500;
 

@@ -2,7 +2,7 @@ import { isBrowser, os } from '../device/os';
 import { links } from '../links/links';
 import type { Coordinates } from '../position/position';
 
-/** A drive to `to`. Without `from`, it starts at the phone's position. */
+/** A drive to `to`. Without `from`, it starts at the phone's position. In Waze it always does. */
 export type Trip = { to: Coordinates; title: string; from?: Coordinates };
 
 export type MapsApp = { id: string; name: string; openDirections(trip: Trip): Promise<void> };
@@ -37,7 +37,10 @@ async function isInstalled({ id, scheme }: (typeof APPS)[number]): Promise<boole
 }
 
 export const mapsLauncher = {
-  /** Resolves with the installed apps that can show driving directions. */
+  /**
+   * Resolves with the apps that can show driving directions here. Google Maps is always one of them, because its link
+   * also opens as a web page.
+   */
   async list(): Promise<MapsApp[]> {
     const installed = await Promise.all(APPS.map(isInstalled));
     return APPS.filter((_, index) => installed[index]).map(({ id, name, route }) => ({

@@ -5,14 +5,14 @@ import { startCards } from './contentCards';
 const record = createCallRecorder('messaging');
 
 /**
- * Emits presses on a campaign's message. Only tests emit them, because there are no campaigns without the real service.
+ * The presses on a campaign's message. Only tests emit them, because there are no campaigns without the real service.
  */
 export const campaignPresses = {
   customAction: createEmitter<Record<string, unknown>>(),
   click: createEmitter<{ type: string; url: string }>(),
 };
 
-/** Push and in-app campaigns. */
+/** The stand-in for a service that sends push messages and shows messages in the app. */
 export const messaging = {
   start: async (workspaceKey: string) => record('start', { workspaceKey }),
   startCards,

@@ -11,6 +11,10 @@ export type MonitoringOptions = {
   debug?: boolean;
 };
 
+/**
+ * The stand-in for the service that monitors errors and durations. It only records the calls, so that tests can check
+ * them.
+ */
 export const monitoring = {
   start: (options: MonitoringOptions) => record('start', options),
   setGlobalAttribute: (name: string, value: unknown) => record('setGlobalAttribute', name, value),

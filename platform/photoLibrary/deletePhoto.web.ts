@@ -1,2 +1,2 @@
-/** Does nothing, because a browser forgets the photo when the page closes. */
+/** Does nothing in browsers, which keep the photo in memory and not in a file. */
 export function deletePhoto() {}

@@ -5,8 +5,8 @@ export type Coordinates = { latitude: number; longitude: number };
 export type PositionOptions = { enableHighAccuracy: boolean; timeout: number; maximumAge: number };
 
 /**
- * The last position of each running watch. During a watch, browsers answer other requests only after the device has
- * moved.
+ * The last position of each running watch. `locate` returns it, because during a watch, browsers answer other requests
+ * only after the device has moved.
  */
 const watched = new Map<number, Coordinates>();
 
@@ -35,8 +35,8 @@ export const position = {
   },
 
   /**
-   * Browsers only: calls `onMove` for each new position. Returns a function that ends this. Phones' maps follow the
-   * position themselves.
+   * Browsers only: calls `onMove` for each new position. Returns a function that ends the watch. Phones' maps follow
+   * the position themselves.
    */
   watch(onMove: (position: Coordinates) => void): () => void {
     const id = navigator.geolocation.watchPosition(

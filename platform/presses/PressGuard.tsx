@@ -10,8 +10,8 @@ function noteStart({ nativeEvent }: GestureResponderEvent) {
 }
 
 /**
- * Wraps the whole app and records each touch, so that `isIntendedPress` can ignore presses on controls that the
- * customer can't have seen yet.
+ * Wraps the whole app and records where and when the first finger comes down. `isIntendedPress` needs this to ignore
+ * accidental presses, for example on a control that the customer can't have seen yet.
  */
 export function PressGuard({ children }: PropsWithChildren) {
   useTrackUnexpectedContent();
@@ -20,7 +20,7 @@ export function PressGuard({ children }: PropsWithChildren) {
     <View
       style={styles.app}
       onTouchStart={noteStart}
-      // When a touch begins to scroll, Android cancels it. An iPhone reports where the touch ends.
+      // These two report a scroll: Android cancels the touch, and on an iPhone it ends at another place.
       onTouchEnd={({ nativeEvent }) => recordTouchEnd(nativeEvent.pageX, nativeEvent.pageY)}
       onTouchCancel={() => recordTouchEnd()}
     >

@@ -79,10 +79,13 @@ function guardPresses() {
   blockRepeatedKeys();
 }
 
-/** Wraps the whole app, and ignores presses on controls that the customer can't have seen yet. */
+/**
+ * Wraps the whole app and records its presses. `isIntendedPress` needs this to ignore accidental presses, for example
+ * on a control that the customer can't have seen yet.
+ */
 export function PressGuard({ children }: PropsWithChildren) {
-  // A layout effect, so that these listeners are the first ones of the page: then they can stop an event for all
-  // others. They are never removed.
+  // Use a layout effect, so that these listeners are the page's first ones, and can stop an event for all others. They
+  // are never removed.
   useLayoutEffect(guardPresses, []);
   useTrackUnexpectedContent();
   return children;

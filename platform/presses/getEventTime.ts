@@ -1,4 +1,4 @@
-/** The longest time after which a busy page still receives an event. */
+/** The longest time that an event waits until a busy page receives it. */
 const LONGEST_DELAY_MS = 10_000;
 
 /**

@@ -1,6 +1,9 @@
 import { getEventTime } from './getEventTime';
 
-/** People with a tremor may press a key again within this time, or hold the key down. */
+/**
+ * How long Enter and Space are ignored after the app has moved the focus. People with a tremor may press a key twice
+ * within this time.
+ */
 const TREMOR_MS = 500;
 
 /**

@@ -4,13 +4,16 @@ import { isTouchTooSoon } from './unexpectedContent';
 export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
-/** A longer press counts as if it had taken this time, because new content only appears after the finger lifts. */
+/**
+ * A longer press counts as if it had taken only this time. New content appears after the finger lifts, so a second
+ * press must be recognised even after a long one.
+ */
 const LONGEST_PRESS_MS = 250;
 
 /**
- * How many double presses in a row are ignored because of the touches' own times. Further ones are only ignored if the
- * app's clock confirms their times. Otherwise, on a phone that reports wrong times, nobody could press another control
- * at this place.
+ * How many presses in a row can be ignored because of the touches' own times alone. After that, the app's clock must
+ * also show a double press. Otherwise, on a phone that reports wrong times, nobody could press another control at this
+ * place.
  */
 const MOST_IGNORED = 2;
 
@@ -37,7 +40,8 @@ const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y
  * event, and `heardAt` the time at which the app received the event, which is later if the app is busy.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
-  // A busy control ignores presses. If the customer taps the same place again, these taps still belong to that control.
+  // The previous touch may have hit a busy control, which ignores presses. The customer may go on tapping there, so the
+  // time in which a double press is ignored starts again.
   if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = touch.at;
     lastPress.countedAt = touch.heardAt;
@@ -47,14 +51,17 @@ export function recordTouchStart(x: number, y: number, at: number, heardAt = per
 }
 
 /**
- * Records where the finger lifts. Call this without a place if the finger begins to scroll. After a scroll, the next
- * press is no double press, because the customer has looked at the page.
+ * Forgets the last press if the finger lifts at another place. Call this without a place if the finger begins to
+ * scroll. The customer has looked at the page then, so the next press is no accidental double press.
  */
 export function recordTouchEnd(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE_INFINITY): void {
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
-/** Ignores a double press at the place of the last press, even on the same control. */
+/**
+ * Ignores the next press if it follows the last one at the same place within `DOUBLE_PRESS_MS`, even on the same
+ * control.
+ */
 export function ignoreNextTouchHere(): void {
   if (lastPress) lastPress.control = undefined;
 }

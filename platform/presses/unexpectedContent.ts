@@ -18,7 +18,7 @@ let draw = () => {};
 
 /**
  * Ignores touches until the customer can have seen new content. Call this before you open something without a press, or
- * long after the press. A touch that comes sooner was meant for the page below.
+ * long after the press. A touch that comes sooner was meant for the page behind the new content.
  */
 export function noteUnexpectedContent(): void {
   isPainted = false;

@@ -7,8 +7,8 @@ import { useEffect, useId } from 'react';
 import { os } from '../device/os';
 
 /**
- * Hides the screen in the app switcher, because it shows private data such as a card number. On iPhones, all screens
- * are blurred there from then on. On Android, screenshots are also blocked while the screen is open.
+ * Hides the app's screen in the phone's app switcher, because it shows private data such as a card number. On iPhones,
+ * all screens are blurred there from then on. On Android, screenshots are also blocked while the screen is open.
  */
 export function useHiddenPreview(): void {
   const screen = useId();

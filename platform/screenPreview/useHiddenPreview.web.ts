@@ -1,2 +1,2 @@
-/** Does nothing, because a page can't hide itself in the app switcher. */
+/** Does nothing in browsers. On phones, this hides private data in the app switcher, which a page can't do. */
 export const useHiddenPreview = (): void => {};

@@ -3,6 +3,10 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 
 const record = createCallRecorder('sessionReplay');
 
+/**
+ * The stand-in for the service that records what customers see and do. It only records the calls, so that tests can
+ * check them.
+ */
 export const sessionReplay = {
   start: async () => record('start'),
   resume: async () => record('resume'),

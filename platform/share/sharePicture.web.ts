@@ -19,5 +19,5 @@ export async function sharePicture(view: View, { fileName }: PictureOptions): Pr
   link.click();
 }
 
-/** Does nothing, because a browser's downloads belong to the customer. */
+/** Does nothing in browsers. Only phones keep a copy of each shared picture, which must be deleted. */
 export function deleteSharedPictures() {}

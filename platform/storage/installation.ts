@@ -4,8 +4,8 @@ import { os } from '../device/os';
 let isNew: boolean | undefined;
 
 /**
- * True during the first run after the app was installed on an iPhone. An iPhone keeps the keychain entries of a removed
- * app, and the next installation can read them.
+ * True during the first run after the app was installed on an iPhone. Ignore or delete the keychain's entries then,
+ * because an iPhone keeps those of a removed app.
  */
 export function isNewInstallation(): boolean {
   if (isNew === undefined) {

@@ -3,8 +3,8 @@ import { isNewInstallation } from './installation';
 import type { TextStorage } from './TextStorage';
 
 /**
- * Keeps an entry out of backups, so that it never reaches another phone. The app can read the entry while the iPhone is
- * locked, which a payment needs.
+ * Options for the keychain's entries. They stay out of backups, so that they never reach another phone. The app can
+ * read them while the iPhone is locked, which a payment needs.
  */
 export const KEYCHAIN_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 

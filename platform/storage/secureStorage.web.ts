@@ -13,11 +13,17 @@ function isLatest(key: string): boolean {
   return latest === null || latest === tabStorage.getItem(key + VERSION);
 }
 
-/** All versions have the same length. So a version can replace another one even if the storage is full. */
+/**
+ * Returns a version as a string. All versions have the same length, so that one can replace another even if the storage
+ * is full.
+ */
 const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);
 
-/** Deletes this tab's stale copies, now and each time another tab changes an entry. */
+/**
+ * Deletes this tab's copies of secrets that another tab has changed or removed, for example by a sign-out. Also does so
+ * after each later change.
+ */
 export function deleteStaleCopies(): void {
   // Check all entries now, because a tab that loads misses the storage events.
   for (const key of tabKeys()) if (!isLatest(key)) tabStorage.removeItem(key);

@@ -2,7 +2,7 @@ import { phone } from './phone';
 
 type Start = (run: () => void, delay?: number) => unknown;
 
-/** The timers that were due while the app couldn't run. They run when it returns. */
+/** The timers that became due while `standStill` was true. They run when the app can run timers again. */
 const due = new Map<unknown, () => void>();
 
 /**

@@ -45,5 +45,5 @@ const standIn: ApplePaySheet = {
   complete: (status) => record('complete', status),
 };
 
-/** The stand-in for Apple Pay. `undefined` if the app doesn't run as on an iPhone. */
+/** The stand-in for Apple Pay. `undefined` unless `os` is "ios". */
 export const applePaySheet = os === 'ios' ? standIn : undefined;

@@ -31,6 +31,7 @@ function paymentDocument(withBillingAddress: boolean) {
   };
 }
 
+/** The stand-in for Google Pay. */
 export const RNGooglePayClient = {
   ENVIRONMENT_TEST: 3,
   ENVIRONMENT_PRODUCTION: 1,

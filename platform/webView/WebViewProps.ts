@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type WebViewMessage = {
   data: string;
-  /** The origin of the page that sent it. Check it before acting on the message. */
+  /** The origin of the page that sent the message. Check the origin before you act on the message. */
   origin: string;
 };
 
@@ -15,27 +15,34 @@ export type WebViewHandle = {
 export type WebViewProps = {
   source: { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
   /**
-   * Runs before the content of each page. In browsers only if `source` has `html` or `headers`, or with a
-   * `scriptAfterLoad`.
+   * Runs before the content of each page. In browsers, it doesn't run if `source` has only a `uri` and there is no
+   * `scriptAfterLoad`: an iframe then loads the page itself, and the app can't add a script.
    */
   scriptBeforeLoad?: string;
   /**
-   * Runs after each page has loaded, also after the customer has followed a link. Check `location.origin` in the
-   * script.
+   * Runs after each page has loaded, on phones also after the customer has followed a link. So check `location.origin`
+   * in the script.
    */
   scriptAfterLoad?: string;
   onMessage?: (message: WebViewMessage) => void;
   /**
-   * Return false to stop the page from opening a URL. In browsers, only called if the page posts `{ "openUrl": … }`.
+   * Return false to stop the page from opening a URL. In browsers, this is only called if the page asks by a message:
+   * `{ "openUrl": … }`.
    */
   shouldOpen?: (url: string) => boolean;
   onLoadEnd?: () => void;
-  /** Called if the page can't be loaded. `status` is the server's HTTP status, if there was a response. */
+  /**
+   * Called if the page can't be loaded. On phones, `status` is the server's HTTP status, if there was a response. In
+   * browsers, there is no `status`, and this isn't called if an iframe loads the page itself (see `scriptBeforeLoad`).
+   */
   onError?: (status?: number) => void;
   scrollEnabled?: boolean;
-  /** Phones only. */
+  /** iPhones only. */
   allowsBackForwardNavigationGestures?: boolean;
-  /** Phones only. Keeps the page's cookies and storage until the customer signs out. */
+  /**
+   * iPhones only. Keeps the page's cookies and storage until the customer signs out. Android always keeps them until
+   * then.
+   */
   keepsData?: boolean;
   /** The page's name for screen readers. */
   title: string;

@@ -67,7 +67,8 @@ const categories = each(
 const offers = each(
   only(
     'id userOfferId code name type status redemptionType posDiscountId priceInPoints endDateTime redemptionDate',
-    // Needed, because without these fields no code would be applied automatically, and no deal would have a minimum.
+    // Keep these fields, because without them, no promo code would be applied automatically, and no deal would have a
+    // minimum.
     'promoCode points excludeEligSpend checkRestrictions',
     flags('isLocked autoDiscount isCheckLevel isRedeemableInStore isRedeemableOnline'),
     flags('isRedeemableInstoreLocation isRedeemableInStoreOnly isRedeemableOnlineOnly'),
@@ -139,7 +140,7 @@ const loyaltyProfile = only('pointsBalance', {
  */
 export const LEAST_ANSWERS: Record<string, Form> = {
   'GET /appVersion': only('UPDATE_REQUIRED'),
-  // Editors can omit any content. These two are needed on the way to an order.
+  // Editors can omit any content, but customers need these two fields for an order.
   'GET /contentful/get-mobile-content-data': only('homeMainBanner pickupOptions'),
 
   'GET /stores': only({ locations: each(store), metadata: only('pageNumber isLastPage totalElements') }),
@@ -183,7 +184,7 @@ export const LEAST_ANSWERS: Record<string, Form> = {
   'GET /order/next-available-timeslot': only('time'),
 
   'POST /order/submit': order,
-  // No amounts and lines, because the app knows them from the price.
+  // Amounts and lines are omitted, because the app knows them from the bag's price.
   'POST /order/submit-v4': only('orderId orderStatus', { fulfillment: only({ timeRange: only('startTime') }) }),
   'POST /order/status': only('orderStatus orderId idempotentId', flags('isOrderExists')),
   'GET /order/history': (value) => orders(value) ?? only('page totalPages totalElements', { orders })(value),

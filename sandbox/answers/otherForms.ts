@@ -25,7 +25,10 @@ const withUnit =
 const otherBalance: Write = (balance) =>
   typeof balance === 'number' ? { value: balance } : String(Object(balance).value);
 
-/** Adds a minus to the amount of a discount. A discount has `applied`, and its part for a line has `menuItemId`. */
+/**
+ * Adds a minus to an amount if it is a discount. The object of a discount contains `applied`, and that of its part for
+ * one line contains `menuItemId`.
+ */
 const savingWithMinus: Write = (amount, { applied, menuItemId }) => (applied || menuItemId ? `-${amount}` : amount);
 
 const inCapitals: Write = (value) => String(value).toUpperCase();
@@ -37,7 +40,10 @@ const asPlainText: Write = (value) =>
     .match(/(?<="value":")[^"]+/g)
     ?.join('');
 
-/** Changes each entry of a list. Leaves an object with the same name unchanged. */
+/**
+ * Returns a function that changes each entry of a list. Other values stay unchanged, because some objects have a field
+ * with the same name as the list.
+ */
 const each =
   (write: (entry: Record<string, unknown>) => Record<string, unknown>): Write =>
   (value) =>
@@ -66,12 +72,12 @@ const withUnknownTopping = each((group) => {
   return toppings.length > 0 ? { ...group, modifierItems: [...toppings, { modifierProductId: 1, price: 1 }] } : group;
 });
 
-/** Moves the categories to the top level, and leaves an empty list of categories. */
+/** Moves the categories to the top level of the menu, and leaves an empty list at their old place. */
 const besideEmptyCategories: Write = (menu) => {
   const { mappedCategories, ...content } = Object(menu);
   return { ...content, ...mappedCategories, mappedCategories: { categories: [] } };
 };
-/** Replaces an empty list by `null`, even if it is the only field of an object. */
+/** Replaces an empty list by `null`, and also an object that contains only an empty list. */
 const nullIfEmpty: Write = (answer) => (/^({"\w+":)?\[\]}?$/.test(JSON.stringify(answer)) ? null : answer);
 const inWords: Write = (answer) => (Object.keys(Object(answer)).length > 0 ? answer : 'Done successfully');
 const typesAlone: Write = (channels) => (Array.isArray(channels) ? channels.map(({ type }) => type) : channels);
@@ -136,7 +142,7 @@ export const OTHER_FORMS: OtherForm[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // All services but the happy hour omit their hours, because these are the restaurant's opening hours.
+  // Only the happy hour has hours. The other services omit them, because they are open as long as the restaurant.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],
@@ -166,11 +172,11 @@ export const OTHER_FORMS: OtherForm[] = [
   ['GET /customer/account/preferences', 'favHashCode', leftOut],
   ['GET /order', 'modifierGroups childItems discounts fees', unlessEmpty],
   ['GET /order', 'pickupTime startTime subTotal tax', leftOut],
-  // Without favorites, points or orders, the response has no list.
+  // If there are no favorites, points or orders, the response is `null` and not an empty list.
   ['GET /customer/account', '', nullIfEmpty],
   ['GET /order/history', '', nullIfEmpty],
 
-  // A response without data is a sentence.
+  // Responses without data are a sentence, such as "Done successfully".
   ['PUT', '', inWords],
   ['PATCH', '', inWords],
   ['DELETE', '', inWords],
@@ -182,11 +188,11 @@ export const OTHER_FORMS: OtherForm[] = [
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 
-  // The URL of a card form is only in one field, or only in the markup of the frame.
+  // The URL of a card form is only in `hostedPageUrl`, or for a payment, only in the markup in `iframePayload`.
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 
-  // A gift card has one key, and its attributes are in reverse order.
+  // The form for a gift card returns only one key, and attributes in reverse order.
   ['POST /gateway/forms', 'paymentKeys', firstAlone],
   ['POST /gateway/forms', 'attributes', inReverse],
 ];

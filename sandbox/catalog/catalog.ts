@@ -27,7 +27,7 @@ const TABLES = { MERVOS: mervosMenu, ZAQ: zaqMenu, NOBIX: nobixMenu };
 
 export const DELIVERY_RADIUS_MILES = 4;
 
-/** Manages the menus and restaurants: the samples, and the changes that controls have made. */
+/** Manages the menus and restaurants: the samples, and the changes that tests or the control routes have made. */
 export function createCatalog(url: string, clock: Clock) {
   const picture = picturesAt(url);
   const samples: Partial<Record<Brand, { usual: SampleMenu; differing: SampleMenu }>> = {};
@@ -78,7 +78,7 @@ export function createCatalog(url: string, clock: Clock) {
       .sort((one, other) => one.distance - other.distance)
       .map(({ store, distance }) => ({ ...store, contactDetails: { ...store.contactDetails, distance } }));
 
-  /** Returns a restaurant's menu, or the brand's general menu without a restaurant. */
+  /** Returns a restaurant's menu. Without `storeId`, returns the brand's general menu. */
   function menuOf(brand: Brand, storeId?: string) {
     const trait = sitesOf(brand).find(({ store }) => store.storeId === storeId)?.trait;
     const { menu } = samplesOf(brand)[trait === 'ownMenu' ? 'differing' : 'usual'];

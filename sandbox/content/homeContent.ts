@@ -12,7 +12,10 @@ import { appLink, linkToTab, MENU, pageUrl, SIGN_IN, SIGN_UP } from './links';
 
 const NO_DETAILS = { descriptionDetails: undefined, legalText: undefined };
 
-/** The changes of a tile. `category` is the URL part of a menu category to which the tile leads. */
+/**
+ * The fields in which a tile differs from the default tile. If `category` is set, the tile leads to this category of
+ * the menu.
+ */
 type Changes = Partial<ContentTile> & { category?: string };
 
 type Card = [title: string, emoji: string, colour: string, description: string, changes?: Changes];

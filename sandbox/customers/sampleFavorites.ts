@@ -8,7 +8,10 @@ import { standardLine } from '../pricing/standardLine';
 type Row = string | [productId: string, groupId: string, addedModifierId: string];
 
 // biome-ignore format: one brand a paragraph
-/** Each list holds a customised product, a combo, one that restaurant 04 has sold out, and one with serving hours. */
+/**
+ * The sample customer's favorite products. Each list contains a customised product, a combo, a product that restaurant
+ * 04 has sold out, and a product that is served only at certain hours.
+ */
 const ITEMS: Record<Brand, Row[]> = {
   MERVOS: [
     ['cheddar-hearth', 'add-toppings', 'with-bacon'], 'turkey-trail-club-meal-large', 'pitmaster-brisket', 'early-bird-croissant', 'onion-hoops-large',

@@ -66,7 +66,7 @@ export const controls = (
     requests: z.tuple([text.optional()]),
     'clock/now': z.tuple([]),
     'clock/set': z.tuple([instant]),
-    // Limited, because every route would fail with an invalid date.
+    // Limited, because a date too far in the future is invalid, and every route would fail.
     'clock/advance': z.tuple([
       z
         .number()

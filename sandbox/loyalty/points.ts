@@ -20,7 +20,7 @@ const SAMPLE_SPEND = toCents(212.4);
 type Ledger = {
   spend: Cents;
   entries: PointsActivityEntry[];
-  /** True for a member without a tier, as from before the tiers existed. */
+  /** True for a member without a tier, such as one who joined before there were tiers. */
   hasNoTier?: boolean;
   /** True if the elite status was earned last year. It then stays, however much the member spends. */
   keepsElite?: boolean;

@@ -16,7 +16,7 @@ const TIME_ON_SHELF = 15 * MINUTE;
 export type Order = {
   record: OrderRecord;
   contact?: { lastName?: string; phoneNumber?: string };
-  /** Returns what the order has used: gift card balances, offers and points. */
+  /** Undoes what the order has changed: gift card balances, offers and points. */
   refund?: () => void;
   /** The order's final status. With this, the status no longer changes over time. */
   finalStatus?: EOrderStatuses;
@@ -91,7 +91,10 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
     setSpeed(speed: number): void {
       pace = { speed, since: clock.now(), kitchenTime: kitchenTime() };
     },
-    /** Lets restaurants accept an order only after this time. Until then it is paid, but nobody can check in. */
+    /**
+     * Lets restaurants accept new orders only after this many minutes. Until then, an order is paid, but the customer
+     * can't check in.
+     */
     acceptAfter(minutes: number): void {
       acceptedAfter = minutes * MINUTE;
     },
@@ -119,8 +122,8 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
       });
     },
     /**
-     * Sets an order's status. The sample customer's past orders have the same ids at all brands, so it changes for all
-     * of them.
+     * Sets an order's status. The sample customer's past orders have the same ids at all brands, so their status
+     * changes at all brands.
      */
     setStatus(orderId: string, status: EOrderStatuses): void {
       const past = BRANDS.flatMap((brand) => pastOrdersOf(accounts.named(brand, SAMPLE_CUSTOMER)));

@@ -78,8 +78,8 @@ function awardPoints({ points }: World, { account }: Shopper, record: OrderRecor
 }
 
 /**
- * Places an order. Calculates the price again from the bag of the price request, because the order doesn't contain
- * automatic discounts and all promo codes.
+ * Places an order. Calculates the price again, from the bag of the price request, because the order itself doesn't
+ * contain all discounts.
  */
 export function placeOrder(world: World, shopper: Shopper, { orderData, payments }: OrderBody, sellingChannel: string) {
   const { clock, orders, quotes, url } = world;

@@ -5,7 +5,7 @@ type Priced = { productId: string; price: Cents };
 
 type DiscountableLine = { productId: string; quantity: number; basePrice: Cents; unitTotal: Cents; parts: Priced[] };
 
-/** One unit of a line. `partIds` are the combo's items to which its offer applies. */
+/** One unit of a line. `partIds` are the items of a combo that `offer` discounts. */
 type Unit<Line> = { line: Line; offer?: Offer; saving: Cents; partIds: string[] };
 
 /** What an offer can discount: a unit, or an item of a combo. The price of modifiers is never discounted. */
@@ -90,7 +90,8 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
   const taken: Item[] = [];
   const chosen: Item[] = [];
   while (getSteps.length > 0 && chosen.length < limit) {
-    // Choose the purchased items first if the cheapest item is also the only one that can count as purchased.
+    // Keep the cheapest items for the discount. But if too few others can count as purchased, choose the purchased
+    // items first.
     const cheapest = fill(getSteps, open, taken) ?? [];
     const payers = fill(buySteps, dearestFirst, [...taken, ...cheapest]) ?? fill(buySteps, dearestFirst, taken);
     const rewards = payers && fill(getSteps, open, [...taken, ...payers]);

@@ -38,8 +38,8 @@ export type MenuPricedLine = {
 const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry.products ?? [entry]);
 
 /**
- * Returns how many items of a group a line has. If the line doesn't contain the group, it has the dish's default items.
- * An intensity of an ingredient that the dish contains doesn't count.
+ * Returns how many items of a group are selected. If the line doesn't contain the group, the dish's default items
+ * count. "Extra cheese" doesn't count if the dish already contains cheese.
  */
 function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
   if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);

@@ -40,7 +40,10 @@ export type ChoiceGroup = {
   min?: number;
   max?: number;
   free?: number;
-  /** The price of each item in this dish, or of those that cost something else on their own. */
+  /**
+   * The price of the items in this dish: one price for all, or the prices of those items that cost more or less than
+   * usual.
+   */
   prices?: number | Record<string, number>;
   /** The maximum quantity of one item. */
   each?: number;
@@ -114,8 +117,8 @@ export type MenuTable = {
   /** If true, a combo has one entry for all sizes of a choice, and its price includes the default choices. */
   groupsComboChoices?: boolean;
   /**
-   * The dishes that lists contain in all sizes. Of all other dishes, lists contain one size. With "all", the app hides
-   * the other sizes itself.
+   * The dishes that the menu's lists contain in every size. Of all other dishes, lists contain one size. With "all",
+   * the app hides the other sizes itself.
    */
   listedInEverySize?: string[] | 'all';
   topPicks: string[];

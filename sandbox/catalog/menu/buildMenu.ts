@@ -11,12 +11,12 @@ export const CALORIE_ADVICE = '2,000 calories a day is used for general nutritio
 
 const SIZE_ORDER = ['Small', 'Regular', 'Medium', 'Large', 'Tanker', '6', '10', '15', '20'];
 
-/** The sequence of a size whose name the app doesn't show. */
+/** If a size has this `sequence`, the app doesn't show the size's name. */
 const UNNAMED_SIZE = 999999;
 
 /**
- * Splits each section into dishes with the same groups. Dishes that differ from their section are in a section of their
- * own. Lists still contain all of them together.
+ * Splits each section, so that all dishes of a section are built in the same way. A dish that differs (`ownWays`) gets
+ * a section of its own. The menu still lists all of them in the same category.
  */
 function partsOf({ sections, ownWays = {} }: MenuTable): Section[] {
   const withOnly = (section: Section, isMeant: (name: string) => boolean): Section => ({

@@ -57,7 +57,7 @@ function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem
   const kind = group.type === EModifierGroupType.SAUCES ? { productKind: EProductKind.ADD_SAUCES } : {};
   return {
     modifierProductId: addIngredient(draft, name, kind),
-    // Keep the price of an included ingredient, because only additional units are charged.
+    // An included ingredient has a price, too, which is only charged for additional units.
     price: priceIn(group, draft, name),
     defaultQuantity: isIncluded ? (group.units ?? 1) : 0,
     minQuantity: isFixed ? 1 : 0,
@@ -103,7 +103,7 @@ function sauceVariants(draft: Draft, name: string, maxQuantity = 1): ModifierIte
   const reg = variantId(SauceModType.RG);
   const onSide = variantId(SauceModType.OS);
   const extra = variantId(SauceModType.EX);
-  // Each variant has the ids of the others, by which the app recognises it.
+  // Each variant contains the ids of the others. By these, the app finds out which variant it is.
   return [
     addIngredient(draft, name, { ...sauce, id: reg, relatedItems: { onSide, extra } }),
     addIngredient(draft, name, { ...sauce, id: onSide, relatedItems: { reg, extra } }),
