@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-// The tokens of date patterns, such as "MM/DD/YYYY" or "dddd M/DD", and the tokens that luxon uses for them.
+// Maps the tokens of date patterns, such as "MM/DD/YYYY" or "dddd M/DD", to luxon's tokens.
 const LUXON_TOKENS: Record<string, string> = {
   YYYY: 'yyyy',
   YY: 'yy',
@@ -42,7 +42,10 @@ interface DateFieldValue {
   todayLabel?: string;
 }
 
-/** Returns the text of a date field. Without a time zone, `value` already has the pattern's format. */
+/**
+ * Returns the text of a date field. Without a time zone, `value` isn't formatted, because it already has the pattern's
+ * format.
+ */
 export function getDateText({ value, defaultValue, timezone, todayLabel }: DateFieldValue, pattern: string): string {
   if (todayLabel && isToday(value, timezone)) return todayLabel;
   const text = value || defaultValue || '';

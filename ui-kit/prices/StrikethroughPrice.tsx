@@ -38,7 +38,7 @@ export function StrikethroughPrice(props: StrikethroughPriceProps) {
       <ParagraphHintStrong color="primary.main" testID="AutoDiscounts - newPrice" style={styles.newPrice}>
         {newPrice}
       </ParagraphHintStrong>
-      {/* A text of its own, or else the line through the old price would continue to the new one. */}
+      {/* The space is a separate text. Otherwise, the line through the old price would continue to the new one. */}
       <ParagraphHint aria-hidden> </ParagraphHint>
       <ParagraphHint
         color="grey.6"

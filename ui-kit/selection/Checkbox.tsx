@@ -67,8 +67,8 @@ export interface CheckboxProps extends CheckboxLook {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Returns the label, or `undefined` if it is a text key from a theme. The kit can't translate keys, and a screen reader
-// must not read them.
+// Returns the label, or `undefined` if it is a translation key from a theme, such as "menu.add". The kit can't
+// translate keys, and a screen reader must not read them.
 const unlessTextKey = (label?: string) => (label && /^\w+(\.\w+)+$/.test(label) ? undefined : label);
 
 export function Checkbox(props: CheckboxProps) {

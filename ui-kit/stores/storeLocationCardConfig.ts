@@ -40,7 +40,10 @@ export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLoo
   });
 }
 
-/** Returns the theme of the status line. It has no theme entry of its own, and uses a part of the card's. */
+/**
+ * Returns the props and styles that the theme has for the line with the opening status. They are a part of the theme
+ * entry of `StoreLocationCard`.
+ */
 export function useStoreStatusMessageStylesConfig() {
   const { baseProps, styles } = useStoreLocationCardConfig();
   return { baseProps: pickStoreStatusLook(baseProps), styles: pickStoreStatusMessageStyles(styles) };

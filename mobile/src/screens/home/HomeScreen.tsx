@@ -51,7 +51,7 @@ export function HomeScreen() {
   const { isLoading: areOrdersLoading } = useOrderHistoryCall();
   const isCancelling = useIsCancellingOrder();
 
-  // Show no placeholders while home is covered and has content. Choosing a restaurant reloads the content, and
+  // Show no placeholders while home is covered and has content. A press on a restaurant refetches home's content, and
   // rendering invisible placeholders would slow that press down.
   const showsPlaceholders = (useIsFocused() || !hasContent) && isFetching;
 
@@ -80,7 +80,7 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const paddingBottom = useFooterSpace();
   // Render the lower blocks after the first frame, because they are below the visible part.
   const isPastFirstFrame = useDeferredValue(true, false);
-  // Wait for the favorites, because they would move the blocks below them.
+  // Wait until it is known whether home shows favorites. Otherwise they would push down the blocks below them.
   const showsLowerBlocks = !useAwaitsFavorites() && isPastFirstFrame;
 
   const upperDesign = isSwitchMarketingTiles ? 'exploreMore' : 'whatsNew';

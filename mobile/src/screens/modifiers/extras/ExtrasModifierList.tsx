@@ -79,7 +79,10 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     handler.decrement(createModifierItem(item, group));
   });
 
-  /** Saving an extra's options also chooses the extra, in the size that was picked there. */
+  /**
+   * Runs when the customer saves the options of an extra, such as its size. If the extra isn't chosen yet, this also
+   * chooses it.
+   */
   const saveOptions = useEventCallback(
     (item: FilledModifierItem, ownChoices: SelectedModifierGroup[], variant?: Partial<MenuProduct>) => {
       const oldProductId = item.modifierProductId;

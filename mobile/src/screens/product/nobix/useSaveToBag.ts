@@ -100,6 +100,9 @@ export function useSaveToBag(
     saveCondiments(reported);
   }
 
-  /** With the stepper, the button stays enabled at the limit, because it then opens the bag. */
+  /**
+   * `isAddDisabled` is always false if the page has a stepper. At the limit, a press on the button then opens the bag
+   * with an error.
+   */
   return { add, update, isAddDisabled: isAtLimit && !hasStepper };
 }
