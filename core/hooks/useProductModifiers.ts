@@ -13,9 +13,9 @@ import { useSeededState } from './useSeededState';
 
 /**
  * Returns the modifiers that are selected for a dish. Until the customer changes them, these are the saved selection or
- * the dish's defaults. The hook remembers the customer's original choice, and adapts it to the dish's modifier groups
- * in each render. So if another restaurant lacks a chosen modifier, it is selected again when the customer returns to
- * the first one.
+ * the dish's defaults. The hook remembers the original choice, and adapts it to the dish's modifier groups in each
+ * render. So a modifier that one restaurant lacks is selected again as soon as the customer switches to a restaurant
+ * that has it.
  */
 export function useProductModifiers(
   groups: readonly AnyModifierGroup[] | undefined,

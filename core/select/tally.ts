@@ -13,8 +13,8 @@ export const data = (state: RootState) => state.tally;
 export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(state).original ?? NO_FIELDS;
 
 /**
- * True if there is a total, even if a new price has been requested. To check that the total is valid for the present
- * order, use the app's `hasCurrentPrice`.
+ * True if there is a total. This may be an old one, because the app keeps it while it requests a new price. To check
+ * that the total is valid for the present order, use the app's `hasCurrentPrice`.
  */
 export const hasTotal = (state: RootState) => tallyOriginal(state).total !== undefined;
 
@@ -52,7 +52,7 @@ export const chargedTip = (state: RootState): number =>
 export const totalAmount = (state: RootState): number =>
   roundToCents((tallyOriginal(state).total ?? 0) + chargedTip(state));
 
-/** True if the customer must be told the total before paying. */
+/** True if the customer must be told the new total before paying: see `isTotalUnannounced`. */
 export const hasUnannouncedTotal = (state: RootState): boolean => isTotalUnannounced(data(state));
 
 /**

@@ -25,7 +25,7 @@ export async function isUserLoggedIn(identity: IdentityClient, store: StoreAcces
   }
 }
 
-/** Stores whether the identity provider is down. Pages that fail to load give this as the reason. */
+/** Stores whether the identity provider is down, so that pages that fail to load can show this reason. */
 function storeProviderOutage(store: StoreAccess, isOut: boolean): void {
   if (selectUser.isSignInUnconfirmed(stateOf(store)) !== isOut) store.dispatch(signInUnconfirmed(isOut));
 }

@@ -21,6 +21,7 @@ type ComparedLine = Pick<NewBagLine, 'productId' | 'price' | 'priceType' | 'modi
 const sortedById = <Item extends { productId: string }>(items?: readonly Item[]): Item[] =>
   [...(items ?? [])].sort((a, b) => Number(a.productId > b.productId) - Number(a.productId < b.productId));
 
+/** Returns a string that is the same for equal modifiers, in whatever order they are listed. */
 export function serializeModifiers(modifiers?: readonly SelectedModifier[]): string {
   const keys = sortedById(modifiers).map(({ productId, quantity, sizeGroupId, price, modifierGroups }) => {
     const size = sizeGroupId ? `${sizeGroupId}:` : '';

@@ -53,6 +53,7 @@ const childLineOf = (product: FilledSlotEntry, modifierGroups: SelectedModifierG
   modifierGroups,
 });
 
+/** Returns the product as an item of a combo, with the product's default modifiers. */
 export const createSelectedChildProduct = (product: FilledSlotEntry): ChildLine => ({
   ...childLineOf(product, collectProductSelectedModifiers(product.modifiers)),
   ...(product.metadata && { metadata: product.metadata }),

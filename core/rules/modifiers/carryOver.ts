@@ -115,7 +115,7 @@ function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): Selecte
     const quantity = nearestAllowed(modifier.quantity, item, group);
     return { ...modifier, quantity, price: priceOfItem(item) ?? modifier.price };
   });
-  // A default keeps what was chosen for it, such as the heat of a sauce.
+  // A default modifier keeps the options that the customer has chosen for it, such as the heat of a sauce.
   const unchanged = findRemainingDefaults(changes, group).map((defaultModifier) => ({
     ...choicesById.get(defaultModifier.productId)?.modifier,
     ...defaultModifier,

@@ -37,6 +37,7 @@ export const getBaseAndEditableModifiers = <Item extends FilledModifierItem>(ite
   editable: items.filter((item) => !isBaseModifier(item)),
 });
 
+/** Returns the fixed parts of the dish, by product id. */
 export const getBaseModifiersCollection = (groups?: readonly AnyModifierGroup[]) =>
   keyedBy(createAllItemsCollection(groups).filter(isBaseModifier), (item) => item.modifierProductId);
 

@@ -13,8 +13,8 @@ const toppingsIn = (groups: Groups, groupId: string) =>
   groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
 
 /**
- * Adds the removed toppings that the phone knows, because a response may leave them out. If one of the lists is empty,
- * returns the other one.
+ * Adds the toppings that the customer has removed, as the phone has stored them, because a response may leave them out.
+ * If one of the lists is empty, returns the other one.
  */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);

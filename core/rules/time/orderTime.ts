@@ -15,6 +15,7 @@ export type OrderTimeFacts = {
   now?: number;
 };
 
+/** The time for the order, and where this time comes from. */
 export type OrderTime = {
   /** An ISO string, or `ASAP` until the restaurant's times are known. */
   time: string;

@@ -13,6 +13,7 @@ import { customerId } from '../user/customer';
 /** The whole `order` slice. To get only the orders, use the selector `list`. */
 export const orders = (state: RootState) => state.order;
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
+/** The stall of each checked-in order, by confirmation number. `null` if the customer has given none. */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
 /**
@@ -22,7 +23,7 @@ export const checkedInOffline = (state: RootState) => orders(state).checkedInOff
 export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
-/** The price, the restaurant and the customer with which an order is sent. */
+/** What the app sends an order with: the price, its discounts, the restaurant and the customer id. */
 export const basis = derive(
   [tallyOriginal, offersDiscountsExtended, store, customerId],
   (tally, discounts, store, customerId): OrderBasis => ({ tally, discounts, store, customerId }),

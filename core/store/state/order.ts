@@ -9,6 +9,7 @@ export type OrderState = {
   totalPages: number;
   /** The last page of the order history that was loaded, counted from 0. */
   page: number;
+  /** An order that was sent, and of which the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;
   /**
    * Set from the press on pay until the order is sent. If the app is killed in this time, its next start tells the
