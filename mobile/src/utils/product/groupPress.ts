@@ -103,7 +103,10 @@ function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledM
   return !!first && (isSoldOut || makesRoomItself(group));
 }
 
-/** True if pressing a chosen item can make it the one that the next choice replaces. */
+/**
+ * True if a press on a chosen item can mark it for replacement. The next item that the customer chooses then takes its
+ * place.
+ */
 function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);

@@ -6,7 +6,7 @@ import { isFirstRestore } from '../isFirstRestore';
 
 /**
  * If the app is killed after the press on a pay button, but before the order is sent, tells the customer at the next
- * start.
+ * start that nothing was ordered.
  */
 export const addInterruptedPaymentListener: ListenerRegistrar = (startListening, _config, { order }, { endpoints }) => {
   const { setStartedPayment } = order.actions;
