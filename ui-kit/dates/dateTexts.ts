@@ -21,7 +21,7 @@ export function format(value: string, pattern: string, timezone?: string): strin
   return write(DateTime.fromISO(value, { zone: timezone || 'default' }), pattern);
 }
 
-/** Formats a date in the time zone, or else in UTC. With `isLocal`, the device's time zone is the default. */
+/** Formats a date in the time zone. The default is UTC, or with `isLocal` the device's time zone. */
 export function toDateString(date: Date, pattern: string, timezone?: string, isLocal = false): string {
   return write(DateTime.fromJSDate(date, { zone: timezone || (isLocal ? 'default' : 'utc') }), pattern);
 }

@@ -43,7 +43,7 @@ export interface ModalProps extends ViewProps {
   /** Shows a handle. The sheet can then only be dragged by the handle. */
   showDrawer?: boolean;
   drawerTestId?: string;
-  /** If false, `headerTitle` isn't shown either. */
+  /** Shows the close button and `headerTitle`. True by default. */
   showCloseIcon?: boolean;
   closeTestId?: string;
   closeIconSize?: number;

@@ -17,7 +17,7 @@ const defaultStyles = defineStyles({
 });
 
 export interface StrikethroughPriceProps extends Omit<ViewProps, 'children'> {
-  /** The amount without a currency sign, which is added here. */
+  /** The amount without a currency sign. The component adds the "$". */
   oldPrice: string | number;
   /** The formatted price, with its currency sign. */
   newPrice?: string;

@@ -57,7 +57,7 @@ export type CheckboxThemeEntry = ComponentThemeEntry<
 
 export interface CheckboxProps extends CheckboxLook {
   isActive?: boolean;
-  /** The theme key. */
+  /** The key of the theme entry that styles the check box. */
   variant?: string;
   label?: string;
   borderColor?: ColorToken;

@@ -25,7 +25,7 @@ export interface StoreStatusLook {
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   closedNowIconColor?: ColorToken;
   notClosedNowIconColor?: ColorToken;
-  /** The two closing-soon colors aren't used. */
+  /** Not used, and neither is `notClosingSoonIconColor`. */
   closingSoonIconColor?: ColorToken;
   notClosingSoonIconColor?: ColorToken;
 }
@@ -70,7 +70,7 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   linkButtonComponent?: ButtonComponent;
   /** The button with the phone number, for a cancelled order. */
   phoneButtonComponent?: ButtonComponent;
-  /** Shows the status line. */
+  /** Shows the line with the opening status. */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;
   /**

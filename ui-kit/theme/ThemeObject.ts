@@ -88,10 +88,13 @@ export type Palette = Partial<Record<string, string | Partial<Record<string, str
 export interface ThemeObject {
   readonly palette?: Palette;
   readonly typography?: Partial<Record<string, Partial<Record<string, FontEntry>>>>;
+  /** The names of the font files, by font family. */
   readonly typographyMappers?: Partial<Record<string, WeightMapper>>;
   readonly components?: ThemeComponents;
   readonly shadows?: Partial<Record<string, FlatStyle>>;
+  /** Styles for elements that cover their parent, by name. A component's style refers to one as `overlay`. */
   readonly overlays?: ThemeStyles;
+  /** The settings of hooks such as `useToastOptions`, by the hook's name. */
   readonly hooks?: Partial<Record<string, object>>;
   readonly defaultOpacity?: number;
   readonly defaultGradientColors?: readonly string[];

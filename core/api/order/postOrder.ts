@@ -144,9 +144,9 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   async function requirePlacedOrder(error: CallError, submission: PendingOrder): Promise<OrderRecord> {
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
-    // This attempt has placed no order, but the earlier one may have. A declined card, for example, says nothing about
-    // the earlier attempt. But after an unclear error, the app has requested the order's status until it was final, and
-    // both attempts share this status.
+    // This attempt has placed no order, but the earlier attempt may have. After an unclear error, the app has found out
+    // the order's final status, which holds for both attempts. But a rejection, such as a declined card, says nothing
+    // about the earlier one.
     const uncertainty = orderUncertaintyOf(error);
     const isStatusFinal = !!uncertainty && uncertainty !== 'rejected';
     const isNotPlaced = !earlierAttempt || isStatusFinal;

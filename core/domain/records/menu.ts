@@ -3,7 +3,7 @@ import type { EModifierGroupType } from '../enums/modifiers';
 import type { RichTextNode } from './content';
 import type { Offer } from './offer';
 
-/** A `Date`, or an ISO string after the state was restored from the device. */
+/** When data was loaded. This is a `Date`, or an ISO string after the state was restored from the device. */
 export type LoadedAt = Date | string;
 
 export type ValidityEntry = {

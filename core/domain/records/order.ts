@@ -108,7 +108,7 @@ export type ApprovedOrder = {
   nextAvailableTimeslotEnabled: boolean;
 };
 
-/** What a submission tells the listeners, whether it has succeeded or failed. */
+/** What the app's listeners learn about the submission of an order, whether it has succeeded or failed. */
 export type OrderSubmitMeta = {
   correlationId: string;
   tallyOriginal: Partial<TallyResponse>;

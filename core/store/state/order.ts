@@ -3,7 +3,10 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 
 export type OrderState = {
   orders: OrderRecord[];
-  /** The stall of each checked-in order, by confirmation number. `null` if the customer has given none. */
+  /**
+   * The stall (parking space) of each order with a check-in, by confirmation number. `null` if the customer has given
+   * none.
+   */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;
   totalPages: number;

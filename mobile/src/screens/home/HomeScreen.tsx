@@ -78,7 +78,7 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const refreshOrders = useRefreshOrders();
   const pull = usePullToRefresh(async () => isLoggedIn && refreshOrders());
   const paddingBottom = useFooterSpace();
-  // Render the lower blocks after the first frame, because they are below the visible part.
+  // Render the lower blocks after the first frame, so that it shows sooner. They are below the visible part anyway.
   const isPastFirstFrame = useDeferredValue(true, false);
   // Wait until it is known whether home shows favorites. Otherwise they would push down the blocks below them.
   const showsLowerBlocks = !useAwaitsFavorites() && isPastFirstFrame;

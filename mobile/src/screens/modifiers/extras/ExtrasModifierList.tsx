@@ -104,7 +104,10 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     },
   );
 
-  /** Only shows a notice and logs the choices, because the product page already has the selection. */
+  /**
+   * Runs when the customer presses Save. Only shows a notice and logs the choices, because the product page already has
+   * the selection.
+   */
   function confirm() {
     const names = joinForAnalytics(modifierNamesIn(selection, group));
     showModified(products[params.productId]?.productKind);

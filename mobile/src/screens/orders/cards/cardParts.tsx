@@ -66,7 +66,7 @@ export function StatusRow({ order, badgeStyle, children }: StatusRowProps) {
 
 type LinesProps = OrderProps & { isFolded?: boolean; isDisplayImage?: boolean };
 
-/** The order's lines without their prices. */
+/** Lists the dishes of an order, without their prices. */
 export function CardLines({ order, isFolded, isDisplayImage }: LinesProps) {
   const lines = useOrderLines(order);
   if (order.isMBDP) return <OrderInfoMessage />;
