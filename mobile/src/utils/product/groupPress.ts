@@ -55,7 +55,7 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
 
 /**
  * Finds the modifier that `next` replaces in a full group: a sold-out one, or else the one that was chosen first. But
- * if the last choice has replaced `next`, then `next` comes back in its place. Fixed parts of the dish are never
+ * if the latest choice had replaced `next`, `next` now replaces this choice. Fixed parts of the dish are never
  * replaced.
  */
 function findModifierToReplace(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
