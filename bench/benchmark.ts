@@ -9,6 +9,10 @@ import { type PressResult, watchNextPress } from './watchNextPress';
  */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
+/**
+ * A function that presses `control`, and measures the time until `result` is usable. `title` names the press in the
+ * printed table.
+ */
 export type TimePress = (
   title: string,
   control: Locator,
@@ -58,9 +62,7 @@ function timeAtServers(requests: Request[], from: number, until: number): number
 
 type Fixtures = {
   slowdown: number;
-  /**
-   * Presses a control, and measures the time until `result` is usable. `needsResponse` leaves out the servers' time.
-   */
+  /** Presses a control, and measures the time until `result` is usable. If `result` needs a response from a server, set `needsResponse`, so that the time spent waiting for the server isn't counted. */
   measurePress: (control: Locator, result: PressResult, options?: { needsResponse: true }) => Promise<Timing>;
   /** Measures a press like `measurePress`, and adds a row to the printed table. */
   timePress: TimePress;

@@ -101,7 +101,7 @@ function keyTowards(target: Element) {
   const CONTROL = '[tabindex="0"], button:not([tabindex="-1"]), input, a[href]';
   const control = target.closest(CONTROL) ?? target.querySelector(CONTROL) ?? target;
   const focused = document.activeElement;
-  // The target is in the frame of a card form, and the focus is outside that frame.
+  // If the target is in the frame of a card form, the focus can still be outside that frame.
   if (!focused || !document.hasFocus()) return 'Tab';
   if (focused === control) return undefined;
 

@@ -23,6 +23,7 @@ export const consentAlert = (page: Page) => page.getByRole('alertdialog', { name
 
 export const onboardingCloseButton = (page: Page) => page.getByTestId('HomeOnboarding - Close Button');
 
+/** The key under which the app saves its state in localStorage. */
 export const STORED_STATE_KEY = 'persist:release_v3.1.0';
 
 /** Stores that the customer has seen Nobix's onboarding, which would otherwise cover the first screen. */

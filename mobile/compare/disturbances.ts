@@ -165,7 +165,10 @@ const latePrice = confirmedTime('Confirms a time, and its price comes late', ({ 
   sandbox.faults.add(TALLY, { isHeld: true }),
 );
 
-/** The app goes to the background and returns, because it then refetches the list of times. */
+/**
+ * The customer confirms a time while the list of times is delayed. To make the app refetch this list, the customer
+ * leaves the app for a while and returns.
+ */
 const lateTimes = confirmedTime('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
   return rest(app, until);

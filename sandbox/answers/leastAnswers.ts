@@ -33,7 +33,7 @@ const eachGroup = each(
 
 const choice = only('id price isSelectedByDefault metadata');
 
-/** Writes the id of a group of choices into `groupId` and `id` by turns, because servers use either of them. */
+/** Reduces a combo's choice, or a group of choices. Some groups have their id in `groupId` and others in `id`, because servers use either field. */
 const choiceOrGroup: Form = (value, at = 0) => {
   const { id, products, comboSection } = Object(value);
   if (!products) return choice(value);
