@@ -83,7 +83,8 @@ async function tabTo(target: Locator) {
     const hasArrived = !key;
     if (hasArrived && !isFocusedByApp) return;
     if (hasArrived) {
-      // The app has focused the target itself. It then ignores keys for a moment, and can still remove the target.
+      // The app has moved the focus to the target by itself. It then ignores keys for a moment, and can still remove
+      // the target. So wait, and check again.
       await page.waitForTimeout(600);
       isFocusedByApp = false;
       continue;

@@ -54,7 +54,10 @@ export const setVisibility = (page: Page, state: DocumentVisibilityState) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-/** Resolves with the arguments of each call to an outside service's stand-in, since the page loaded. */
+/**
+ * Resolves with the arguments of each call to an outside service, such as analytics, since the page loaded. In tests, a
+ * stand-in for the service records these calls.
+ */
 export const callsTo = (page: Page, service: string, operation: string) =>
   page.evaluate(
     ([service, operation]) =>

@@ -216,7 +216,7 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
       description: `(${description}: ${minutes} minutes)`,
       async run(app, log) {
         const until = Date.now() + minutes * MINUTE;
-        // Don't interrupt the page with the bag's changes, because the customer must answer it first.
+        // Don't interrupt the customer on the page "Changes in Your Bag", because it must be answered first.
         if (!isCalm && !isOnScreen(app, 'BAG_CHANGES')) {
           const earlierPresses = app.presses.length;
           const wasInCheckout = isOnScreen(app, 'CHECKOUT');

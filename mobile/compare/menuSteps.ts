@@ -13,7 +13,10 @@ const exactly = (name: string) => new RegExp(`^${name.replace(/[^\w\s]/g, '\\$&'
 
 type Menu = { categories: MenuCategory[]; products: MenuProducts };
 
-/** Returns the names of the categories that lead to a dish, the outermost first. A category also counts if it lists the dish in another size. If several categories have the dish, one that is served now is preferred. */
+/**
+ * Returns the names of the categories that lead to a dish, the outermost first. A category also counts if it lists the
+ * dish in another size. If several categories have the dish, one that is served now is preferred.
+ */
 function categoriesOf(app: CustomerApp, { categories, products: menu }: Menu, { displayName }: MenuProduct): string[] {
   const holds = ({ products = [], subcategories = [] }: MenuCategory) =>
     [products, ...subcategories.map((part) => part.products ?? [])]

@@ -57,7 +57,7 @@ export function idForms(spelling: IdSpelling): OtherForm[] {
     return typeof value === 'string' ? spell(value) : value;
   };
 
-  /** Converts the keys of an object. Leaves a list with the same name unchanged. */
+  /** Converts the keys of an object. A list can have the same field name, and stays unchanged. */
   const namedByIds = (value: unknown) =>
     Array.isArray(value)
       ? value

@@ -69,7 +69,10 @@ type Switch = {
   [Name in keyof ApplicationConfig]-?: boolean extends ApplicationConfig[Name] ? Name : never;
 }[keyof ApplicationConfig];
 
-/** The value that the app uses for a switch if the back end doesn't send it. `turnConfig` needs these values to invert all switches. */
+/**
+ * The value that the app uses for a switch if the back end doesn't send it. `turnConfig` needs these values to invert
+ * all switches.
+ */
 const UNSENT: Record<Switch, boolean> = {
   enableApplePay: true,
   enableGooglePay: true,

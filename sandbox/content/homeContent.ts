@@ -161,7 +161,10 @@ const HOMES: Record<Brand, Home> = {
   },
 };
 
-/** Returns the content of the home page. Its pictures depend on two experiments that change the layout: a lower banner, and other tiles. */
+/**
+ * Returns the content of the home page. Its pictures depend on two experiments that change the layout: a lower banner,
+ * and other tiles.
+ */
 export function homeContent(
   brand: Brand,
   isLoggedIn: boolean,

@@ -61,7 +61,9 @@ const PAGES = new Map<string, (visit: PageVisit) => string>([
   ['delivery', delivery],
 ]);
 
-/** Returns the interactive part of a page that the app embeds. Other pages have none. */
+/**
+ * Returns the HTML of the interactive part, for pages that the app embeds. Returns an empty string for all other pages.
+ */
 export function controlsOf(name: string, visit: PageVisit): string {
   const page = PAGES.get(name);
   return page ? BRIDGE + page(visit) : '';

@@ -33,7 +33,10 @@ const storeRefusal = (message: string) =>
 const limitRefusal = (message: string, code?: string) =>
   bagRefusal([{ reasonCode: ORDER_MAX_VALUE_VALIDATION_ERROR_CODE, message }], code);
 
-/** True if the restaurant delivers to the address. If the request contains no coordinates, the maps service searches for the address. If it finds nothing, the address must be in the restaurant's city. */
+/**
+ * True if the restaurant delivers to the address. If the request contains no coordinates, the maps service searches for
+ * the address. If it finds nothing, the address must be in the restaurant's city.
+ */
 function isInZone(
   { contactDetails }: StoreInfo,
   { coordinates, line1, city }: NonNullable<SentBag['deliveryAddress']>,

@@ -69,7 +69,8 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
     discountedPrice: toPriceText(subTotal - sum([...amounts.values()], Number)),
   });
 
-  // At Nobix, a line of the bag becomes several lines in the response if its units have different discounts. All of them have the id of the bag's line.
+  // At Nobix, a line of the bag becomes several lines in the response if its units have different discounts. All of
+  // them have the id of the bag's line.
   if (brand === 'NOBIX') return { ...totals(subTotalOf(lines)), items: portions.map(discountLine) };
 
   // At the other brands, lines aren't split, and prices are the regular ones. The app subtracts promotions itself.
