@@ -83,8 +83,8 @@ export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(product.id));
 
   /**
-   * Returns a press handler that calls `action` with the line. If the line has been merged with an equal one, the
-   * handler opens the bag instead.
+   * Returns a press handler that calls `action` with the line. If the line no longer exists, because the bag has merged
+   * it with an equal one, the handler opens the bag instead.
    */
   const onLine = (action: (line: BagLine) => void) => () => (line ? action(line) : openBag());
   const remove = onLine(() => dispatch(slices.bag.actions.markItemsToRemove([lineItemId])));

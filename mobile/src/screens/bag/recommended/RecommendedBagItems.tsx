@@ -65,7 +65,10 @@ function RecommendedTile({ extra: { id, displayName: name }, position, onAdd }: 
   );
 }
 
-/** Products that go well with those in the bag. They are requested even if an experiment hides them. */
+/**
+ * A row of products that go well with those in the bag. An experiment can hide the row, but the products are requested
+ * anyway.
+ */
 export function RecommendedBagItems({ page }: { page: RefObject<ScrollView | null> }) {
   const { isLoading } = useRequestRecommendedItems();
   const isShown = useSuggestedSell();

@@ -23,7 +23,10 @@ export function usePaymentEvents() {
   const { getState } = useStore<RootState>();
 
   return {
-    /** Reports the price of the food. With a gift card reload, pass `dollars`: the order's whole total. */
+    /**
+     * Reports a purchase with its revenue: the subtotal minus the discounts. If a gift card was topped up for the
+     * order, pass the order's total as `dollars`. Then this is the revenue.
+     */
     trackPurchase(paymentMethod: string, dollars?: number) {
       const state = getState();
       const purchase = {
