@@ -25,9 +25,9 @@ type Props = {
 };
 
 /**
- * True for brands that offer add-ons. Their cards have the links of the bag's lines, and can offer to remove all
- * unavailable add-ons at once. The cards of the other brands have buttons that remove the line or open the product's
- * page.
+ * True for brands that offer add-ons. Their cards for changed lines have the same links as the bag's lines, and can
+ * offer to remove all unavailable add-ons at once. The cards of the other brands have buttons that remove the line or
+ * open the product's page.
  */
 const brandOffersAddons = isBrandIn(ADDONS_ENABLED);
 

@@ -35,7 +35,7 @@ export const isDealUsableHere = (state: RootState) =>
 
 const hasDealsToRedeem = (state: RootState) => user.isLoggedIn(state) && hasUsableOffers(state);
 
-/** True if the bag offers the customer's deals below its lines. */
+/** True if the bag shows the row with the customer's deals. */
 export const showsDealsInBag = (state: RootState) =>
   hasDealsToRedeem(state) && (isBrandIn(BRAND_IDS.Mervos) ? !bag.hasAppliedOffer(state) : user.isOpenForOrders(state));
 

@@ -109,8 +109,8 @@ const totalsFacts = (state: RootState): TotalsFacts => ({
 });
 
 /**
- * Returns the bag's amounts before tax and fees. As long as they are equal, it returns the same object, so that nothing
- * renders needlessly.
+ * The bag's amounts before tax and fees. As long as they are equal, this selector returns the same object, so that
+ * nothing renders needlessly.
  */
 export const bagTotals = deriveEachMinute([totalsFacts], (facts) => calculateBagTotals(facts));
 

@@ -64,8 +64,8 @@ export function useCardPayment() {
     },
 
     /**
-     * Returns the card, which is charged later, when it tops up a gift card. Also saves the card in the member's wallet
-     * if the customer wants that.
+     * Returns the card, so that it can top up a gift card later. Also saves it in the member's wallet if the customer
+     * wants that.
      */
     keepToken(entered: CardToken): ChosenCard {
       saveIfWanted(entered);

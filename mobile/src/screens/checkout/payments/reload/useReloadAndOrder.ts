@@ -63,8 +63,9 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   /**
-   * Checks an earlier order whose outcome is unknown. If it was placed, opens it, and the gift card must not be topped
-   * up: that would charge the customer before the new order is sent. Resolves with `true` if the card may be topped up.
+   * Finds out whether an earlier order with an unknown outcome was placed, and opens it in this case. Call this before
+   * topping up a gift card, because that charges the customer at once. Resolves with `true` if the card may be topped
+   * up.
    */
   async function confirmNoPendingOrder(): Promise<boolean> {
     const { pending } = getState().order;
