@@ -10,9 +10,12 @@ function linesMissingIn(others = [], lines = []) {
   });
 }
 
-/** True for a message, which is compared apart from the page. Some messages stay on the page for a while. */
+/** True for a line with a message. Messages are compared separately, because some stay on the page for a while. */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
-/** True for the earliest pickup time. It is ignored, because it depends on when the app last requested the price. */
+/**
+ * True for a line with the earliest pickup time. Such lines are ignored, because the time depends on when the app last
+ * requested the price.
+ */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
 /**

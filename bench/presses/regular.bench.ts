@@ -48,6 +48,6 @@ benchmark('the app of a regular customer', async ({ page, sandbox, timePress }) 
   await tab(page, 'orders').click();
   await timePress('order again', inFront(page.getByTestId('Button - Reorder')).first(), 'CheckoutButton');
   const plus = inFront(page.getByRole('button', { name: `Increase ${name}` }));
-  // The app stores each change a moment later. Measure several presses, because this could delay the next one.
+  // The app stores each change a moment later. Measure several presses, because the storing could delay the next press.
   for (const count of ['2', '3', '4']) await timePress(`make it ${count}`, plus, count);
 });

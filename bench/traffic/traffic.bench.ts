@@ -54,7 +54,7 @@ function watchTraffic(page: Page, sandbox: Sandbox) {
         `${calls} calls, ${Math.round(bytes / 1000)} kB (target ${mostCalls}${verdict})`,
       ]);
     },
-    /** The customer leaves the app for a minute, and returns for a minute, five times. */
+    /** Simulates a customer who leaves the app for a minute and returns for a minute, five times. */
     async returnFiveTimes() {
       for (let returns = 0; returns < 5; returns++) {
         await setVisibility(page, 'hidden');

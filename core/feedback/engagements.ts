@@ -4,6 +4,7 @@ import { ENGAGE_KEYS, type EngageKey } from './engageKeys';
 import { ignoreErrors } from './ignoreErrors';
 
 export const apptentiveEngage = (event: string) => withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.engage(event));
+/** Reports that the customer has opened a page. */
 export const apptentiveView = (key: EngageKey) => apptentiveEngage(ENGAGE_KEYS[key]);
 
 export const apptentiveEngageOrderPlaced = () => apptentiveEngage(ENGAGE_KEYS.ORDER_PLACED);
@@ -15,8 +16,10 @@ export const apptentiveAddReward = () => apptentiveEngage(ENGAGE_KEYS.ADD_REWARD
 export const checkInSuccess = () => apptentiveEngage(ENGAGE_KEYS.CHECK_IN_SUCCESS);
 export const rewardRedeemed = () => apptentiveEngage(ENGAGE_KEYS.REWARD_REDEEMED);
 export const promoRedeemed = () => apptentiveEngage(ENGAGE_KEYS.PROMO_REDEEMED);
+/** Reports that the customer has responded to a partner offer. */
 export const logOfferEngagementApptentive = () => apptentiveEngage(ENGAGE_KEYS.ROKT_ENGAGEMENT);
 
+/** Opens the feedback service's page, on which the customer can write a message. */
 export function presentMessageCenter(): void {
   void ignoreErrors(() => feedback.presentMessageCenter());
 }

@@ -10,6 +10,7 @@ export const PERSON_DATA_KEYS = {
   SELECTED_STORE: 'selected_store',
 } as const;
 
+/** The store id that is reported if no restaurant is selected. */
 export const DEFAULT_STORE = '0000000';
 
 export const apptentiveAddCustomPersonData = (key: string, value: string | number | boolean) =>
@@ -25,11 +26,13 @@ export const apptentiveCustomerPersonData = (customerId = APP_IDENTIFIER) =>
 export const apptentiveCustomerGeolocation = (positionJson = '') =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.DEVICE_LOCATION, positionJson);
 
+/** Reports whether the customer can order ahead at the selected restaurant. */
 export const apptentiveOAPersonData = (isOrderAheadAvailable = false) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.OA_AVAILABLE, isOrderAheadAvailable);
 
 export const apptentiveStorePersonData = (storeId?: string) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.SELECTED_STORE, storeId || DEFAULT_STORE);
 
+/** Sets the id by which the marketing service knows the customer. By default, this is the device's id. */
 export const sfmcSetContactKey = (contactKey = APP_IDENTIFIER) =>
   ignoreErrors(() => marketingCloud.setContactKey(contactKey));

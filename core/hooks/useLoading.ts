@@ -4,8 +4,8 @@ import { useCoreSelector } from './storeHooks';
 
 /**
  * Returns whether one of these operations is loading, and the `error` or `meta` of a finished one. The names are keys
- * of `LoadingState`, such as "location/changeLocation". An operation that hasn't started yet counts as
- * `defaultLoading`. In the first render, `initialLoading` replaces `isLoading`.
+ * of `LoadingState`, such as "location/changeLocation". If `defaultLoading` is true, an operation that has never
+ * started counts as loading. `initialLoading` replaces `isLoading` in the first render only.
  */
 export function useLoading(names: readonly string[], defaultLoading = false, initialLoading?: boolean) {
   const entries = useCoreSelector((state) => names.map((name) => state.loading[name]), shallowEqual);
@@ -13,7 +13,7 @@ export function useLoading(names: readonly string[], defaultLoading = false, ini
   useEffect(() => setFirstRenderValue(undefined), []);
   const isLoading = firstRenderValue ?? entries.some((entry) => entry?.status ?? defaultLoading);
 
-  // While another call is still running, keep returning the previous outcome.
+  // While an operation is still loading, ignore new outcomes of the others.
   const outcome = entries.find((entry) => entry?.error || entry?.meta);
   const [reported, setReported] = useState({ outcome, isLoading });
   if (isLoading !== reported.isLoading || (!isLoading && outcome !== reported.outcome)) {

@@ -2,8 +2,8 @@ import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
 /**
- * Returns the ids to hide, because only one of `id` and its alternatives is shown: the selected one, or `id` if none of
- * the alternatives is selected.
+ * Returns the ids to hide. Of `id` and its alternatives, only one is shown: the selected one, or `id` if none of the
+ * alternatives is selected.
  */
 function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {
   const isShown = (selected.has(id) && alternatives.includes(id)) || !alternatives.some((other) => selected.has(other));

@@ -14,6 +14,7 @@ function distanceTo({ contactDetails }: StoreInfo, latitude: number, longitude: 
   );
 }
 
+/** Returns the store from `coreSelect.store.list` that is nearest to this position. */
 export function useNearestStore(position?: Partial<MaybePosition>): StoreInfo | undefined {
   const stores = useCoreSelector(coreSelect.store.list);
   const { latitude, longitude } = position ?? {};

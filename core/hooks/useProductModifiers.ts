@@ -13,8 +13,9 @@ import { useSeededState } from './useSeededState';
 
 /**
  * Returns the modifiers that are selected for a dish. Until the customer changes them, these are the saved selection or
- * the dish's defaults. The customer's choice itself is kept, and adapted to the current groups in each render. So a
- * modifier that another restaurant lacks comes back with a restaurant that has it.
+ * the dish's defaults. The hook remembers the original choice, and adapts it to the dish's modifier groups in each
+ * render. So a modifier that one restaurant lacks is selected again as soon as the customer switches to a restaurant
+ * that has it.
  */
 export function useProductModifiers(
   groups: readonly AnyModifierGroup[] | undefined,
@@ -25,7 +26,10 @@ export function useProductModifiers(
   const defaultModifiers = collectProductSelectedModifiers(groups);
   const selectedModifiers = choice ? fitSelection(choice, groups, isRefusal) : defaultModifiers;
   return {
-    /** The original choice, of which the current groups may lack some modifiers. `undefined` if there is none. */
+    /**
+     * The original choice. The current groups may lack some of its modifiers. `undefined` if nothing was chosen or
+     * saved.
+     */
     choice,
     selectedModifiers,
     onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, offeredGroups: groups }),

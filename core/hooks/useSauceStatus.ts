@@ -2,10 +2,16 @@ import { useMemo } from 'react';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 import { useSeededState } from './useSeededState';
 
-/** `sos` means sauce on the side. `disabled` locks `sos`, and `disableExtra` locks `extraSauce`. */
+/**
+ * The switches for one group of sauces. `sos` means sauce on the side. `disabled` locks `sos`, and `disableExtra` locks
+ * `extraSauce`.
+ */
 type SauceStatus = { sos?: boolean; extraSauce?: boolean; disabled?: boolean; disableExtra?: boolean };
 
-/** The keys of `statuses` are the ids of sauce groups. The setters ignore other ids. */
+/**
+ * Keeps the state of the sauce switches on a product page. The keys of `statuses` are the ids of sauce groups. The
+ * setters ignore other ids.
+ */
 export function useSauceStatus(statuses: Partial<Record<string, SauceStatus>>) {
   const [current, setCurrent] = useSeededState(statuses, isDeepEqual);
 

@@ -4,6 +4,7 @@ const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocke
 
 export const dataSelector = (state: RootState) => state.app;
 
+/** Whether the app must not ask for the location any more, and whether the phone blocks this permission. */
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
 /** True while the onboarding is open. */
 export const showOnboarding = (state: RootState) => dataSelector(state).showOnboarding ?? false;

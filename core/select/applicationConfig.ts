@@ -11,7 +11,7 @@ export const isNoTipOptionAllowed = (state: RootState) => configSelector(state).
 export const isBranchIOEnabled = (state: RootState) => configSelector(state).enableBranchIO ?? true;
 export const isDeliveryEnabled = (state: RootState) => configSelector(state).enableStoreFrontDelivery ?? true;
 export const enablePickupOptions = (state: RootState) => configSelector(state).enablePickupOptions ?? true;
-/** "no", or which customers may not enter promo codes. */
+/** The customers who may not enter promo codes, such as "Guest Users". "no" means that all customers may. */
 export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 

@@ -15,6 +15,7 @@ export const pickupTimeslotsEnabled = (state: RootState) => checkoutState(state)
 export const selectedTip = (state: RootState) => checkoutState(state).tips?.selected;
 /** True if the customer has chosen, changed or declined the tip. */
 export const isTipChosenByCustomer = (state: RootState) => !!checkoutState(state).tips?.isCustomers;
+/** The amount by which the customer wants to top up a gift card. */
 export const selectedReloadAmount = (state: RootState) => checkoutState(state).reloadAmount?.selected;
 
 export const deliveryEnabled = (state: RootState) => checkoutState(state).deliveryEnabled;
@@ -52,7 +53,8 @@ export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(
 
 /**
  * The time for which the back end calculates the price: an ISO string, or `ASAP` until the restaurant's times are
- * known. The app's own `fulfillmentTime` also follows the rules of the brand.
+ * known. Checkout can show another time (the app's selector `fulfillmentTime`), which also follows the rules of the
+ * brand.
  */
 export const pricingTime = deriveEachMinute(
   [scheduledTime, restaurantTimes],

@@ -6,6 +6,7 @@ export const appState = (state: RootState) => state;
 export const data = (state: RootState) => state.deeplink;
 
 export const getDeeplinkData = (state: RootState): DeepLinkData => data(state).deeplinkParams ?? NO_FIELDS;
+/** True if there is no deep link that the app must still open. */
 export const getDeeplinkEmpty = (state: RootState) => data(state).isDeeplinkEmpty ?? true;
 export const isDeeplinkClicked = (state: RootState) => !!getDeeplinkData(state).params?.['+clicked_branch_link'];
 /** The parameters of the latest deep link. `undefined` if the app was not opened by a click on a link. */

@@ -67,8 +67,8 @@ export function memoizeByArguments<Args extends unknown[], Result>(
 }
 
 /**
- * Like `memoizeByArguments`, for a list that is too large to be compared as a whole. For each sequence of keys, only
- * the selector of the latest list is kept.
+ * Like `memoizeByArguments`, for lists that are too large to be used as a key. Lists whose items have the same keys
+ * (`keyOf`) share one place in memory, so only the selector of the latest one is kept.
  */
 export function memoizeByList<Item, Result>(
   keyOf: (item: Item) => string | undefined,

@@ -4,7 +4,7 @@ import { derive, memoizeByArguments } from './derive';
 
 export const data = (state: RootState) => state.loading;
 
-/** Selects the entries with these names, such as "location/changeLocation". */
+/** Selects the loading states of these operations, such as "location/changeLocation". */
 export const dataByActions = memoizeByArguments((names: readonly string[]) =>
   derive(
     names.map((name) => (state: RootState) => data(state)[name]),

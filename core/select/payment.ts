@@ -30,7 +30,10 @@ export const addCardIFrameURL = (state: RootState) => addCardSession(state)?.ifr
 
 export const giftCardData = (state: RootState) => data(state).giftCardData;
 export const giftCardInitialization = (state: RootState) => giftCardData(state).addGCInitialization;
-/** The gift cards that are applied to the order. The saved ones are in `user.giftCards`. */
+/**
+ * The gift cards that are applied to the order. To get the customer's saved gift cards, use the selector
+ * `user.giftCards`.
+ */
 export const giftCards = (state: RootState) => giftCardData(state).giftCards;
 /** How the total is split between the applied gift cards. */
 export const calculatedGiftCardData = derive([totalAmount, giftCards], splitOverGiftCards);

@@ -6,7 +6,7 @@ import { categories } from './menu';
 
 /**
  * Creates the selectors for the categories that are served at the order's time. The app passes a selector for this
- * time, because it follows rules of the brand.
+ * time, because the time depends on rules of the brand.
  */
 export function createServedMenuSelectors(time: Selector<string>) {
   const categoriesValid = deriveEachMinute([categories, time, timeslotZone], (all, at, zone) =>

@@ -9,11 +9,12 @@ import { derive, NO_FIELDS, NO_ITEMS } from './derive';
 import { isTippingEnabled } from './user/tipping';
 
 export const data = (state: RootState) => state.tally;
+/** The last price (tally) that the back end has calculated, with its discounts and tips. Empty if there is none. */
 export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(state).original ?? NO_FIELDS;
 
 /**
- * True if there is a total, even if a new price has been requested. To check that the total is valid for the present
- * order, use the app's `hasCurrentPrice`.
+ * True if there is a total. This may be an old one, because the app keeps it while it requests a new price. To check
+ * that the total is valid for the present order, use the app's `hasCurrentPrice`.
  */
 export const hasTotal = (state: RootState) => tallyOriginal(state).total !== undefined;
 
@@ -33,7 +34,7 @@ export const maxTip = (state: RootState): { amount?: number; currency?: string }
 export const offersDiscounts = (state: RootState) => tallyOriginal(state).discounts ?? NO_ITEMS;
 export const offersDiscountsAmount = (state: RootState) => sumOf(offersDiscounts(state), ({ amount }) => amount);
 
-/** The discounts that applied, with the end date and picture of their offers. */
+/** Only the discounts that the back end has applied, each with the end date and picture of its offer. */
 export const offersDiscountsExtended = derive([offersDiscounts, appliedDiscounts], (discounts, offers) =>
   discounts
     .filter(({ applied }) => applied?.success)
@@ -51,7 +52,7 @@ export const chargedTip = (state: RootState): number =>
 export const totalAmount = (state: RootState): number =>
   roundToCents((tallyOriginal(state).total ?? 0) + chargedTip(state));
 
-/** True if the customer must be told the total before paying. */
+/** True if the customer must be told the new total before paying: see `isTotalUnannounced`. */
 export const hasUnannouncedTotal = (state: RootState): boolean => isTotalUnannounced(data(state));
 
 /**

@@ -6,7 +6,7 @@ import type { CoreDispatch, StoreState } from './StoreState';
 
 export type StartListening = TypedStartListening<StoreState, CoreDispatch>;
 
-/** The second argument of an effect: `dispatch`, `getState`, `delay`, … */
+/** What the `effect` of a listener receives as its second argument: `dispatch`, `getState`, `delay`, … */
 export type ListenerApi = ListenerEffectAPI<StoreState, CoreDispatch>;
 
 /** A function that registers listeners. It is called once, when the store is created. */

@@ -2,7 +2,10 @@ import { createTransform } from 'redux-persist';
 import type { BagLine } from '../domain/records/bagLine';
 import type { BagState } from './state/bag';
 
-/** Removes the lines that are marked for removal. A bag from an earlier version may lack any of the three lists. */
+/**
+ * Removes the lines that are marked for removal. The bag may have been saved by an earlier version of the app, and lack
+ * some of these lists.
+ */
 export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
   const { items = [], unavailableItems = [], itemsIdsToRemove = [] } = bag;
   const isKept = (line: BagLine) => !itemsIdsToRemove.includes(line.lineItemId);

@@ -53,7 +53,7 @@ export function configureReduxStore({
       : reuseEqualParts(state, resetLoadsOnSignInOrOut(state, combinedReducer(state, action)));
   const extraArgument: ThunkExtra = { saveState: () => persistor.flush() };
   const store = configureStore({
-    // The types of redux-persist don't allow a preloaded state without all keys.
+    // The type must be cast, because redux-persist's types don't allow a preloaded state without all keys.
     reducer: persistReducer(persistConfig, rootReducer) as Reducer<StoreState, UnknownAction, SliceStates>,
     // Both checks are off, because they would read the whole state, including the menu, after every action.
     middleware: (standard) =>

@@ -2,14 +2,15 @@ import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
 /**
- * How many levels are merged: the state and its slices. If a field of a slice differs, its new value is used as a
- * whole.
+ * How deep the old and the new state are merged: 2 levels, the state and each slice. If a field of a slice has changed,
+ * its new value is used as a whole.
  */
 const MERGED_LEVELS = 2;
 
 /**
- * Returns the new state, but reuses each slice and field of the old state that is equal. So nothing is calculated,
- * rendered or saved again for them.
+ * Returns the new state, but with the old object for each slice and field whose content is equal. Selectors, components
+ * and redux-persist compare objects by reference. They would calculate, render and save a new object again, although
+ * nothing has changed.
  */
 export function reuseEqualParts<State>(old: unknown, fresh: State, levels?: number): State;
 export function reuseEqualParts(old: unknown, fresh: unknown, levels = MERGED_LEVELS): unknown {

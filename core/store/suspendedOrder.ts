@@ -4,7 +4,10 @@ import { isRecord } from '../rules/values/isRecord';
 import type { RootState } from './RootState';
 import type { TallyState } from './state/tally';
 
-/** Returns everything of the order that a sign-out deletes: all but its dishes and its restaurant. */
+/**
+ * Returns the parts of the order that a sign-out deletes, such as the tip and the offers. The dishes and the restaurant
+ * aren't among them, because they stay.
+ */
 const choicesOf = ({ bag, checkout, payment, userData }: RootState) => ({
   bag: {
     appliedDiscounts: bag.appliedDiscounts,

@@ -19,7 +19,7 @@ const MOST_PRESSES = 40;
 const MOST_ATTEMPTS = 2;
 
 const PAY = /^(pay with google pay|submit order)$/i;
-/** The pay button of an order that costs nothing. Such an order is sent at once, without a question by the wallet. */
+/** The pay button of an order that costs nothing. The phone's wallet then asks for no confirmation. */
 const SUBMIT_FREE_ORDER = /^submit order$/i;
 const SOON = /^(change to )?asap\b/i;
 const MORE_PAYMENTS = /^(change payment option|more options)$/i;

@@ -171,7 +171,7 @@ const lateTimes = confirmedTime('Confirms a time, and the list of times comes la
   return rest(app, until);
 });
 
-/** After a restart, the saved cards can't be loaded until `payByNewCard` removes this fault. */
+/** After a restart, the saved cards can't be loaded until `payByNewCard` (customer.ts) removes this fault. */
 const lateWallet: Disturbance = {
   description: 'The app ends, and starts without the saved cards, which come late',
   run(app, until) {

@@ -90,8 +90,8 @@ export function planVisit(
       ({ minQuantity, modifierItems = [] }) => minQuantity && !modifierItems.some((item) => item.defaultQuantity),
     );
   /**
-   * Dishes that are served only at certain hours, or that need a choice. They are ordered more, as they cause most
-   * faults.
+   * Dishes that are served only at certain hours, or that need a choice. Customers order them more often, because they
+   * cause most faults.
    */
   const errorProneIds = Object.keys(products).filter((id) => hasHours(id) || lacksChoice(id));
   const offers = sandbox.offers

@@ -30,7 +30,10 @@ export const choicesIn = (seen: ScreenPart[]): Control[] =>
 /** True if the page requires a choice before the dish can be added to the bag. */
 export const asksForChoice = (seen: ScreenPart[]) => seen.some(({ text }) => CHOICE_REQUEST.test(text));
 
-/** Returns the next choice to press. If a hint names a heading, it is the first free choice below that heading. */
+/**
+ * Returns the next choice to press. If a hint such as "Choose Two Sides" names a heading, this is the first unselected
+ * choice under that heading.
+ */
 function nextChoice(seen: ScreenPart[], taste: number): Control | undefined {
   const hint = seen.find(({ text, control }) => !control && CHOICE_REQUEST.test(text));
   const heading = CHOICE_REQUEST.exec(hint?.text ?? '')?.[1]?.toLowerCase();

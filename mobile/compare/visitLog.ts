@@ -49,7 +49,8 @@ const SUBMIT = 'POST /order/submit';
 /** Adds the last pricing request, all order requests, and what the placed orders cost. */
 export function addRequests({ sandbox }: CustomerApp, log: VisitLog) {
   const isOwn = ({ headers }: { headers: Record<string, unknown> }) => headers['session-id'] !== PROBE_SESSION;
-  // With `--other`, the app has other ids than the sandbox. Log the sandbox's ids, so that visits can be compared.
+  // If `npm run compare` is started with `--other`, the app has other ids than the sandbox. Log the sandbox's ids, so
+  // that visits can be compared.
   const received = (route: string) =>
     sandbox
       .requests(route)

@@ -3,7 +3,10 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { CustomOptimizelyProvider } from '../src/analytics/experiments/CustomOptimizelyProvider';
 
-/** Creates a store, and a wrapper with the experiments' provider. The experiments are on, and come from the sandbox. */
+/**
+ * Creates a store, and a wrapper that provides the experiments. They are switched on, and their values come from the
+ * sandbox that the test has started.
+ */
 export function createExperimentApp(remoteFlags: Record<string, boolean> = {}) {
   const app = createTestStore();
 

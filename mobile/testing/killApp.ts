@@ -15,7 +15,7 @@ export async function killApp(app: Pick<Run, 'quit'>): Promise<void> {
     openSecrets: new Set(openSecrets),
   };
   cleanup();
-  // `quit` saves the state, so the phone's storage is reset to its earlier content afterwards.
+  // `quit` also saves the state. Restore the earlier storage, because a killed app can't save anything.
   await app.quit();
   Object.assign(phone, stored);
 }

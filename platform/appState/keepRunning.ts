@@ -11,7 +11,7 @@ type BackgroundTask = { begin(): Promise<void>; end(): Promise<void> };
 export async function keepRunning<Result>(work: () => Promise<Result>): Promise<Result> {
   if (os !== 'ios') return work();
   const task = requireOptionalNativeModule<BackgroundTask>('BackgroundTask');
-  // The work starts at once, and also runs if the iPhone grants no extra time.
+  // Don't wait for the extra time. The work also runs if the iPhone grants none.
   const begin = () => void task?.begin().catch(() => undefined);
   begin();
   // Ask again each time the app returns to the foreground, because the phone may be locked again.

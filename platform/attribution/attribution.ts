@@ -64,7 +64,7 @@ function onAnyLink(listener: (uri: string) => void): () => void {
   };
 }
 
-/** Deep links and campaign attribution. */
+/** Handles deep links. Also the stand-in for a service that finds out which campaign has led to a purchase. */
 export const attribution = {
   disableTracking: (isDisabled: boolean) => record('disableTracking', isDisabled),
   setMetadata: (name: string, value: string) => record('setMetadata', name, value),

@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { prepareScanner } from './prepareScanner';
 
 export type CameraHandle = {
-  /** Resolves with the photo's URL, which `fetch` can read. */
+  /** Resolves with the photo's URL. To upload the photo, pass the URL to `createPhotoPart`. */
   takePhoto: () => Promise<string>;
 };
 

@@ -3,7 +3,7 @@ import { buildValues } from '../build/buildValues';
 
 export type Os = 'android' | 'ios';
 
-/** The system whose behavior the app follows. In browsers and tests, the build determines this. */
+/** The system whose behavior the app follows. In browsers and tests, the build value `PLATFORM_OS` decides. */
 export const os: Os = Platform.OS === 'ios' || buildValues.PLATFORM_OS === 'ios' ? 'ios' : 'android';
 
 /**

@@ -2,7 +2,10 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 
 const record = createCallRecorder('feedback');
 
-/** In-app surveys and rating prompts. */
+/**
+ * The stand-in for a service that shows surveys and rating prompts in the app. It only records the calls, so that tests
+ * can check them.
+ */
 export const feedback = {
   register: async (credentials: { key: string; signature: string }) => record('register', credentials),
   engage: async (event: string) => record('engage', event),

@@ -29,7 +29,10 @@ export async function getInitialReturnUrl(): Promise<string | undefined> {
   return url?.startsWith(getReturnUrl()) ? url : undefined;
 }
 
-/** Throws an `IdentityError` if the phone has no browser, which only happens on Android, or else the same error. */
+/**
+ * Throws the error again. If the phone has no browser, which only happens on Android, throws an `IdentityError`
+ * instead.
+ */
 function rethrowMissingBrowser(error: { code?: string }): never {
   if (error.code === 'ERR_NO_MATCHING_ACTIVITY') throw new IdentityError(NO_BROWSER, 'The phone has no browser');
   throw error;

@@ -11,8 +11,8 @@ const UNREACHABLE = 'PROVIDER_UNREACHABLE';
 const REFUSALS = ['invalid_grant', 'invalid_token', 'access_denied', 'unauthorized_client', 'login_required'];
 
 /**
- * Creates the error for a provider that can't be reached, or whose response can't be used. The customer stays signed
- * in.
+ * Creates the error for a provider that can't be reached, or whose response can't be used. This error doesn't sign the
+ * customer out.
  */
 export const createProviderOutage = (reason: string) => new IdentityError(UNREACHABLE, reason);
 

@@ -10,7 +10,7 @@ const COLOURS = {
   water: '#a9d3ec',
 };
 
-/** The side of a district. Avenues separate the districts. */
+/** How many blocks long and wide a district is. Avenues separate the districts. */
 const DISTRICT = 8;
 const RIVER_SPACING = 5 * DISTRICT;
 const STREET_WIDTH = 0.14;

@@ -12,7 +12,7 @@ export const campaignPresses = {
   click: createEmitter<{ type: string; url: string }>(),
 };
 
-/** Push and in-app campaigns. */
+/** The stand-in for a service that sends push messages and shows messages in the app. */
 export const messaging = {
   start: async (workspaceKey: string) => record('start', { workspaceKey }),
   startCards,

@@ -20,7 +20,7 @@ export function PressGuard({ children }: PropsWithChildren) {
     <View
       style={styles.app}
       onTouchStart={noteStart}
-      // When a touch begins to scroll, Android cancels it. An iPhone reports where the touch ends.
+      // These two report a scroll: Android cancels the touch, and on an iPhone it ends at another place.
       onTouchEnd={({ nativeEvent }) => recordTouchEnd(nativeEvent.pageX, nativeEvent.pageY)}
       onTouchCancel={() => recordTouchEnd()}
     >

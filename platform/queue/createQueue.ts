@@ -12,7 +12,8 @@ export function createQueue() {
     },
 
     /**
-     * Returns a promise that resolves after the last job so far, even if that fails. Each new job replaces the promise.
+     * Returns a promise that resolves after the last job so far, even if that fails. If a later call returns another
+     * promise, a job was added in between.
      */
     lastJob: () => last,
   };

@@ -22,7 +22,10 @@ export const remoteConfig = {
       throw error;
     }
   },
-  /** Lets `getAll` return the values that were fetched last. Resolves with true if there were new ones. */
+  /**
+   * Lets `getAll` return the values that were fetched last. Resolves with false if none were fetched since the last
+   * call.
+   */
   async activate(): Promise<boolean> {
     if (!fetched || fetched.values === active) return false;
     active = fetched.values;

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 import type { PictureOptions } from './PictureOptions';
 
-/** The folder for shared pictures. In their own folder, they can be deleted even after a restart. */
+/** The folder for shared pictures. It contains nothing else, so that the app can delete it even after a restart. */
 const sharedPictures = () => new Directory(Paths.cache, 'shared-pictures');
 
 /** Opens the share sheet with a PNG of the view. Also resolves if the customer closes the sheet without sharing. */

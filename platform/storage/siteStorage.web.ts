@@ -2,7 +2,7 @@ import { buildValues } from '../build/buildValues';
 
 type SiteStorage = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
 
-/** Returns a storage that lasts until the page closes. For browsers that block site data. */
+/** Returns a storage in memory, for browsers that block site data. It lasts until the page closes. */
 function inMemory(): SiteStorage {
   const texts = new Map<string, string>();
   return {
@@ -14,8 +14,8 @@ function inMemory(): SiteStorage {
 }
 
 /**
- * Returns the browser's storage, or one in memory if the browser blocks site data: then reading
- * `globalThis.localStorage` throws.
+ * Returns the browser's storage. If the browser blocks site data, reading `globalThis.localStorage` throws, and this
+ * returns a storage in memory.
  */
 function open(name: 'localStorage' | 'sessionStorage'): SiteStorage {
   try {

@@ -5,7 +5,8 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// Keep this emitter: after a test has restarted the app's modules, `DeviceEventEmitter` is another one.
+// Keep this emitter, because `fetch` listens to it. After a test has restarted the app's modules, React Native exports
+// another `DeviceEventEmitter`.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 

@@ -101,8 +101,8 @@ jest.mock('expo-sharing', () => ({
   },
 }));
 
-// Listeners aren't called with the current state. On phones, only the app's first listener is (NetworkModule.kt and
-// .swift).
+// Doesn't call listeners with the current state. On phones, the library does so, but only for the app's first listener
+// (NetworkModule.kt and .swift).
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: mockPhone.isOnline }),
   getIpAddressAsync: async () => (mockPhone.isOnline ? '192.0.2.7' : '0.0.0.0'),

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type WebViewMessage = {
   data: string;
-  /** The origin of the page that sent it. Check it before acting on the message. */
+  /** The origin of the page that sent the message. Check the origin before you act on the message. */
   origin: string;
 };
 
@@ -26,7 +26,8 @@ export type WebViewProps = {
   scriptAfterLoad?: string;
   onMessage?: (message: WebViewMessage) => void;
   /**
-   * Return false to stop the page from opening a URL. In browsers, only called if the page posts `{ "openUrl": … }`.
+   * Return false to stop the page from opening a URL. In browsers, this is only called if the page asks by a message:
+   * `{ "openUrl": … }`.
    */
   shouldOpen?: (url: string) => boolean;
   onLoadEnd?: () => void;

@@ -5,8 +5,8 @@ export type FramedPage = {
   html: string;
   url: string;
   /**
-   * Sent with each message of the page. Another page that the frame navigates to doesn't know it, and can't pretend to
-   * be this one.
+   * The page sends this with each message. If the frame opens another page, that page doesn't know the secret, and
+   * can't pretend to be this one.
    */
   secret: string;
 };

@@ -140,7 +140,7 @@ const loyaltyProfile = only('pointsBalance', {
  */
 export const LEAST_ANSWERS: Record<string, Form> = {
   'GET /appVersion': only('UPDATE_REQUIRED'),
-  // Editors can omit any content. These two are needed on the way to an order.
+  // Editors can omit any content, but customers need these two fields for an order.
   'GET /contentful/get-mobile-content-data': only('homeMainBanner pickupOptions'),
 
   'GET /stores': only({ locations: each(store), metadata: only('pageNumber isLastPage totalElements') }),

@@ -28,7 +28,7 @@ export function createContent() {
       const looks = { backgroundColor: '#1C1C1C', textColor: '#FFFFFF' };
       alert = { text, showGlobalAlertBanner: true, isDismissible: true, showOnCheckout: true, ...looks, ...more };
     },
-    /** Also sends this kind of loyalty message, such as "adhoc". */
+    /** Adds the loyalty message of this kind, such as "adhoc", to ZAQ's content. */
     showModal: (kind: `${ECommunicationModalType}`): void => void campaigns.push(kind),
     campaigns: (): string[] => campaigns,
     changes: (): AssembledContent => changes,

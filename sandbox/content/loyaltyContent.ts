@@ -39,7 +39,9 @@ const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
   [Kind.Enrollment, ['🎉', 'Welcome to the Team', 'Your next order earns your first points.']],
 ];
 
-/** Loyalty messages that would appear at each start. They are only sent after a control has requested them. */
+/**
+ * Loyalty messages that would appear at each start. A message is only sent after a test has called `content.showModal`.
+ */
 const CAMPAIGNS: [ECommunicationModalType, Point][] = [
   [Kind.PreLaunch, ['📣', 'A New Season Is Coming', 'Bigger rewards kick off next month.']],
   [Kind.PostLaunchGuest, ['🎟️', 'The New Rewards Are Here', 'Join for free and score on every order.']],

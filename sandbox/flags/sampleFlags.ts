@@ -46,7 +46,7 @@ const EVERY_BRAND_EXPERIMENTS: Experiments = {
   location_data_expiry_interval: on('location_data_expiry_interval_variable', 4 * 60 * 60),
 };
 
-// Without this, the bag suggests no products at these two brands.
+// Without this, the bag suggests no products at Mervos and ZAQ.
 const SUGGESTED_SELL: Experiments = { suggested_sell_flag: on('suggested_sell_variable') };
 
 /** The experiments of each brand. The app uses its default for a missing one. */

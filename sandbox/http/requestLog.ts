@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 export type LoggedRequest = {
-  /** The method and the path without the back end's base URL, such as "POST /tally". */
+  /** The method, and the path without the back end's base URL: "POST /bag/tally". */
   route: string;
   url: string;
   query: unknown;

@@ -91,7 +91,10 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
     setSpeed(speed: number): void {
       pace = { speed, since: clock.now(), kitchenTime: kitchenTime() };
     },
-    /** Lets restaurants accept an order only after this time. Until then it is paid, but nobody can check in. */
+    /**
+     * Lets restaurants accept new orders only after this many minutes. Until then, an order is paid, but the customer
+     * can't check in.
+     */
     acceptAfter(minutes: number): void {
       acceptedAfter = minutes * MINUTE;
     },
@@ -119,8 +122,8 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
       });
     },
     /**
-     * Sets an order's status. The sample customer's past orders have the same ids at all brands, so it changes for all
-     * of them.
+     * Sets an order's status. The sample customer's past orders have the same ids at all brands, so their status
+     * changes at all brands.
      */
     setStatus(orderId: string, status: EOrderStatuses): void {
       const past = BRANDS.flatMap((brand) => pastOrdersOf(accounts.named(brand, SAMPLE_CUSTOMER)));

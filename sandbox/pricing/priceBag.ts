@@ -132,8 +132,8 @@ const savesOn =
     discounts?.some(({ code, amount }) => code === userOfferId && amount);
 
 /**
- * Returns the certificates that the till applies by itself. ZAQ's app never sends certificates, so if a bag has no
- * discount, the till applies those that pay for something.
+ * Returns the certificates that the till applies by itself. ZAQ's app never sends certificates. So if its request names
+ * no discount, the till applies all certificates that reduce the price.
  */
 function fittingCertificates(world: World, { brand, account }: Shopper, billWith: (offers: Offer[]) => Bill): Offer[] {
   const held = brand === 'ZAQ' && account ? world.certificates.offersOf(account) : [];

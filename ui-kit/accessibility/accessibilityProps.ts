@@ -7,8 +7,8 @@ export interface A11yProps extends AccessibilityProps {
 }
 
 /**
- * Returns the accessibility props of an element. Leaves out an empty label, because VoiceOver would then skip the
- * element's text.
+ * Returns the accessibility props of an element. Leaves out an empty label, because VoiceOver doesn't read the text of
+ * an element with an empty label.
  */
 export function getAccessibilityLabel(
   label?: string,

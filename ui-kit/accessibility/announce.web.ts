@@ -4,8 +4,8 @@ import { findTopDialog } from './isReachable';
 const SETTLE_MS = 300;
 
 /**
- * How long an announcement stays in the page. Screen readers need time to notice the text, but customers who read
- * through the page shouldn't find it.
+ * How long the text of an announcement stays in the page. Screen readers need some time to notice the text. Then it is
+ * removed, so that customers don't find it when they read through the page.
  */
 const STAY_MS = 3000;
 
@@ -24,15 +24,15 @@ function openRegion(place: Element) {
 const regionIn = (place: Element) => place.querySelector(':scope > .announcements');
 
 /**
- * Returns the element for the live region. If a dialog is open, it is the dialog, because VoiceOver ignores everything
- * outside.
+ * Returns the element that must contain the live region: the open dialog, or else the body. While a dialog is open,
+ * VoiceOver ignores everything outside the dialog.
  */
 const placeInFront = () => findTopDialog() ?? document.body;
 
 let waiting: string[] = [];
 
 function sayOnceSettled() {
-  // Prepare a region in the body, too, because the dialog may close before the text is added.
+  // Also create a region in the body, because an open dialog may close before the text is added.
   for (const place of [document.body, placeInFront()]) if (!regionIn(place)) openRegion(place);
   setTimeout(sayWaiting, SETTLE_MS);
 }

@@ -1,5 +1,5 @@
 /**
- * Props for a `Touchable` around or behind other controls, such as a card with links. Keyboards and screen readers skip
- * the `Touchable`, because one of the controls inside does the same.
+ * Props for a `Touchable` that keyboards and screen readers skip, because another control does the same. An example is
+ * the space beside a sheet: a press there closes the sheet, like its close button.
  */
 export const SKIPPED_BY_KEYBOARD = { accessible: false, accessibilityRole: 'none', tabIndex: -1 } as const;

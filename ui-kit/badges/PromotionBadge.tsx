@@ -32,7 +32,7 @@ const defaultStyles = defineStyles({
 export interface PromotionBadgeProps extends A11yProps {
   text?: string;
   badgeColor?: ColorToken;
-  /** Adds the theme's `basePromoStyles`. */
+  /** Adds the styles that the theme has for promotions (`basePromoStyles`). */
   isPromo?: boolean;
   containerStyle?: AnyStyle;
   textStyle?: AnyStyle;

@@ -50,7 +50,7 @@ export function BagItemComponents(ownProps: BagItemComponentsProps) {
 
   const firstItems = shortenIngredientsList ? items.slice(0, totalItemsToShow) : items;
   const [wasExpanded, setWasExpanded] = useState(false);
-  // Collapse the list again after it got short, so that it starts collapsed when it grows.
+  // Once all rows fit into the short list, collapse it. Otherwise, a list that grows again would already be expanded.
   if (wasExpanded && firstItems.length === items.length) setWasExpanded(false);
   const shownItems = wasExpanded ? items : firstItems;
   const hiddenCount = items.length - shownItems.length;

@@ -18,7 +18,8 @@ const defaultStyles = defineStyles({
   lineContainer: { flexDirection: 'row' },
   dotContainer: {},
   modifierTitle: { flex: 1, alignSelf: 'flex-start', color: 'grey.6' },
-  // The price never shrinks. With a large text size it needs more than a third of the row, and the title wraps.
+  // Don't let the price shrink, because it would be cut off. With a large text size, it takes more than a third of the
+  // row, and the title wraps.
   modifierPrice: {
     flexShrink: 0,
     minWidth: '33%',

@@ -49,7 +49,8 @@ export function FlatButton(ownProps: FlatButtonProps) {
     ? [styles.selectedText, selectedTextStyle]
     : [styles.unselectedText, unselectedTextStyles];
   const button = {
-    // The state is `aria-pressed` in browsers, and `aria-selected` on phones.
+    // React Native supports only `aria-selected`. In browsers, it must be `aria-pressed`, because `aria-selected` has
+    // no effect on a button.
     ...(isBrowser ? { 'aria-pressed': isSelected } : { 'aria-selected': isSelected }),
     ...rest,
     variant,

@@ -40,8 +40,8 @@ export interface ButtonProps extends Omit<TouchableProps, 'children'> {
 export type ButtonComponent = ComponentType<ButtonProps>;
 
 /**
- * The base of all named buttons, such as `PrimaryButton`. `variant` is the key of the theme entry that styles the
- * button.
+ * The base button. `PrimaryButton` and all other named buttons render it with a fixed `variant`, which is the key of
+ * the theme entry that styles the button.
  */
 export function OverridableButton(props: ButtonProps & { variant: ButtonVariant }) {
   const { variant, text, style, textStyle, styles, isDisabled, disabled, ...others } = props;

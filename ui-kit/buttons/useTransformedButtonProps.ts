@@ -24,7 +24,7 @@ export type ButtonVariant =
   | 'Base'
   | 'ToTop';
 
-/** The names of a button's styles. */
+/** The name of one of a button's styles: for the box or the text, normal or disabled. */
 export type ButtonSlot = 'container' | 'containerDisabled' | 'text' | 'textDisabled';
 
 /**

@@ -8,7 +8,7 @@ export enum EBannerNames {
   BannerSecondary = 'BannerSecondary',
 }
 
-/** The styled parts of both marketing cards. The theme has their styles. */
+/** The parts of both marketing cards that a theme can style. They have no default styles. */
 export const contentCardStyles = defineStyles({
   wrapper: {},
   image: {},

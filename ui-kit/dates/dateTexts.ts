@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-// The tokens of date patterns, such as "MM/DD/YYYY" or "dddd M/DD", and the tokens that luxon uses for them.
+// Maps the tokens of date patterns, such as "MM/DD/YYYY" or "dddd M/DD", to luxon's tokens.
 const LUXON_TOKENS: Record<string, string> = {
   YYYY: 'yyyy',
   YY: 'yy',
@@ -21,7 +21,7 @@ export function format(value: string, pattern: string, timezone?: string): strin
   return write(DateTime.fromISO(value, { zone: timezone || 'default' }), pattern);
 }
 
-/** Formats a date in the time zone, or else in UTC. With `isLocal`, the device's time zone is the default. */
+/** Formats a date in the time zone. The default is UTC, or with `isLocal` the device's time zone. */
 export function toDateString(date: Date, pattern: string, timezone?: string, isLocal = false): string {
   return write(DateTime.fromJSDate(date, { zone: timezone || (isLocal ? 'default' : 'utc') }), pattern);
 }
@@ -42,7 +42,10 @@ interface DateFieldValue {
   todayLabel?: string;
 }
 
-/** Returns the text of a date field. Without a time zone, `value` already has the pattern's format. */
+/**
+ * Returns the text of a date field. Without a time zone, `value` isn't formatted, because it already has the pattern's
+ * format.
+ */
 export function getDateText({ value, defaultValue, timezone, todayLabel }: DateFieldValue, pattern: string): string {
   if (todayLabel && isToday(value, timezone)) return todayLabel;
   const text = value || defaultValue || '';

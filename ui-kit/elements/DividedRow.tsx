@@ -26,7 +26,7 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
   );
 }
 
-/** How far a child's `hitSlop` can extend beyond the row's edges. */
+/** How far a child's `hitSlop` can extend beyond the row's edges. Further out, the row cuts it off. */
 const REACH = 12;
 
 const styles = StyleSheet.create({

@@ -4,7 +4,10 @@ import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
 import { RemoteImage } from './RemoteImage';
 import type { RemoteImageProps } from './RemoteImageProps';
 
-/** If a picture loads within this time, it shows without tint and fade. Pictures from the disk cache do. */
+/**
+ * The delay before the tint appears. A picture that loads sooner, such as one from the disk cache, shows without tint
+ * and fade.
+ */
 const TINT_DELAY_MS = 100;
 const FADE_MS = 200;
 

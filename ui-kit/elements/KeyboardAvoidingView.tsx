@@ -11,7 +11,7 @@ import { scrollToFieldSoon } from './scrollToField';
  * room too, because its edge-to-edge windows don't shrink for the keyboard. Browsers need neither.
  */
 export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
-  // This event also comes when the keyboard's height changes.
+  // `keyboardDidShow` also comes when an open keyboard gets higher, and could then cover the field.
   useEffect(() => {
     const opening = Keyboard.addListener('keyboardDidShow', scrollToFieldSoon);
     return () => opening.remove();

@@ -6,8 +6,8 @@ export interface OverlayProps extends ViewProps {
   onPress?: () => void;
 }
 
-// No focus outline. This element gets the focus when a browser opens the dialog, and its outline would frame half the
-// screen.
+// Hides the focus outline. In browsers, this element can get the focus when the sheet opens, and its outline would
+// frame half the screen.
 const FREE_SPACE = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /**

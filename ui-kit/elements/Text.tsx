@@ -34,9 +34,9 @@ const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', 
 const SECTION_HEADING = { 'aria-level': 2 };
 
 /**
- * Wraps each string beside other elements in an element of its own. A browser that translates the page replaces text
- * nodes, and React can then only update a string that is the only child of its element. Otherwise, old prices would
- * stay, or React would crash.
+ * Wraps strings that stand beside elements, so that browsers can translate the page. A browser replaces the text nodes
+ * that it translates. React can then only update a string that is the only child of its element. Without the wrapper,
+ * an old price would stay, or React would crash.
  */
 function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);
@@ -47,7 +47,7 @@ function isolateStrings(children: ReactNode, write = (text: string) => text): Re
   });
 }
 
-/** A pressable text, such as a link. It ignores accidental presses like `Touchable`. */
+/** A pressable text, such as a link. Like `Touchable`, it ignores accidental presses. */
 function Link({ onPress, ...rest }: TextProps) {
   return <NativeText {...rest} onPress={useIntendedPress(useWhileFocused(onPress))} />;
 }

@@ -33,9 +33,9 @@ function unansweredKeyOf(role: string) {
 }
 
 /**
- * The base of everything pressable in the kit. It is a button for screen readers and keyboards, unless it has another
- * role. It ignores the second half of a double press if the first half has covered or closed the screen, or has put
- * another control in its place.
+ * The base of everything pressable in the kit. For screen readers and keyboards, it is a button, unless it has another
+ * role. It ignores the second half of a double press if the first half has opened or closed a screen, or has put
+ * another control in this place.
  */
 export function Touchable(props: TouchableProps) {
   const { style, activeOpacity, accessibilityRole = 'button', sameControlAs, meaning, onPress, ...rest } = props;

@@ -8,7 +8,9 @@ const UNTIL_ROOM_IS_MADE_MS = 150;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Scrolls to the focused field if the keyboard covers it, after the page has made room for the keyboard. */
+/**
+ * Scrolls until the focused field, its label and its error are visible, once the page has made room for the keyboard.
+ */
 export function scrollToFieldSoon(): void {
   // Replace an earlier timer: every open page calls this, and the keyboard's height may change when the focus moves.
   clearTimeout(timer);

@@ -29,7 +29,7 @@ function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
 
 /**
  * A text field that formats what is typed. In browsers, the cursor stays after the same character. `selectTextOnFocus`
- * works on all phones, unlike React Native's own.
+ * also works when the customer taps the field on an iPhone, unlike in React Native's `TextInput`.
  */
 export function FormattedTextInput(allProps: FormattedTextInputProps) {
   const { ref, format = asTyped, value, onChangeText, onFocus, onBlur, selectTextOnFocus, ...props } = allProps;
@@ -65,7 +65,8 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
         if (selectTextOnFocus && value && value !== textLeftWithWindow.current) selectText(input.current, value);
       }}
       onBlur={(event) => {
-        // If the whole window has lost the focus, the field is still `document.activeElement`.
+        // Remember the text if the whole browser window has lost the focus. The field is still `document.activeElement`
+        // then.
         textLeftWithWindow.current = isBrowser && Object.is(document.activeElement, event.target) ? value : undefined;
         onBlur?.(event);
       }}

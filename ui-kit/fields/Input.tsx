@@ -106,11 +106,12 @@ export function Input(ownProps: InputProps) {
     const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
     const at = [text.length, 0, ...[...text].keys()].find(fits);
     if (at === undefined) return newText;
-    // A complete number that is pasted or suggested by the keyboard replaces the old number. If it is inserted in the
-    // middle, it only replaces the old number if the place of the insertion is certain.
+    // A complete number that the customer pastes, or picks from the keyboard's suggestions, replaces the old number. If
+    // it was inserted in the middle, this only happens if it is certain which digits are new.
     const added = masked(typed.slice(at, at + typed.length - text.length));
     if (isWhole(added) && (at === text.length || at === 0 || !fits(at + 1))) return added;
-    // Ignore more digits in the middle of a full number, because the last digits would be lost.
+    // Ignore further digits if the number is full, because the mask would cut off the last ones. A phone number isn't
+    // cut, so that the form can report the error.
     return maskInputType === 'cel-phone' ? newText : text;
   };
   const disabledColors = {

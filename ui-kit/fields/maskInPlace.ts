@@ -1,6 +1,6 @@
 /**
- * Masks a field's value at once, and keeps the cursor after the same digit. Otherwise, browsers move the cursor to the
- * end, and the customer couldn't correct a digit in the middle.
+ * Formats a field's value as soon as it changes, and keeps the cursor after the same digit. Otherwise, browsers would
+ * move the cursor to the end, and the customer couldn't correct a digit in the middle.
  */
 export function maskInPlace(field: unknown, typing: object, mask: (text: string) => string): void {
   if (!(field instanceof HTMLInputElement)) return;
@@ -10,7 +10,8 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   const text = mask(value);
   const beforeCursor = mask(value.slice(0, selectionStart));
   field.value = text;
-  // If the mask has removed what was typed, the cursor returns to its old place.
+  // Put the cursor after the formatted text that was before it. If that text has changed, keep the same number of
+  // characters after the cursor.
   let cursor = text.startsWith(beforeCursor) ? beforeCursor.length : selectionStart - value.length + text.length;
   // After the Delete key, move the cursor past separators. The mask inserts a deleted separator again, so the cursor
   // would never get past it.

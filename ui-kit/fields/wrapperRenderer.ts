@@ -11,7 +11,7 @@ export interface WrapperRendererArgs {
  * recordings.
  */
 export interface WrappedValueProps {
-  // A method instead of a property, so that the app's function can declare its own type of `wrapperProps`.
+  // Uses method syntax, because TypeScript then also accepts a function with a narrower type for `wrapperProps`.
   renderWrapperComponent?(args: WrapperRendererArgs): ReactNode;
   wrapperProps?: object;
 }

@@ -47,8 +47,8 @@ export interface FormBaseProps<Values extends FieldValues = FieldValues, Output 
   extends IFormWithContextProps,
     WrappedValueProps {
   /**
-   * The `control` that `useForm` returns. Never pass on the whole result of `useForm`: it is the same object at every
-   * render, so a memoised component would miss its changes.
+   * The `control` that `useForm` returns. Don't pass the whole result of `useForm` to a component: it is the same
+   * object at every render, so a memoised component would miss its changes.
    */
   control: Control<Values, unknown, Output>;
   errors?: FieldErrors<Values>;
@@ -66,7 +66,7 @@ function focusFieldAfter(position: number, inputs: readonly FormEntry[]): void {
   else Keyboard.dismiss();
 }
 
-/** Renders the fields without a container of their own. The screen submits the form. */
+/** Renders a form's fields without a container around them. There is no submit button: the screen submits the form. */
 export function FormBase<Values extends FieldValues, Output>(ownProps: FormBaseProps<Values, Output>) {
   const [props, styles] = useThemed(EFormComponents.BaseForm, ownProps, defaultStyles);
   const { inputs, onBlur, control, errors, colors, wrapperProps, renderWrapperComponent, ...forSingleFields } = props;
@@ -88,7 +88,7 @@ export function FormBase<Values extends FieldValues, Output>(ownProps: FormBaseP
     errorPlaceholder: styles.pickerErrorPlaceholder,
   };
 
-  // Remove the form's value types here, because descriptors name their fields by strings.
+  // Drop the form's value types, because a descriptor's `name` can be any string.
   const form = { control, errors } as unknown as Pick<ControlledInputProps, 'control' | 'errors'>;
   const forEveryField = { ...form, handleOnBlur, colors, wrapperProps, renderWrapperComponent, pickupDateStyles };
 

@@ -34,7 +34,7 @@ export interface DetailsHeaderProps extends Omit<TextProps, 'style'> {
 const isHeading = (children: ReactNode) =>
   typeof children === 'string' || Array.isArray(children) ? children.length > 0 : isValidElement(children);
 
-/** A section's heading. */
+/** The heading of a section. With `hasBookmark`, a small colored box is shown before the text. */
 export function DetailsHeader(ownProps: DetailsHeaderProps) {
   const entry = useComponent<ComponentThemeEntry<DetailsHeaderProps>>(EDetailsHeaderComponents.DetailsHeader);
   const { children, headerComponent, hasBookmark, ...others } = { ...entry.baseProps, ...ownProps };

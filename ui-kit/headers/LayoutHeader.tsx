@@ -24,7 +24,7 @@ export interface LayoutHeaderProps extends Omit<TextProps, 'style'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A screen's title. */
+/** The title of a screen, with a divider below it. `rightView` is shown beside the title. */
 export function LayoutHeader(ownProps: LayoutHeaderProps) {
   const [props, styles] = useThemed(ELayoutHeaderComponents.LayoutHeader, ownProps, defaultStyles);
   const { rightView, showDivider = true, dividerColor = 'grey.4', ...others } = props;

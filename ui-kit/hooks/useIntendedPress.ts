@@ -19,8 +19,8 @@ export interface PressMeaning {
 }
 
 /**
- * Returns a press handler that ignores accidental presses, such as the second half of a double press on another
- * control. All pressable components of the kit already use this.
+ * Returns a press handler that ignores accidental presses, such as the second half of a double press if another control
+ * has appeared at this place. All pressable components of the kit already use this.
  */
 export function useIntendedPress<Event extends PressEvent>(
   press?: (event: Event) => void,

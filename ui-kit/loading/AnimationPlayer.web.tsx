@@ -4,11 +4,13 @@ import type { AnimationPlayerProps } from './AnimationPlayerProps';
 
 const FILL = { width: '100%', height: '100%', display: 'flex' } as const;
 
-// Load the player only for the first animation. Use its light build, because it can't run scripts in an animation file.
+// Loads the player when the first animation is shown. The light build is used, because it can't run scripts that an
+// animation file contains.
 const importPlayer = () => import('lottie-web/build/player/lottie_light');
 
 /**
- * The delay before a looping animation starts. Most waits are shorter, and loading the player would make them longer.
+ * The delay before a looping animation starts, such as a loading spinner. Most loading ends sooner, and would take
+ * longer if the player was loaded at the same time.
  */
 const SPINNER_DELAY_MS = 400;
 

@@ -17,7 +17,7 @@ const defaultStyles = defineStyles({
 
 export interface LoaderProps extends ViewProps {
   isActive?: boolean;
-  /** The theme key. */
+  /** The key of the theme entry that styles the loader. */
   variant?: 'Loader' | 'SpinnerLoader';
   spinnerAnimation?: LoopingAnimationProps['source'];
   resizeMode?: LoopingAnimationProps['resizeMode'];

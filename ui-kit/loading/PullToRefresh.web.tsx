@@ -9,8 +9,8 @@ const DISC_SIZE = 40;
 const DISC_TRAVEL = 24;
 
 /**
- * Adds pull-to-refresh to a scroll view, which React Native passes as `children`. It gets no wrapper, so that its
- * layout doesn't change.
+ * Adds pull-to-refresh to a scroll view, which React Native passes as `children`. The scroll view gets no wrapper, so
+ * that its layout doesn't change.
  */
 export function PullToRefresh(props: PullToRefreshProps) {
   const { refreshing, onRefresh, enabled = true, tintColor, progressViewOffset = 0, testID, children } = props;

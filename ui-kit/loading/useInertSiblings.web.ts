@@ -1,8 +1,8 @@
 import { useEffect, useId } from 'react';
 
 /**
- * Makes all siblings of an active cover `inert`, so that keyboards and screen readers can't reach them. Returns the id
- * to set on the cover.
+ * While a loader is active, makes the elements beside it in the same parent `inert`, so that keyboards and screen
+ * readers can't reach what the loader covers. Returns the id to set on the loader.
  */
 export function useInertSiblings(isActive: boolean): string {
   const id = useId();

@@ -3,7 +3,10 @@ type Point = { clientX: number; clientY: number };
 /** Movements up to this distance count as a press. */
 const SLIP = 10;
 
-/** Reports how far the customer has pulled down a scrolling element in a browser, from its top. */
+/**
+ * Browsers only: calls `onPull` while the customer pulls a scrolling element down from its top, and `onRelease` at the
+ * end. Returns a function that removes the listeners.
+ */
 export function watchPulls(
   scroller: HTMLElement,
   onPull: (distance: number) => void,
@@ -40,7 +43,7 @@ export function watchPulls(
     start = undefined;
   }
 
-  // Stops the click after a pull with the mouse, because the mouse is still over a row.
+  // Stops the click after a pull with the mouse. Otherwise, it would press the row under the mouse.
   function swallowClick(event: MouseEvent) {
     if (hasPulled && event.detail > 0) event.stopPropagation();
   }

@@ -43,7 +43,7 @@ export interface ModalProps extends ViewProps {
   /** Shows a handle. The sheet can then only be dragged by the handle. */
   showDrawer?: boolean;
   drawerTestId?: string;
-  /** If false, `headerTitle` isn't shown either. */
+  /** Shows the close button and `headerTitle`. True by default. */
   showCloseIcon?: boolean;
   closeTestId?: string;
   closeIconSize?: number;
@@ -63,8 +63,8 @@ const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
 /** Lets a list in the sheet shrink if the keyboard leaves too little room. */
 const SHRINKS = { flexShrink: 1 } as const;
 
-// Closes an iPhone's keyboard, which has no key for that. Returns false, so that the sheet's lists can still scroll
-// with this touch.
+// Closes the keyboard on iPhones when the customer touches the sheet, because some iPhone keyboards have no key for
+// that. Returns false, so that lists in the sheet can still handle the touch.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
   return false;
@@ -108,8 +108,8 @@ export function Modal(ownProps: ModalProps) {
       style={[styles.container, style, { transform: [{ translateY }] }]}
     >
       {/*
-       * Let this view fill the window. It measures its own height, which its padding must not change. The offset leaves
-       * out the home indicator's height, because the keyboard covers the indicator.
+       * This view must fill the window. It measures its own height, and the padding that makes room for the keyboard
+       * must not change this height. The offset leaves out the home indicator's height, because the keyboard covers it.
        */}
       <KeyboardAvoidingView keyboardVerticalOffset={-(insets?.bottom ?? 0)} style={FILLS_WINDOW}>
         {/* The minimum height keeps the close button of a tall sheet below the status bar. */}

@@ -21,8 +21,8 @@ export function NativeModal({ onRequestClose, closesOnBack = true, children, ...
   // Wait until the modal has appeared. An iPhone ignores an earlier close, and then an empty modal would block all
   // touches.
   useCloseWhenCovered(onRequestClose, isShown);
-  // Close the keyboard, because it would cover the options and take the first press. Pages do this by themselves when
-  // they are covered.
+  // Close the keyboard. Otherwise, it would cover the options, and the first press would only close the keyboard. Pages
+  // do this by themselves when another page covers them.
   useEffect(() => Keyboard.dismiss(), []);
 
   return (

@@ -2,7 +2,7 @@ import { useBackButton } from '@corvane/platform';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
-/** Closes an overlay on the back button. Returns the handler, for gestures that do the same. */
+/** Closes an overlay on the back button. Returns the handler, so that a gesture can also close the overlay. */
 export function useCloseOnBack(onRequestClose?: () => void): () => boolean {
   const screen = useContext(NavigationContext);
 

@@ -10,8 +10,9 @@ function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
   const controls = [...dialog.querySelectorAll<HTMLElement>(CONTROLS)].filter(
     (control) => control.tabIndex >= 0 && !control.matches(':disabled') && isReachable(control),
   );
-  // Compare positions in the page, because the focus can also be on a scrollable text, which isn't in the list of
-  // controls.
+  // If the dialog has another control after the focused element (with Shift: before it), let the browser move the
+  // focus. Compare their positions in the page, because the focused element can be a scrollable text, which isn't in
+  // `controls`.
   const focused = document.activeElement;
   const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
   if (
@@ -32,7 +33,8 @@ function nameAfterHeading(dialog: HTMLElement | null) {
 }
 
 /**
- * Keeps the focus inside the topmost overlay, and closes it on Escape or back. Returns the props for its root element.
+ * Keeps the focus inside the topmost overlay, and closes the overlay on Escape or back. Returns the props for the
+ * overlay's root element.
  */
 export function useDialog(onRequestClose?: () => void): ViewProps {
   const id = useId();
@@ -64,7 +66,8 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
   useEffect(() => {
     const dialog = document.getElementById(id);
     nameAfterHeading(dialog);
-    // The focus is also on the body while it moves between two fields. So check that the last focused element is gone.
+    // The body has the focus if the focused control was removed, but also for a moment while the focus moves between
+    // two fields. So check that the last focused element is gone.
     const isFocusLost = document.activeElement === document.body && lastFocused.current?.isConnected === false;
     if (isFocusLost) dialog?.focus({ preventScroll: true });
   });

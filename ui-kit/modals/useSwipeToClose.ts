@@ -8,8 +8,8 @@ import { WINDOW_HEIGHT } from './windowHeight';
 
 const useNativeDriver = !isBrowser;
 
-// The spring of a closing sheet. The thresholds end it early, because this slow spring would need seconds for its last
-// points.
+// The animation of a closing sheet. The thresholds end it early, because this slow spring would need seconds for the
+// last pixels.
 const CLOSING_SPRING = {
   tension: 2,
   friction: 8,

@@ -36,7 +36,7 @@ export interface ModifierCardProps extends Omit<TouchableProps, 'children' | 'on
   imageUri?: string | null;
   isSelected?: boolean;
   showCheckbox?: boolean;
-  /** The check box's theme key. */
+  /** The key of the theme entry that styles the check box. */
   checkboxVariant?: string;
   onPress?: () => void;
   /** Shown instead of title and subtitle. */

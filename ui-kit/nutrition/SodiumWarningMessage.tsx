@@ -16,9 +16,7 @@ export enum ESodiumWarningMessageComponents {
   SodiumWarningIcon = 'SodiumWarningIcon',
 }
 
-/**
- * The order of the warning's parts. `BELOW_ICON`: first words, icon, message. `ABOVE_ICON`: icon, first words, message.
- */
+/** Where the icon is. `BELOW_ICON`: after `sodiumMessageText`. `ABOVE_ICON`: before it. `message` always comes last. */
 export enum ESodiumWarningMessageTextPosition {
   BELOW_ICON = 'BELOW_ICON',
   ABOVE_ICON = 'ABOVE_ICON',
@@ -38,7 +36,7 @@ export const useSodiumWarningMessageStyles = (baseStyles?: ThemeStyles) => useTh
 
 export interface SodiumWarningMessageProps extends Omit<ViewProps, 'children'> {
   message?: ReactNode;
-  /** The first words of the message. */
+  /** The highlighted words before `message`, such as "Warning:". */
   sodiumMessageText?: string;
   sodiumMessagePosition?: ESodiumWarningMessageTextPosition;
   sodiumMessageComponent?: TypographyComponent;

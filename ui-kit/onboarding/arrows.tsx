@@ -15,7 +15,7 @@ const GAP = 6;
 /** The maximum length of an arrow. */
 const LENGTH = 120;
 
-// Removes `collapsable`, which animated components pass on, and which an SVG path in browsers doesn't know.
+// Removes the prop `collapsable`. Animated components pass it on, but an SVG path in a browser doesn't support it.
 function PlainPath({ collapsable: _collapsable, ...props }: PathProps & { collapsable?: boolean }) {
   return <Path {...props} />;
 }
@@ -42,17 +42,17 @@ function AnimatedPathBase({ d, progress, color, testID }: Omit<ArrowProps, 'targ
 const HEAD_UP = 'l-5 7 l5 -7 l5 7';
 const HEAD_DOWN = 'l-5 -7 l5 7 l5 -7';
 
-/** Points up at the profile button. */
+/** The onboarding's arrow that points up at the profile button. */
 export function RightArrow({ target: { cx, cy, r }, ...rest }: ArrowProps) {
   return <AnimatedPathBase {...rest} d={`M${cx - 18} ${cy + r + GAP + 44} q18 -4 18 -44 ${HEAD_UP}`} />;
 }
 
-/** Points down at the rewards tab. */
+/** The onboarding's arrow that points down at the rewards tab. */
 export function PrimaryBottomArrow({ target: { cx, cy, r }, ...rest }: ArrowProps) {
   return <AnimatedPathBase {...rest} d={`M${cx - 48} ${cy - r - GAP - 36} q48 -4 48 36 ${HEAD_DOWN}`} />;
 }
 
-/** Points down at the bag tab. */
+/** The onboarding's arrow that points down at the bag tab. */
 export function SecondaryBottomArrow({ target: { cx, cy, r }, ...rest }: ArrowProps) {
   return <AnimatedPathBase {...rest} d={`M${cx - 22} ${cy - r - GAP - 50} q22 10 22 50 ${HEAD_DOWN}`} />;
 }

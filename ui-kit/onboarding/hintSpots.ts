@@ -8,7 +8,10 @@ export interface Spot {
 const HEADER_MIDDLE = 26;
 const TAB_BAR_MIDDLE = 26;
 
-/** Returns the circles around the profile button, the middle tab, and the last of five tabs. */
+/**
+ * Returns the circles around the profile button, the rewards tab and the bag tab. Assumes five tabs, with the rewards
+ * tab in the middle and the bag tab at the end.
+ */
 export function getHintSpots(width: number, height: number, topInset: number, bottomInset: number) {
   const tabBar = height - bottomInset - TAB_BAR_MIDDLE;
   return {

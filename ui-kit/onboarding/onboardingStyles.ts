@@ -1,7 +1,7 @@
 import type { FlatStyles } from '../styles/Style';
 import { defineStyles } from '../theme/useThemed';
 
-/** The styled parts of the onboarding. The theme positions the layers and the texts. */
+/** The default styles of `HomeOnboarding`, by part. The theme sets the positions. */
 export const onboardingStyles = defineStyles({
   backdropContainer: { position: 'absolute' },
   circlesContainer: { position: 'absolute' },

@@ -14,7 +14,10 @@ export enum ECreditCardDetailsComponents {
   CreditCardDetails = 'CreditCardDetails',
 }
 
-/** The keys of `cardIconsMap`. `UNKNOWN` is the name of the icon for a card without a picture. */
+/**
+ * The card types for which `cardIconsMap` can have a picture. `UNKNOWN` isn't a type, but the name of the icon for all
+ * other cards.
+ */
 export enum CARD_TYPE {
   MASTERCARD = 'mastercard',
   VISA = 'visa',

@@ -1,4 +1,4 @@
-/** A card's month or year from the back end. It can be a number or a string, and a year can have two or four digits. */
+/** The month or the year in which a card expires, as the back end sends it. A year can have two or four digits. */
 export type ExpiryPart = number | string;
 
 /** True if the card has expired. A card is valid until the end of its month. */

@@ -22,7 +22,7 @@ const defaultStyles = defineStyles({
 
 export interface CaloriesLegalProps extends Omit<ViewProps, 'children'> {
   data?: RichTextNode | null;
-  /** The statement of the chosen restaurant, shown below the first one. */
+  /** An additional statement for the chosen restaurant, shown below `data`. */
   caloriesDisclaimerData?: RichTextNode | null;
   loading?: boolean;
   withDivider?: boolean;

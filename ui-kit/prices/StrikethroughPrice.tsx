@@ -17,7 +17,7 @@ const defaultStyles = defineStyles({
 });
 
 export interface StrikethroughPriceProps extends Omit<ViewProps, 'children'> {
-  /** The amount without a currency sign, which is added here. */
+  /** The amount without a currency sign. The component adds the "$". */
   oldPrice: string | number;
   /** The formatted price, with its currency sign. */
   newPrice?: string;
@@ -38,7 +38,7 @@ export function StrikethroughPrice(props: StrikethroughPriceProps) {
       <ParagraphHintStrong color="primary.main" testID="AutoDiscounts - newPrice" style={styles.newPrice}>
         {newPrice}
       </ParagraphHintStrong>
-      {/* A text of its own, or else the line through the old price would continue to the new one. */}
+      {/* The space is a separate text. Otherwise, the line through the old price would continue to the new one. */}
       <ParagraphHint aria-hidden> </ParagraphHint>
       <ParagraphHint
         color="grey.6"

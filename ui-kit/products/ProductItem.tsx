@@ -86,7 +86,7 @@ export function ProductItem(ownProps: ProductItemProps) {
     ownStyles,
   );
   // If there are controls above the picture, the tile is a group for screen readers, and the part with its texts is the
-  // button. A press on this part also reaches the tile.
+  // button. This part needs no press handler, because its presses also reach the tile.
   const infoButton = upperContent
     ? ({ accessible: true, role: 'button', 'aria-disabled': disabled } as const)
     : undefined;

@@ -25,7 +25,8 @@ const defaultStyles = defineStyles({
 export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   activeCode?: string;
   /**
-   * Shows the title and the countdown even without a code. Otherwise, the card shows a spinner until there is a code.
+   * If true, the card doesn't wait for a code, and shows the title and the countdown without one. If false, it shows a
+   * spinner until there is a code.
    */
   instoreRedemption?: boolean;
   isLoading?: boolean;

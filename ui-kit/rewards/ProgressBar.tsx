@@ -33,7 +33,7 @@ export interface ProgressBarProps extends Progress {
   /** The track's height; the badge is twice as high. */
   height?: number;
   gradientColors?: readonly string[];
-  /** The badge's colors. They must be CSS colors and no theme tokens, because they are blended. */
+  /** The badge's colors. They must be CSS colors and no theme tokens, because an animation blends them. */
   inactiveColor?: string;
   activeColor?: string;
   styles?: StylesOf<typeof defaultStyles>;
@@ -41,7 +41,10 @@ export interface ProgressBarProps extends Progress {
 
 const LEFT_TO_RIGHT = 90;
 
-/** Shows a member's progress. The message is on the track until the filled part is wide enough for it. */
+/**
+ * Shows a member's progress. The message is in the middle of the whole bar, until the filled part is wide enough for
+ * it.
+ */
 export function ProgressBar(ownProps: ProgressBarProps) {
   const [props, styles] = useThemed(EProgressBarComponents.ProgressBar, ownProps, defaultStyles);
   const { message, height = 25, gradientColors, inactiveColor, activeColor, isBonusUnlocked = false } = props;

@@ -7,8 +7,8 @@ export interface Progress {
 }
 
 /**
- * Returns the filled share of the track, and whether the message fits into the filled part. Without the measured
- * widths, `place` is missing.
+ * Returns the filled share of the track, and the place of the message: inside the filled part, or on the whole track.
+ * The place is missing until both widths are measured.
  */
 export function getProgressLayout(
   { step = 0, steps = 0, isBonusUnlocked }: Progress,

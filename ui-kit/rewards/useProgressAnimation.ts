@@ -14,7 +14,8 @@ function useAnimatedTarget(target: number, duration: number, easing = Easing.lin
   return value;
 }
 
-// Fades in late and out early, so that both copies of the message are never visible together.
+// The message is rendered twice: inside the filled part, and on the whole track. Each copy fades in late and out early,
+// so that both are never visible together.
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
 /**

@@ -57,7 +57,7 @@ export type CheckboxThemeEntry = ComponentThemeEntry<
 
 export interface CheckboxProps extends CheckboxLook {
   isActive?: boolean;
-  /** The theme key. */
+  /** The key of the theme entry that styles the check box. */
   variant?: string;
   label?: string;
   borderColor?: ColorToken;
@@ -67,8 +67,8 @@ export interface CheckboxProps extends CheckboxLook {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-// Returns the label, or `undefined` if it is a text key from a theme. The kit can't translate keys, and a screen reader
-// must not read them.
+// Returns the label, or `undefined` if it is a translation key from a theme, such as "menu.add". The kit can't
+// translate keys, and a screen reader must not read them.
 const unlessTextKey = (label?: string) => (label && /^\w+(\.\w+)+$/.test(label) ? undefined : label);
 
 export function Checkbox(props: CheckboxProps) {

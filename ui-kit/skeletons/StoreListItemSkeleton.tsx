@@ -30,7 +30,7 @@ export function StoreListItemSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  // Remove the theme's background, because the grey blocks would be invisible on a grey one.
+  // Remove the theme's background, because the grey blocks would be hardly visible on a grey card.
   card: { backgroundColor: 'transparent' },
   name: { width: '80%', height: 20, borderRadius: 3, marginBottom: 4 },
   line: { width: '60%', height: 14, borderRadius: 2, marginBottom: 4 },

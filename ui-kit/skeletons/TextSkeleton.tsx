@@ -14,7 +14,7 @@ export interface TextSkeletonProps extends ViewProps {
   rowsValue?: number;
   placeholderBgColor?: ColorToken;
   highlightColor?: ColorToken;
-  /** The size of the rows. Required, because they have no default size. */
+  /** The size of the rows. The caller or the theme must set it, because the rows have no default size. */
   rowStyle?: AnyStyle;
   containerStyle?: AnyStyle;
   styles?: StyleMap<'container' | 'row'>;

@@ -2,7 +2,8 @@
 export const SWEEP_DURATION_MS = 1400;
 
 /**
- * The width of the shine. It moves from this distance left of a block's edge to twice this distance right of the edge.
+ * The width of the shine. It starts this distance to the left of a block's left edge, and ends twice this distance to
+ * the right of that edge.
  */
 export const SHINE_WIDTH = 240;
 

@@ -17,12 +17,15 @@ export interface StoreStatusTexts {
   showInformativeImage?: boolean;
 }
 
-/** The colors of the line with the opening status, and the texts that mean "closed". */
+/**
+ * The colors of the line with the opening status. `statusMessages` has the texts by which the card recognises that a
+ * restaurant is closed.
+ */
 export interface StoreStatusLook {
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   closedNowIconColor?: ColorToken;
   notClosedNowIconColor?: ColorToken;
-  /** The two closing-soon colors aren't used. */
+  /** Not used, and neither is `notClosingSoonIconColor`. */
   closingSoonIconColor?: ColorToken;
   notClosingSoonIconColor?: ColorToken;
 }
@@ -67,12 +70,12 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   linkButtonComponent?: ButtonComponent;
   /** The button with the phone number, for a cancelled order. */
   phoneButtonComponent?: ButtonComponent;
-  /** Shows the status line. */
+  /** Shows the line with the opening status. */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;
   /**
-   * A component that determines the status and passes it to `children`. Declared as a method, so that the app can use
-   * its own type for `store`.
+   * A component that determines the status and passes it to `children`. Uses method syntax, because TypeScript then
+   * also accepts a component with a narrower type for `store`.
    */
   storeStatusConsumer?(props: StoreStatusSourceProps): ReactNode;
   /** Shown for a cancelled order. */

@@ -12,7 +12,7 @@ export enum EStoreLocationCardComponents {
 export const DEFAULT_STORE_LOCATION_CARD_ICON_COLOR = 'common.accent';
 export const DEFAULT_STORE_LOCATION_CARD_CLOSED_NOW_ICON_COLOR = 'error.main';
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSED_NOW_ICON_COLOR = 'grey.8';
-/** The two closing-soon colors aren't used. */
+/** Not used, and neither is the next color. */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.informational';
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
@@ -29,7 +29,7 @@ export function useStoreLocationCardConfig() {
   return { baseProps: entry.baseProps, styles: useStoreLocationCardStyles(entry.baseStyles) };
 }
 
-/** Returns only the props that belong to the status line. */
+/** Returns only the props for the line with the opening status. */
 export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLook {
   return definedOnly({
     statusMessages: props.statusMessages,
@@ -40,7 +40,10 @@ export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLoo
   });
 }
 
-/** Returns the theme of the status line. It has no theme entry of its own, and uses a part of the card's. */
+/**
+ * Returns the props and styles that the theme has for the line with the opening status. They are a part of the theme
+ * entry of `StoreLocationCard`.
+ */
 export function useStoreStatusMessageStylesConfig() {
   const { baseProps, styles } = useStoreLocationCardConfig();
   return { baseProps: pickStoreStatusLook(baseProps), styles: pickStoreStatusMessageStyles(styles) };

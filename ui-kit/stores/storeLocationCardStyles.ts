@@ -33,16 +33,16 @@ const defaultStyles = defineStyles({
   schedule: { flexShrink: 1 },
 });
 
-/** The names of the card's styles. */
+/** The name of one of the styles of `StoreLocationCard`, such as `storeName`. */
 export type StoreLocationCardSlot = keyof typeof defaultStyles;
 export type StoreLocationCardStyles = FlatStyles<StoreLocationCardSlot>;
-/** The names of the status line's styles. */
+/** The name of one of the styles for the line with the opening status. */
 export type StoreStatusSlot = 'storeStatusContainer' | 'errorImageStyles' | 'schedule';
 
 /** Returns the card's styles: the defaults, merged with `baseStyles` from the theme. */
 export const useStoreLocationCardStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
-/** Returns only the styles of the status line. */
+/** Returns only the styles for the line with the opening status. */
 export function pickStoreStatusMessageStyles<Style>(styles: Partial<Record<StoreStatusSlot, Style>> = {}) {
   const { storeStatusContainer, errorImageStyles, schedule } = styles;
   return { storeStatusContainer, errorImageStyles, schedule };

@@ -16,7 +16,7 @@ export enum ECarouselComponents {
 
 const defaultStyles = defineStyles({
   container: { flex: 1 },
-  // Not in browsers, where a list with visible overflow doesn't scroll.
+  // Browsers can't scroll a list with visible overflow.
   listWrapper: isBrowser ? {} : { overflow: 'visible' },
   listItem: { paddingLeft: 20 },
   captionContainerStyle: { flexDirection: 'column', top: 0, alignItems: 'baseline' },
@@ -27,7 +27,7 @@ const WINDOW_SIZE = 7;
 /** The number of cards for the first paint. No more fit on a phone's screen. */
 const CARDS_IN_SIGHT = 4;
 
-/** Functions that `renderCaption` can use for its accessibility props and its style. */
+/** The functions that `renderCaption` gets. They return the caption's accessibility props and its style. */
 export interface CarouselCaptionTools {
   withAccessibleLabel: (label: string | undefined, name: string | undefined, suffix?: string) => A11yProps;
   composeContainerStyles: (style?: AnyStyle) => FlatStyle;

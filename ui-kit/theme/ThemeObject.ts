@@ -18,8 +18,8 @@ export interface FontEntry {
 type FaceName = (family: string, style?: string) => string;
 
 /**
- * The names of a font's files by weight. `defaultFont` is for weights without an entry, and `universalFont` for all
- * weights on iOS.
+ * Functions that return the name of a font's file, by weight. `defaultFont` is for weights without an entry, and
+ * `universalFont` for all weights on iOS.
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 
@@ -44,7 +44,10 @@ export interface TypographyStyle extends Omit<ThemeStyle, 'transform'> {
   transform?: TextStyle['textTransform'];
 }
 
-/** A component's entry in the theme. Pass the component's props as type argument, so that `baseProps` is checked. */
+/**
+ * The styles and the default props that a theme sets for a component. Pass the component's props as type argument, so
+ * that `baseProps` is checked.
+ */
 export interface ComponentThemeEntry<Props = object> {
   baseStyles?: ThemeStyles;
   baseProps?: Partial<Props>;
@@ -75,7 +78,7 @@ export interface SwitchThemeEntry {
 type AnyThemeEntry =
   ComponentThemeEntry | TypographyThemeEntry | ButtonThemeEntry | PromotionBadgeThemeEntry | SwitchThemeEntry;
 
-/** The theme entries of all components, by key. */
+/** The styles and default props that a theme sets for the components, by the component's key. */
 export type ThemeComponents = Partial<Record<string, AnyThemeEntry>>;
 
 /** The theme's colors. The token "grey.6" is the color `palette.grey[6]`. */
@@ -85,10 +88,13 @@ export type Palette = Partial<Record<string, string | Partial<Record<string, str
 export interface ThemeObject {
   readonly palette?: Palette;
   readonly typography?: Partial<Record<string, Partial<Record<string, FontEntry>>>>;
+  /** The names of the font files, by font family. */
   readonly typographyMappers?: Partial<Record<string, WeightMapper>>;
   readonly components?: ThemeComponents;
   readonly shadows?: Partial<Record<string, FlatStyle>>;
+  /** Styles for elements that cover their parent, by name. A component's style refers to one as `overlay`. */
   readonly overlays?: ThemeStyles;
+  /** The settings of hooks such as `useToastOptions`, by the hook's name. */
   readonly hooks?: Partial<Record<string, object>>;
   readonly defaultOpacity?: number;
   readonly defaultGradientColors?: readonly string[];

@@ -9,8 +9,8 @@ export const FALLBACK_COLOR = 'fallback.main';
 const TOKEN = /^([a-z]\w*)\.(\w+)$/i;
 
 /**
- * Returns the color of a token. A CSS color is returned unchanged. Returns `undefined` for "none", and for a token that
- * the palette lacks.
+ * Returns the CSS color of a theme token, such as "primary.main". A CSS color is returned unchanged. Returns
+ * `undefined` for "none", and for a token that the palette lacks.
  */
 export function transformColor(theme: ThemeObject, color?: ColorToken | null): string | undefined {
   if (color == null || color === 'none') return undefined;
@@ -20,7 +20,7 @@ export function transformColor(theme: ThemeObject, color?: ColorToken | null): s
   return typeof group === 'object' ? group[shade] : undefined;
 }
 
-/** Like `transformColor`, but returns colors that aren't strings unchanged. */
+/** Like `transformColor`, but returns colors that aren't strings unchanged, such as a `PlatformColor`. */
 export const transformStyleColor = (theme: ThemeObject, color?: ColorValue): ColorValue | undefined =>
   typeof color === 'string' ? transformColor(theme, color) : color;
 
@@ -34,8 +34,8 @@ const VIEW_COLORS = [
 ] as const;
 
 /**
- * Returns only the style's background and border colors, with resolved tokens. Leaves out colors that resolve to
- * `undefined`.
+ * Returns only the background and border colors of a style, as CSS colors instead of theme tokens. Leaves out colors
+ * for which `transformColor` returns `undefined`.
  */
 export function transformViewColors(theme: ThemeObject, style: FlatStyle): FlatStyle {
   return definedOnly(Object.fromEntries(VIEW_COLORS.map((name) => [name, transformStyleColor(theme, style[name])])));

@@ -2,7 +2,8 @@ import { baseTheme } from './baseTheme';
 import type { ThemeObject } from './ThemeObject';
 import { mapStyles, transformShadows, transformViewStyle } from './transformStyles';
 
-// True for objects that can be merged. Components and elements can be plain objects, too, but must not be copied.
+// True for plain objects, which are merged. React components and elements can also be plain objects, but must not be
+// copied.
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' &&
   value !== null &&

@@ -8,7 +8,7 @@ import { useConfig } from './UIComponentsProvider';
 
 const NOTHING = {};
 
-/** Returns the theme entries of all components. */
+/** Returns the styles and default props that the theme sets for all components, by the component's key. */
 export const useComponents = () => useConfig().components;
 export const usePalette = () => useConfig().palette;
 export const useTypography = () => useConfig().typography;
@@ -31,8 +31,8 @@ export function useHookConfig<Settings extends object>(name: string): Partial<Se
 }
 
 /**
- * Returns the color of a token. If `color` is missing, returns a striking fallback color, or `undefined` with
- * `noFallback`.
+ * Returns the CSS color of a theme token, such as "primary.main". If `color` is missing, returns a striking fallback
+ * color, or `undefined` with `noFallback`.
  */
 export function useColor(color?: ColorToken | null, noFallback = false): string | undefined {
   return transformColor(useConfig(), color ?? (noFallback ? undefined : FALLBACK_COLOR));
@@ -49,7 +49,10 @@ function resolveOnce(theme: ThemeObject, styles: ThemeStyles): FlatStyles {
   return result;
 }
 
-/** Resolves all tokens in the named styles, such as colors and fonts. */
+/**
+ * Converts a component's theme styles to React Native styles, with real colors and fonts instead of theme tokens such
+ * as "primary.main".
+ */
 export function useTransformConfigStyle<Slot extends string>(styles: Record<Slot, ThemeStyle>): FlatStyles<Slot>;
 export function useTransformConfigStyle(styles?: ThemeStyles): Partial<Record<string, FlatStyle>>;
 export function useTransformConfigStyle(styles?: ThemeStyles) {

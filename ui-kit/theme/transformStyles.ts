@@ -7,7 +7,10 @@ import { populateFontInTextView } from './fonts';
 import { getThemeEntry } from './getThemeEntry';
 import type { ThemeObject, ThemeStyle, ThemeStyles, TypographyStyle, TypographyThemeEntry } from './ThemeObject';
 
-/** Resolves the font and color tokens in the style of a text component. */
+/**
+ * Converts the theme style of a text component to a React Native style, with a real font and color instead of theme
+ * tokens such as "primary.main".
+ */
 export function transformTypographyStyles(theme: ThemeObject, style: TypographyStyle = {}): FlatStyle {
   const { color, font, transform, size, ...plain } = style;
   return definedOnly({
@@ -19,7 +22,7 @@ export function transformTypographyStyles(theme: ThemeObject, style: TypographyS
   });
 }
 
-/** Returns the theme's style for a text component, such as `HeaderOne`. */
+/** Returns the React Native style that the theme sets for a text component, such as `HeaderOne`. */
 export function populateTypographyInTextView(theme: ThemeObject, variant: TypographyVariant): FlatStyle {
   return transformTypographyStyles(theme, getThemeEntry<TypographyThemeEntry>(theme, variant).baseStyles);
 }
@@ -28,7 +31,10 @@ const populateShadowInView = (theme: ThemeObject, name?: string) => (name ? them
 
 const populateOverlayInView = (theme: ThemeObject, name?: string) => (name ? theme.overlays?.[name] : undefined);
 
-/** Resolves the colors, the shadow and the overlay in the style of a view. */
+/**
+ * Converts the theme style of a view to a React Native style. Replaces color tokens and the names of a shadow and an
+ * overlay by their values.
+ */
 export function transformViewStyle(theme: ThemeObject, { shadow, overlay, ...plain }: ThemeStyle = {}): FlatStyle {
   return {
     ...withoutViewColors(plain),
@@ -38,7 +44,7 @@ export function transformViewStyle(theme: ThemeObject, { shadow, overlay, ...pla
   };
 }
 
-/** Resolves the color tokens in the theme's shadows. */
+/** Returns the theme's shadows with real colors instead of theme tokens such as "primary.main". */
 export function transformShadows(theme: ThemeObject, shadows: ThemeObject['shadows'] = {}) {
   return mapStyles(shadows, ({ shadowColor, ...rest }) => ({
     ...rest,
@@ -56,12 +62,15 @@ function transformStyle(theme: ThemeObject, { typography, font, color, ...view }
   });
 }
 
-/** Resolves all tokens in the named styles. */
+/**
+ * Converts a component's theme styles to React Native styles, with real colors and fonts instead of theme tokens such
+ * as "primary.main".
+ */
 export function transformStyles(theme: ThemeObject, styles: ThemeStyles = {}): Record<string, FlatStyle> {
   return mapStyles(styles, (style) => transformStyle(theme, style));
 }
 
-/** Applies the function to each of the named styles. */
+/** Calls `transform` for each part's style. Returns the results by the same names. */
 export function mapStyles(styles: ThemeStyles, transform: (style: ThemeStyle) => FlatStyle) {
   return Object.fromEntries(Object.entries(styles).map(([name, style]) => [name, transform(style ?? {})]));
 }

@@ -6,7 +6,10 @@ import { useComponent, useTransformConfigStyle } from './themeHooks';
 /** Defines a component's `defaultStyles`. Name each part of the component, with `{}` for a part without defaults. */
 export const defineStyles = <Slot extends string>(styles: Record<Slot, ThemeStyle>) => styles;
 
-/** Merges the default styles, the theme's and the caller's, in this order. Tokens in the first two are resolved. */
+/**
+ * Merges a component's default styles, the theme's and the caller's. Later ones override earlier ones. Theme tokens
+ * such as "primary.main" work in the first two, but not in the caller's styles.
+ */
 export function useThemedStyles<Slot extends string>(
   defaultStyles: Record<Slot, ThemeStyle>,
   baseStyles?: ThemeStyles,
@@ -17,8 +20,8 @@ export function useThemedStyles<Slot extends string>(
 }
 
 /**
- * Returns a component's props and styles. The caller's props override the theme's `baseProps`, even if they are
- * `undefined`.
+ * Returns a component's props and styles, merged from the theme and the caller. The caller's props override the theme's
+ * `baseProps`, even if they are `undefined`.
  */
 export function useThemed<Props extends { styles?: StyleMap }, Slot extends string>(
   key: string,

@@ -55,14 +55,15 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   const field = useRef<TextInput>(null);
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(focusTimer.current), []);
-  // Close the keyboard when another tip is selected. On an iPhone, a hidden field keeps it, and a digit would select
-  // this tip again.
+  // Close the keyboard when another tip is selected. On an iPhone, the hidden field would keep the keyboard, and a
+  // typed digit would select this tip again.
   useEffect(() => {
     if (!isSelected) field.current?.blur();
   }, [isSelected]);
 
   function select({ target }: GestureResponderEvent) {
-    // Ignore a click that only places the cursor. In browsers, it also reaches the box around the field.
+    // Ignore a click that only places the cursor in the field. In browsers, this click also reaches the box around the
+    // field.
     if (target === field.current) return;
     // Don't report the selected option again, because its amount would replace the typed one.
     if (!isSelected) onSetTip?.(tip);

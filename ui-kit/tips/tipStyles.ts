@@ -1,6 +1,6 @@
 import { defineStyles } from '../theme/useThemed';
 
-// The styled parts of the tip selector. The theme has their styles.
+// The parts of the tip selector that a theme can style. They have no default styles.
 
 export const presetTipStyles = defineStyles({
   titleSubtitleContainer: {},

@@ -31,7 +31,7 @@ const IN_PLACE = {
 } as const;
 
 /**
- * Hides a toast when it is pressed, because the customer wants to press the control behind it. By default, the toast
+ * Hides a toast when it is pressed, because it may cover what the customer wants to press. By default, the toast
  * library would show the toast for longer.
  */
 function uncover(event: GestureResponderEvent) {

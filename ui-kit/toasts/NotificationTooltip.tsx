@@ -51,7 +51,7 @@ export interface NotificationTooltipProps extends ViewProps, PriceLineProps {
   hintText?: string;
   itemSize?: string;
   showDot?: boolean;
-  /** The number of tabs below the toast. */
+  /** The number of tabs in the tab bar below the toast. */
   tabs?: number;
   /** The index of the tab at which the pointer points. */
   pointerPosition?: number;

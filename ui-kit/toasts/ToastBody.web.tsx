@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0, pointerEvents: 'none' },
 });
 
-/** Fades a toast in and out. Hides the last toast from screen readers, because the library keeps it rendered. */
+/** Fades a toast in and out. Then hides it from screen readers, because the toast library keeps it rendered. */
 export function ToastBody({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {
   return (
     <View

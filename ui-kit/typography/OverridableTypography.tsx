@@ -24,7 +24,8 @@ export interface TypographyProps extends TextProps {
 export type TypographyComponent = ComponentType<TypographyProps>;
 
 /**
- * The base of all text components, such as `HeaderOne`. `variant` is the key of the theme entry that styles the text.
+ * The base text component. `HeaderOne` and all others render it with a fixed `variant`, which is the key of the theme
+ * entry that styles the text.
  */
 export function OverridableTypography(props: TypographyProps & { variant: TypographyVariant }) {
   const { variant, color, font, size, lineHeight, transform, textAlign, textDecorationLine, style, xp, ...rest } =

@@ -9,7 +9,7 @@ import type { CallError } from '../client/request';
 import { AUTH_MODULE_EVENTS, DELETE_OLD_CREDENTIALS_MESSAGE, logAuthError, logAuthEvent } from './authLog';
 import { checkIsTokenValid } from './tokenClaims';
 
-/** In seconds. A token that expires sooner is renewed before a request uses it. */
+/** How long a token must still be valid to be used, in seconds. A token that expires sooner is renewed first. */
 export const TOKEN_MIN_TTL = 100;
 
 /**
@@ -25,7 +25,7 @@ export async function isUserLoggedIn(identity: IdentityClient, store: StoreAcces
   }
 }
 
-/** Stores whether the identity provider is down. Pages that fail to load give this as the reason. */
+/** Stores whether the identity provider is down, so that pages that fail to load can show this reason. */
 function storeProviderOutage(store: StoreAccess, isOut: boolean): void {
   if (selectUser.isSignInUnconfirmed(stateOf(store)) !== isOut) store.dispatch(signInUnconfirmed(isOut));
 }

@@ -31,14 +31,18 @@ function signOutInStore({ dispatch }: StoreAccess): void {
   dispatch(logoutSuccess());
 }
 
-/** Returns the steps that remove the rest of the customer's data from the store, and then report the sign-out. */
+/**
+ * Returns the last steps of a sign-out. They clear more of the customer's data in the store, such as the orders, save
+ * the state, and report the sign-out.
+ */
 const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
   // Clear the orders first. The report of the sign-out takes a while, and the customer may close the app before it
   // ends.
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
-  // Ask the next customer about notifications again. But if notifications are turned off, keep them off.
+  // Forget the customer's answer about notifications. But keep `DISABLED`, because the next sign-in would otherwise
+  // turn on notifications that were turned off in the app.
   () => {
     const isOff = selectUser.pushState(stateOf({ getState })) === EPushState.DISABLED;
     return config.shouldSetPushStateOnLogout && !isOff && dispatch(setPushState(undefined));

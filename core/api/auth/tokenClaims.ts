@@ -5,6 +5,7 @@ export const AUTH0_AUDIENCE = 'mobile-exp-api';
 
 export const isFilledString = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
+/** Returns the claim with the data about the customer, such as their id. */
 export const geTokenMetadata = (claims: TokenClaims): unknown =>
   Object.entries(claims).find(([name]) => name.endsWith('app_metadata'))?.[1];
 

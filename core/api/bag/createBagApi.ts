@@ -15,7 +15,8 @@ import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader'
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
 /**
- * If `hasLeftBag`, the code was removed from the bag before the call, so the response must not change the bag's offers.
+ * `hasLeftBag` is true if the code was removed from the bag before the call. Then the response must not change the
+ * bag's offers.
  */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 

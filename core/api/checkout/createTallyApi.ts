@@ -18,7 +18,10 @@ import { type NextAvailableTimeArgs, requireNextAvailableTime } from './nextAvai
 import { reapplyPromoCode } from './reapplyPromoCode';
 
 export type TallyArgs = {
-  /** If true, requests the time slots before the tally. The call fails if there are none. */
+  /**
+   * If true, requests the restaurant's time slots before the tally (the back end's price of the bag). The call fails if
+   * there are none.
+   */
   timeSlotsEnabled?: boolean;
   /** If true, requests the next available time before the tally. The call fails if there is none. */
   nextAvailableTimeslotEnabled?: boolean;

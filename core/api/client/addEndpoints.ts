@@ -5,7 +5,7 @@ import type { ApiEndpointBuilder, CacheTag, RequestFunction } from './request';
 type HookName = `use${string}${'Query' | 'Mutation'}`;
 type Modules = typeof coreModuleName | typeof reactHooksModuleName;
 
-/** Adds endpoints to the API. Returns the endpoints that it has now, with their generated hooks. */
+/** Adds endpoints to the API. Returns all endpoints of the API, and the hooks that RTK Query has generated for them. */
 export function addEndpoints<Known extends EndpointDefinitions, Added extends EndpointDefinitions>(
   api: Api<RequestFunction, Known, EReducerPath.api, CacheTag, Modules>,
   endpoints: (build: ApiEndpointBuilder) => Added,

@@ -29,7 +29,7 @@ const url: Parser = (value, reportOmitted) => {
 };
 
 export const color: Parser = (value) => {
-  // "001122" may come as the number 1122.
+  // The color "001122" may come as the number 1122.
   const written = typeof value === 'number' ? String(value).padStart(6, '0') : value;
   return typeof written === 'string' ? written && toColor(written) : undefined;
 };

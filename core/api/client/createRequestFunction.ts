@@ -71,8 +71,7 @@ export function createRequestFunction(
   return withRetries(config, async (request, context, endpointOptions) => {
     if (hasDotSegment(request.url)) return { error: { status: 'CUSTOM_ERROR', error: 'Invalid path segment' } };
 
-    // Read before the request whether the customer is signed in, because another call may sign them out in the
-    // meantime.
+    // Check this before the request, because another call may sign the customer out in the meantime.
     const isByMember = request.requiresSignIn || isLoggedIn(stateOf(context));
     const options = request.options ?? endpointOptions;
     let { outcome, token } = await attempt(request, context, options);

@@ -1,6 +1,7 @@
 import type { Outcome } from './request';
 
 export const DEFAULT_FETCH_TIMEOUT = 30_000;
+/** The pause between two attempts, in milliseconds. */
 export const THROTTLING_INTERVAL = 100;
 
 /**

@@ -80,7 +80,7 @@ const comboPlaces = strictListOf(
   ),
 );
 
-/** Removes a dish from the list of its other sizes. */
+/** Removes the dish's own id from `relatedProducts`, because this list should contain only its other sizes. */
 function withOtherSizes(product: Record<string, unknown>) {
   const { id, relatedProducts } = product;
   if (!Array.isArray(relatedProducts)) return product;

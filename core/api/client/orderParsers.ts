@@ -36,7 +36,7 @@ export const lineParser = allOf(
   }),
 );
 
-/** The amount of a discount, which some servers send as a negative number. */
+/** Parses the amount of a discount. Returns a positive number, although some servers send a negative one. */
 const saving: Parser = (value, reportOmitted) => {
   const amount = number(value, reportOmitted);
   return typeof amount === 'number' ? Math.abs(amount) : undefined;
@@ -73,7 +73,7 @@ export const billParser = allOf(
   recordOf({ idempotentId: string, ...fieldsOfType(number, 'driverTip', 'serverTip') }),
 );
 
-/** A list of strings, in place of which some servers send a single string. */
+/** Accepts a list of strings, and also a single string, which some servers send instead. */
 const stringOrStrings: Parser = (value, reportOmitted) =>
   strings(typeof value === 'string' ? [value].filter(Boolean) : value, reportOmitted);
 

@@ -4,11 +4,12 @@ import type { ApiError, FavoriteError, PromoCodeError } from '../../domain/recor
 import type { OrderSubmitMeta } from '../../domain/records/order';
 
 export type EndpointOptions = {
-  /** Default: true. */
+  /** If false, the request is sent without the customer's token. Default: true. */
   needAuthToken?: boolean;
+  /** If true, the request goes to `baseUrl_V3` while the remote flag `useV3` is on. */
   canUseV3?: boolean;
   /**
-   * Milliseconds. Replaces the general timeout. When it expires, the status is `FETCH_ERROR` instead of
+   * The timeout in milliseconds. Replaces the general one. When it expires, the status is `FETCH_ERROR` instead of
    * `TIMEOUT_ERROR`.
    */
   timeout?: number;

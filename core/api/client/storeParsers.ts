@@ -18,7 +18,7 @@ import {
   strings,
 } from './parsers';
 
-/** "MONDAY" becomes "Monday", by which the app finds the hours of a day. */
+/** "MONDAY" becomes "Monday", because the app looks up a day's opening hours by this form. */
 const weekday: Parser = (name) =>
   typeof name === 'string' ? name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() : undefined;
 

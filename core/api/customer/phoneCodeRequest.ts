@@ -3,8 +3,8 @@ import { fieldAt } from '../../rules/values/isRecord';
 import type { ApiRequest } from '../client/request';
 
 /**
- * Creates a request about the one-time code that confirms a phone number. Some servers reject it with status 200. Then
- * one of the `verdictFields` is false.
+ * Creates a request that sends or checks the one-time code for a phone number. Some servers report a failure with
+ * status 200. Then one of the `verdictFields` in the response is false.
  */
 export const phoneCodeRequest = (
   url: string,

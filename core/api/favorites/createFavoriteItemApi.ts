@@ -27,7 +27,7 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
   return addEndpoints(api, (build) => ({
     getFavoriteItems: build.mutation<FavoriteItem[], void>({
       queryFn: createQueryFn(async (_, call) => {
-        // A customer without favorites may have no list. Otherwise, a 404 is an error.
+        // If the app knows no favorites, a 404 may mean that there is no list yet. If it knows some, a 404 is an error.
         const acceptsNotFound = !selectFavoriteItems.favoritedItems(call.state())?.length;
         return (await call.sendOrThrow<FavoriteItem[] | null>({ ...listRequest, acceptsNotFound })) ?? [];
       }),

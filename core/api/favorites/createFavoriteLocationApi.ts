@@ -49,7 +49,7 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
   return addEndpoints(api, (build) => ({
     getFavoriteLocation: build.mutation<FavoriteLocations, void>({
       queryFn: createQueryFn(async (_, call) => {
-        // A customer without favorites may have no list. Otherwise, a 404 is an error.
+        // If the app knows no favorites, a 404 may mean that there is no list yet. If it knows some, a 404 is an error.
         const acceptsNotFound = !selectFavoriteLocations.list(call.state())?.length;
         return {
           locations: [],

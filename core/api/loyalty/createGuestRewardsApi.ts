@@ -6,7 +6,10 @@ import type { RootApi } from '../client/createRootApi';
 
 export function createGuestRewardsApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
-    /** The result of an empty response has no `loadedAt`, so that the screen requests the content again. */
+    /**
+     * Loads the content of the rewards screen for guests. If the response is empty, `loadedAt` is missing, so that the
+     * screen requests the content again.
+     */
     getGuestRewards: build.query<{ guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt }, void>({
       query: () => ({ url: '/guestRewardsScreenContent' }),
       transformResponse: (content: GuestRewardsPageContent | null) =>

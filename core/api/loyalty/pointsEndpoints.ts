@@ -45,7 +45,10 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
     return before !== undefined && now > before ? now - before : undefined;
   }
 
-  /** A customer without points and tier may have no profile. Otherwise, a 404 is an error. */
+  /**
+   * Creates the query for the loyalty profile. If the app knows neither points nor a tier, a 404 may mean that there is
+   * no profile yet. Otherwise, a 404 is an error.
+   */
   const createProfileQuery = (request: ApiRequest) =>
     createQueryFn<void, LoyaltyProfile>(async (_, call) => {
       const { pointsBalance, tierInformation } = selectUser.rewardsPoints(call.state());

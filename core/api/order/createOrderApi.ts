@@ -39,7 +39,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
   async function loadHistory(call: Call): Promise<OrderHistory> {
     const params = { brandId, size: config.orderItemsInitialCount };
     const listedOrders = () => selectOrder.list(call.state());
-    // A customer without orders may have no history. Otherwise, a 404 is an error.
+    // If the app knows no orders, a 404 may mean that there is no history yet. If it knows some, a 404 is an error.
     const request = { url: '/order/history', params, acceptsNotFound: listedOrders().length === 0 };
     const history = await call.sendOrThrow<OrderHistoryResponse | null>(request);
     const { orders, totalElements, totalPages, page } = formatOrderHistory(history ?? [], listedOrders());

@@ -29,7 +29,7 @@ export type PostOrderArgs = {
   nextAvailableTimeslotEnabled?: boolean;
 };
 
-/** An order as it was sent, its tally, and the back end's response if one came. */
+/** An order as it was sent, its price (tally), and the back end's response if one came. */
 export type Submission = { orderData: OrderData; tally: Partial<TallyResponse>; response?: OrderRecord };
 
 const tipsOf = ({ driverTip, serverTip }: OrderTips): OrderTips => ({ driverTip, serverTip });

@@ -103,7 +103,10 @@ async function findPlacedOrder(
   return status && rebuildOrder(submission, status, config);
 }
 
-/** Throws if the pending order was placed, or if this can't be found out. Then no other order must be sent. */
+/**
+ * Checks the earlier, pending order before a new one is sent. Throws if the earlier one was placed, or if this can't be
+ * found out. Then the new order must not be sent.
+ */
 async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrder }: PostOrderContext): Promise<void> {
   const order = await checkPendingOrder(pending);
   if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));
@@ -126,11 +129,11 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   const { call, config } = context;
   const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
   const { tally, customerId } = basis;
-  // Read the pending order now, and not when the customer pressed pay. The app may have found out since whether it was
-  // placed, for example while a gift card was topped up.
+  // `pending` is an earlier order of which the app didn't know whether it was placed. Read it only now, because the app
+  // may have found out since the customer pressed pay, for example while a gift card was topped up.
   const { pending } = call.state().order;
-  // The back end places only one order for each tally. So the same order can be sent again, even if the outcome is
-  // still unknown.
+  // The back end places only one order for each price (tally). So the same order can be sent again, even if the outcome
+  // of the first attempt is unknown.
   const earlierAttempt = pending && isSameOrderAgain(pending, args) ? pending : undefined;
   let meta: OrderSubmitMeta = {
     correlationId: tally.idempotentId ?? '',
@@ -141,9 +144,9 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   async function requirePlacedOrder(error: CallError, submission: PendingOrder): Promise<OrderRecord> {
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
-    // This attempt has placed no order, but the earlier one may have. A declined card, for example, says nothing about
-    // the earlier attempt. But after an unclear error, the app has requested the order's status until it was final, and
-    // both attempts share this status.
+    // This attempt has placed no order, but the earlier attempt may have. After an unclear error, the app has found out
+    // the order's final status, which holds for both attempts. But a rejection, such as a declined card, says nothing
+    // about the earlier one.
     const uncertainty = orderUncertaintyOf(error);
     const isStatusFinal = !!uncertainty && uncertainty !== 'rejected';
     const isNotPlaced = !earlierAttempt || isStatusFinal;

@@ -13,7 +13,7 @@ import type { ApiEndpointBuilder } from '../client/request';
 type NativePaymentArgs<Data = object> = {
   paymentData: Data;
   totalAmount: number;
-  /** The tally that the customer approved in the phone's wallet. */
+  /** The price (tally) that the customer approved in the phone's wallet. */
   tally: Partial<TallyResponse>;
   timestamp: number;
 };

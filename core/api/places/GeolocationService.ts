@@ -2,12 +2,12 @@ import { type Coordinates, position } from '@corvane/platform';
 
 export const geolocationConfig = { enableHighAccuracy: true, timeout: 15_000, maximumAge: 1000 };
 
-/** Fast, and accurate enough to find the nearest restaurant. */
+/** The options for a position that is found fast, and is accurate enough to find the nearest restaurant. */
 const roughConfig = { enableHighAccuracy: false, timeout: 2500, maximumAge: 5 * 60_000 };
 
 let runningRequest: Promise<Coordinates> | undefined;
 
-/** Simultaneous calls share one request to the phone. */
+/** Resolves with the phone's position. Simultaneous calls share one request to the phone. */
 export function getCurrentPosition(): Promise<Coordinates> {
   runningRequest ??= position.getCurrentPosition(geolocationConfig).finally(() => {
     runningRequest = undefined;

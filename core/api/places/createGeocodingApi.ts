@@ -83,6 +83,7 @@ export function createGeocodingApi(api: RootApi, config: CoreConfig) {
   }));
 }
 
+/** Adds the endpoint that suggests addresses while the customer types. */
 export function createLocationApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getSearchedPlaceSuggestions: build.query<PlaceSuggestions, string>({

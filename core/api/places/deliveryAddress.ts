@@ -23,7 +23,10 @@ import { mapsRequest } from './mapsRequest';
 
 export type PlaceArgs = { placeId: string } | Coordinates;
 export type AddressValidationArgs = { placeId: string; address: ConfirmedAddress };
-/** `deliveryLocation` is missing if the address differs from the place's. Then the delivery zone wasn't checked. */
+/**
+ * `deliveryLocation` is missing if the customer has changed the address of the selected place. Then the app hasn't
+ * checked whether a restaurant delivers there.
+ */
 export type AddressValidation = { validationResult: DeliveryAddress; deliveryLocation?: DeliveryLocation };
 
 const fields = 'address_component,place_id,geometry/location';

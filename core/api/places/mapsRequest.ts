@@ -2,10 +2,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { textAt } from '../../rules/values/isRecord';
 import type { ApiRequest, QueryParams } from '../client/request';
 
-/**
- * The service responds with HTTP status 200 even after an error. Other values of `status` mean that the request has
- * failed.
- */
+/** The values of `status` in the response body that mean a success. The HTTP status is 200 even after an error. */
 const SUCCESS_STATUSES = ['OK', 'ZERO_RESULTS'];
 
 export const mapsRequest = (

@@ -16,8 +16,8 @@ import { findStores } from './findStores';
 import { type StoreSearch, storeDetailsRequest, storesByIdRequest, tapListRequest } from './storeRequests';
 
 /**
- * If the search is centered on a restaurant, the distances start there and not at the customer's position. So they are
- * removed.
+ * Searches for restaurants. If the search is centered on a restaurant, removes the distances, because they start there
+ * and not at the customer's position.
  */
 async function searchStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
   const found = await findStores(search, call, config);
@@ -48,10 +48,7 @@ function updateSelectedStore({ locations }: SearchResult, _args: StoreSearch, st
     store.dispatch(pickStoreAction(fresh));
 }
 
-/**
- * A search that is centered on the selected restaurant should find this restaurant. If it doesn't, checks whether the
- * restaurant still exists.
- */
+/** Checks whether the selected restaurant still exists, if a search that is centered on it hasn't found it. */
 async function checkMissingStore({ locations }: SearchResult, search: StoreSearch, call: Call, config: CoreConfig) {
   const { storeId, contactDetails } = call.state().userData.store ?? {};
   const isCenter = contactDetails?.latitude === search.lat && contactDetails?.longitude === search.long;

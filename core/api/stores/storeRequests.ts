@@ -26,7 +26,7 @@ export const storeDetailsRequest = (locationId: string, { brandId }: CoreConfig)
   params: { brand: brandId },
 });
 
-/** A `POST`, although it only reads data. */
+/** Requests restaurants by their ids. This only reads data, although it is a `POST`. */
 export const storesByIdRequest = (body: StoresByIdRequest, brandId: string): ApiRequest => ({
   url: '/stores/location/search',
   method: 'POST',

@@ -1,11 +1,11 @@
-/** Minutes. */
+/** How old the configuration may become before the app loads it again, in minutes. The back end can change this. */
 export const APP_CONFIG_REFRESH_FREQUENCY = 30;
-/** Minutes. */
+/** The default of `personalizationRefreshFrequency`, in minutes. At present, the app doesn't use this setting. */
 export const PERSONALIZATION_CONFIG_REFRESH_FREQUENCY = 30;
-/** Milliseconds. */
+/** How often the app requests the sold-out products, in milliseconds. The back end can change this. */
 export const UNAVAILABLE_MENU_SERVICE_FREQUENCY = 60_000;
-/** Milliseconds. */
+/** How often the app loads the menu again, in milliseconds. The back end can change this. */
 export const MENU_REFRESH_FREQUENCY = 1_440_000;
-/** Milliseconds. */
+/** The shortest interval at which the app loads the menu again, in milliseconds, even if the back end sends less. */
 export const MIN_MENU_REFRESH_FREQUENCY = 900_000;
 export const ORDER_STATUS_INTERVAL_MS = 10_000;

@@ -3,7 +3,7 @@ export const TIMEOUT_ERROR = 'TIMEOUT_ERROR';
 export const SERVER_ERROR = 'SERVER_ERROR';
 export const CLIENT_ERROR = 'CLIENT_ERROR';
 
-/** `withRetries` doesn't retry requests that fail with one of these statuses. */
+/** The HTTP statuses after which `withRetries` doesn't retry a request. */
 export const errorCodesToIgnore: readonly number[] = [400, 403, 404, 406, 401];
 
 export const LOCATION_FIRST_PAGE = 0;

@@ -8,7 +8,7 @@ export enum EPromotionsOptions {
   SMS = 'SMS',
 }
 
-/** The phone stores these numbers, so they must not change. */
+/** Whether the customer wants notifications. The phone stores these numbers, so they must not change. */
 export enum EPushState {
   /** The customer has answered the prompt, but not allowed notifications. */
   SELECTED = 0,

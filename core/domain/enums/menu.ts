@@ -24,7 +24,7 @@ export enum EComboSectionType {
 
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
-  /** This is also the `displayName` of a combo's slot for the side. */
+  /** Also the `displayName` of the part of a combo for which the customer chooses a side. */
   SIDE = 'Side',
   SAUCE = 'SAUCE',
   ADD_TOPPINGS = 'ADD_TOPPINGS',
@@ -54,11 +54,14 @@ export enum EBogoTypes {
   BOG6 = 'BOG6',
 }
 
-/** Compare these with a product's `productKind` in lower case. */
+/**
+ * Kinds of products in lower case. Convert a product's `productKind` to lower case before you compare it with these.
+ */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
 export enum EProductsSizeGroupKeys {
+  /** Products in this size group show their own names instead of the name of their size. */
   SIZE_GROUP_9999 = '9999',
 }

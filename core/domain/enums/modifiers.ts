@@ -30,12 +30,12 @@ export enum SauceModType {
   OS = 'OS',
 }
 
-/** Compare these with a modifier's `displayName`. */
+/** The `displayName` of the default type of wings. */
 export enum EWingTypes {
   MIXED = 'Mixed',
 }
 
-/** Compare these with a modifier's `displayName`. */
+/** The `displayName` of the default crispiness. */
 export enum ECrispyTypes {
   REGULAR = 'Regular',
 }

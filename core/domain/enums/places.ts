@@ -12,7 +12,7 @@ export enum EGeocodingTypes {
   COUNTRY = 'country',
 }
 
-/** The reason for which the map was last moved. */
+/** What has moved the map last. `INITIAL` means that nothing has moved it yet, or not since it was last closed. */
 export enum EGeolocationOnMapEvent {
   INITIAL = 'INITIAL',
   MY_LOCATION = 'MY_LOCATION',

@@ -5,6 +5,7 @@ export enum PriceType {
   MEAL = 'MEAL',
 }
 
+/** Which discounts a price request asks for: none, the best one, or those that the request names. */
 export enum ETallyDiscountType {
   NONE = 'NONE',
   BEST_OFFER = 'BEST_OFFER',

@@ -16,11 +16,12 @@ export type ApplicationConfig = {
   enablePickupOptions?: boolean;
   shouldShowTeacherVerification?: boolean;
   noTipOptionAllowed?: boolean;
-  /** Minutes. */
+  /** How old this configuration may become before the app loads it again, in minutes. */
   configurationRefreshFrequency?: number;
   personalizationRefreshFrequency?: number;
-  /** Milliseconds. */
+  /** How often the app requests the sold-out products, in milliseconds. */
   unavailableMenuServiceFrequency?: number;
+  /** How often the app loads the menu again, in milliseconds. */
   menuRefreshFrequency?: number;
   disableUnavailableMenuService?: boolean;
   disableReloadGiftCard?: boolean;

@@ -22,7 +22,10 @@ export type SelectedModifierGroup = {
   modifiers?: SelectedModifier[];
 };
 
-/** The product that fills one slot of a combo. It gets a `lineItemId` when the combo is added to the bag. */
+/**
+ * The product that the customer has chosen for one part of a combo, such as the drink. It gets a `lineItemId` when the
+ * combo is added to the bag.
+ */
 export type ChildLine = {
   lineItemId?: number;
   productId: string;

@@ -3,7 +3,7 @@ import type { EModifierGroupType } from '../enums/modifiers';
 import type { RichTextNode } from './content';
 import type { Offer } from './offer';
 
-/** A `Date`, or an ISO string after the state was restored from the device. */
+/** When data was loaded. This is a `Date`, or an ISO string after the state was restored from the device. */
 export type LoadedAt = Date | string;
 
 export type ValidityEntry = {
@@ -46,7 +46,7 @@ export type ModifierItem = {
   sequence?: number;
   /** The intensity levels of this ingredient, such as "extra". */
   modifierItems?: ModifierItem[];
-  /** The modifier groups of the extra's own product. */
+  /** The modifier groups of this ingredient itself. */
   modifiers?: ModifierGroup[];
 };
 
@@ -59,7 +59,10 @@ export type ModifierGroup = {
   modifierItems?: ModifierItem[];
 };
 
-/** A product that can fill a slot of a combo, with its price in the combo, or a group of such products. */
+/**
+ * A product that the customer can choose for one part (slot) of a combo, with its price in the combo. Or a group of
+ * such products.
+ */
 export type ChildSlotEntry = {
   id: string;
   price?: number;
@@ -159,6 +162,7 @@ export type MenuCategory = {
   products?: CategoryProduct[];
   subcategories?: MenuSubcategory[];
   validityIntervals?: ValidityInterval[];
+  /** `DEFAULT_REASON` is the category's rank. Of several categories with the same name, the highest rank is kept. */
   metadata?: { DEFAULT_REASON?: number };
 };
 

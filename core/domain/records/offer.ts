@@ -4,7 +4,7 @@ import type { BagLine, ChildLine } from './bagLine';
 
 export type MenuIdRef = { menuId: string };
 
-/** One step of a deal. The customer chooses one of these products. */
+/** One part of a deal, such as the burger or the drink. The customer chooses one of these products for it. */
 export type DealStep = { menuIds?: MenuIdRef[] };
 
 export type OfferApplicability = {
@@ -15,7 +15,7 @@ export type OfferApplicability = {
   getCount?: number;
   price?: number;
   percent?: number;
-  /** Missing or 0 means no limit. */
+  /** How often the offer can apply to one bag. Missing or 0 means no limit. */
   maxRecurrence?: number;
   isIncludesAll?: boolean;
   getRestrictions?: { getItemValueIsLessThanBuyItemValue?: boolean };

@@ -58,7 +58,10 @@ export type OrderFulfillment = TallyFulfillment & {
 
 export type OrderPaymentSummary = { paymentType?: EPaymentType; maskedCardNumber?: string; cardIssuer?: string };
 
-/** An order as the app stores it. For amounts and items, it has the fields of a tally. */
+/**
+ * An order as the app stores it. For its amounts and items, it has the same fields as the price from the back end
+ * (`TallyResponse`).
+ */
 export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' | 'maxTip' | 'fulfillment'>> & {
   orderId: string;
   /** The order number that the customer sees. Equal to `orderId`. */
@@ -85,7 +88,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   isMBDP?: boolean;
 };
 
-/** The tally, restaurant and customer of an order. They are fixed when the customer presses pay. */
+/** The price (tally), the restaurant and the customer of an order, as they were when the customer pressed pay. */
 export type OrderBasis = {
   tally: Partial<TallyResponse>;
   /** The discounts of the tally that were applied. */
@@ -105,7 +108,7 @@ export type ApprovedOrder = {
   nextAvailableTimeslotEnabled: boolean;
 };
 
-/** What a submission tells the listeners, whether it has succeeded or failed. */
+/** What the app's listeners learn about the submission of an order, whether it has succeeded or failed. */
 export type OrderSubmitMeta = {
   correlationId: string;
   tallyOriginal: Partial<TallyResponse>;

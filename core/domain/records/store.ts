@@ -69,7 +69,7 @@ export type LocalTapList = { beersByType?: Record<string, { count: number; items
 export type StoreInfo = {
   storeId: string;
   displayName?: string;
-  /** Missing means closed. */
+  /** Whether the restaurant is open. Missing means closed. */
   facilityStatus?: EFacilityStatus;
   storeTimezone?: string;
   contactDetails?: StoreContactDetails;

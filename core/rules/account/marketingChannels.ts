@@ -2,11 +2,16 @@ import type { EPromotionsOptions } from '../../domain/enums/account';
 import type { CustomerPreferences, MarketingChannel } from '../../domain/records/customer';
 import { fieldAt } from '../values/isRecord';
 
-/** Returns an empty list if the server sends anything but a list. */
+/**
+ * Returns the channels, such as e-mail, on which the customer accepts offers. The list is empty if the server doesn't
+ * send a list.
+ */
 export const getMarketingChannels = ({ marketing }: CustomerPreferences = {}): MarketingChannel[] =>
   Array.isArray(marketing) ? marketing : [];
 
-/** True if the channel has this type. Some servers send a channel as a record with a `type`, others only its type. */
+/**
+ * True if the channel has this type. Some servers send a channel as a record with a `type`, others as the type alone.
+ */
 export const isChannelOfType = (channel: MarketingChannel, type: EPromotionsOptions): boolean =>
   channel === type || fieldAt(channel, 'type') === type;
 

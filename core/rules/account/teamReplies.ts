@@ -2,7 +2,7 @@ import type { SurveyReply, TeamsChange, TeamsSurvey } from '../../domain/records
 
 type Question = { id: string; answers?: readonly { id: string; isDefault?: boolean }[] };
 
-/** Returns the default answer for each question that has no response yet. */
+/** Returns the default answer to each question of the survey that has no response yet. */
 export function getDefaultSurveyRespond(
   questions?: readonly Question[],
   responses?: readonly { questionId?: string }[],
@@ -25,7 +25,9 @@ export function getFilteredReplies<Reply extends { id: string }>(
 const without = (replies: readonly SurveyReply[], others: readonly SurveyReply[]) =>
   replies.filter(({ id, questionId }) => !others.some((other) => other.id === id && other.questionId === questionId));
 
-/** Returns which replies must be added to `from`, and removed from it, to get `to`. */
+/**
+ * Returns the difference between two lists of replies: those that were added to `from`, and those that were removed.
+ */
 export const getTeamsChange = (from: readonly SurveyReply[], to: readonly SurveyReply[]): TeamsChange => ({
   added: without(to, from),
   removed: without(from, to),

@@ -13,8 +13,8 @@ const discountedUnits = (line: DiscountLine) =>
 type Lines = readonly DiscountLine[] | undefined;
 
 /**
- * Returns the id of the discounted line. Returns `undefined` if no line or more than one unit is discounted, or if the
- * offer doesn't apply at the store. With `all`, returns the ids of all discounted lines.
+ * Returns the id of the discounted line if exactly one unit is discounted, and otherwise `undefined`. With `all`,
+ * returns the ids of all discounted lines. If the offer doesn't apply at the store, the result is always `undefined`.
  */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
@@ -39,8 +39,8 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
   );
 
 /**
- * Returns the bag's lines that a discount request has sent as one line: the line with this id, and then the equal lines
- * that were merged into it.
+ * Finds the lines of the bag that belong to one line of a discount request, because the request combines equal lines.
+ * Returns the line with this id first, and then the equal ones. `requestedIds` are the ids of all lines in the request.
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
@@ -49,9 +49,9 @@ export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[]
 }
 
 /**
- * Splits the promo line in two, so that exactly one unit has the promotion. The other units get the id `restId` or,
- * without it, a new one. Both lines stay in the place of the old one, because the customer may be about to press a
- * button there.
+ * Splits the promo line into two lines: one unit with the promotion, and the other units. The second line gets the id
+ * `restId` or, without it, a new one. Both lines take the old line's place, so that no button moves while the customer
+ * is about to press it.
  */
 export function getSplitBagItemsHelper(
   allLines: readonly BagLine[],
@@ -67,7 +67,10 @@ export function getSplitBagItemsHelper(
   return lines.flatMap((line) => (line.lineItemId === promoLine.lineItemId ? split : [line]));
 }
 
-/** Finds lines with the same id, but different offers. Returns only the first line with each set of offers. */
+/**
+ * Finds the parts of split lines: lines with the same id, but different offers. Returns only the first line with each
+ * set of offers.
+ */
 function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   const ids = [...new Set(lines.map(({ lineItemId }) => lineItemId))].sort((a, b) => a - b);
   return ids.flatMap((id) => {
@@ -78,14 +81,17 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   });
 }
 
-/** Checks whether a line of the bag is this part of a split line, from the strictest to the loosest. */
+/** The checks that find the bag's line for a part of a split line. The strictest check is tried first. */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
   (line, part) => line.price === Number(part.discountedPrice ?? part.price),
   () => true,
 ];
 
-/** Finds the ids that the parts of a split line have in the bag. If the split is new, one part keeps the line's id. */
+/**
+ * Finds the ids that the parts of split lines already have in the bag. If a line was split only now, one part keeps its
+ * id.
+ */
 function findExistingIds(
   parts: readonly DiscountLine[],
   bagLines: readonly BagLine[],
@@ -104,9 +110,8 @@ function findExistingIds(
 }
 
 /**
- * Gives the parts of a split line ids of their own. The back end splits a bag line by returning several lines with the
- * same id and different offers. Parts that are in the bag already keep their ids, because an open edit page finds its
- * line by id.
+ * Gives each part of a split line an id of its own, because the back end returns all parts with the same id. A part
+ * that is already in the bag keeps the id that it has there, because an open edit page finds its line by id.
  */
 export function updateLineItemIdsForDiscountItems(
   lines: readonly DiscountLine[],

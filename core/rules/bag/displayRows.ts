@@ -1,3 +1,4 @@
+/** A modifier, as the bag shows it under a dish. `string` is the text of the row. */
 export type ModifierRow = {
   string: string;
   /** The price of one unit. */
@@ -10,6 +11,7 @@ export type ModifierRow = {
   isAvailable?: boolean;
 };
 
+/** An item of a combo, such as the drink, with its modifiers. */
 export type ChildRow = {
   name?: string;
   /** The name without the size. */
@@ -21,7 +23,7 @@ export type ChildRow = {
   modifiers?: ModifierRow[];
 };
 
-/** One row under a bag line: a part of a combo (`topLevelRow`) or a modifier. */
+/** One row under a line of the bag: an item of a combo (`topLevelRow`) or a modifier. */
 export type DisplayItem = {
   string: string;
   parentItemName?: string;

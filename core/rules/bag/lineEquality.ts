@@ -8,10 +8,10 @@ export type LineEqualityOptions = {
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
   /**
-   * The ids of the modifier groups that have defaults at this restaurant. In these groups, an empty selection means
-   * that the customer has removed the defaults, and a missing group means that the dish has them. So two lines that
-   * differ in this are not equal. In other groups, they are equal. Without this list, they are never equal, because the
-   * group may have defaults at another restaurant.
+   * The ids of the modifier groups that have defaults at this restaurant. If a line lists such a group without any
+   * modifiers, the customer has removed the defaults. If a line lacks the group, the dish has its defaults. So these
+   * two lines are not equal. For other groups, there is no such difference. Without this list, the lines are never
+   * equal, because any group may have defaults at another restaurant.
    */
   groupIdsWithDefaults?: readonly string[];
 };
@@ -21,6 +21,7 @@ type ComparedLine = Pick<NewBagLine, 'productId' | 'price' | 'priceType' | 'modi
 const sortedById = <Item extends { productId: string }>(items?: readonly Item[]): Item[] =>
   [...(items ?? [])].sort((a, b) => Number(a.productId > b.productId) - Number(a.productId < b.productId));
 
+/** Returns a string that is the same for equal modifiers, in whatever order they are listed. */
 export function serializeModifiers(modifiers?: readonly SelectedModifier[]): string {
   const keys = sortedById(modifiers).map(({ productId, quantity, sizeGroupId, price, modifierGroups }) => {
     const size = sizeGroupId ? `${sizeGroupId}:` : '';
@@ -51,8 +52,8 @@ function keyOfChosen(
 }
 
 /**
- * Compares two selections. Their order and modifiers of quantity 0 make no difference. But a group without a choice
- * isn't equal to a missing group: see `groupIdsWithDefaults`.
+ * True if both selections contain the same modifiers. Their order makes no difference, and removed modifiers (quantity
+ * 0) are ignored. But a group without any modifiers can differ from a missing group: see `groupIdsWithDefaults`.
  */
 export function isModifierGroupsEqual(
   first?: readonly SelectedModifierGroup[],

@@ -2,7 +2,10 @@ import type { BagLine, ChildLine, NewBagLine } from '../../domain/records/bagLin
 
 const FIRST_LINE_ID = 101;
 
-/** The ids between two lines are for the first line's child items: line 101 may have the items 102 and 103. */
+/**
+ * The difference between the ids of one line and the next. The ids in between are for the items of a combo: if the
+ * combo is line 101, its items are 102 and 103.
+ */
 export const LINE_ID_STEP = 100;
 
 type Numbered = { lineItemId?: number };
@@ -10,7 +13,7 @@ type Numbered = { lineItemId?: number };
 export const getNextLineId = (lines: readonly Numbered[]): number =>
   lines.reduce((next, { lineItemId = 0 }) => (lineItemId >= next ? lineItemId + LINE_ID_STEP : next), FIRST_LINE_ID);
 
-/** Returns the line with new ids for its child items, which follow the line's own id. */
+/** Returns the line with new ids for the items of a combo, which follow the line's own id. */
 export function getChildItemsWithLineIds<Line extends { lineItemId: number; childItems?: ChildLine[] }>(
   line: Line,
 ): Line {

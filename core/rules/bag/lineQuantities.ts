@@ -9,7 +9,10 @@ export const incrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
 export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
-/** Returns each product id as many times as the product's first line has units, such as `['a', 'a', 'b']`. */
+/**
+ * Repeats each product id by the quantity of the first line with this product, such as `['a', 'a', 'b']` for two units
+ * of `a` and one of `b`.
+ */
 export function createProductsItems(
   productIds: readonly string[],
   lines: readonly Pick<BagLine, 'productId' | 'quantity'>[],

@@ -2,6 +2,7 @@ import type { BagLine, NewBagLine } from '../../domain/records/bagLine';
 import { isItemEqual, type LineEqualityOptions } from './lineEquality';
 import { getChildItemsWithLineIds } from './lineIds';
 
+/** A line as the product page returns it after an edit. Without a `quantity`, the old quantity stays. */
 export type BagLineEdit = Omit<BagLine, 'quantity'> & { quantity?: number };
 
 export type BagEditOptions = LineEqualityOptions & {
@@ -11,7 +12,10 @@ export type BagEditOptions = LineEqualityOptions & {
   isStillUnavailable?: boolean;
 };
 
-/** Adds what the product page doesn't know, such as the list from which the line was first added. */
+/**
+ * Returns the edited line, completed with what the product page doesn't know, such as the list from which the dish was
+ * first added.
+ */
 const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   getChildItemsWithLineIds({
     ...edit,
@@ -25,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Merges two equal lines, which may list different removed modifiers (with quantity 0). The result lists all of them,
- * so that they stay removed at another restaurant, where they may come with the dish.
+ * Adds the removed modifiers (quantity 0) of an equal line, before both lines are merged. Otherwise these modifiers
+ * could come back at another restaurant, where they may be part of the dish.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
@@ -56,7 +60,10 @@ function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptio
   return withQuantity(twin, twin.quantity + edited.quantity).filter((line) => line.lineItemId !== edited.lineItemId);
 }
 
-/** Puts an edited line back into the bag. If the line now equals another available one, both are merged. */
+/**
+ * Replaces a line of the bag with its edited version. If the edited line now equals another available line, both are
+ * merged.
+ */
 export function modifyBagData<Bag extends { items: BagLine[]; unavailableItems: BagLine[] }>(
   bag: Bag,
   edit: BagLineEdit,

@@ -2,8 +2,8 @@ import type { BagLine } from '../../domain/records/bagLine';
 import type { PriceChange } from '../../domain/records/tally';
 
 /**
- * Sets the prices that the back end has corrected. If a price is corrected again, `refusedPrice` keeps the first
- * rejected price, because this is the price that the menu still contains.
+ * Replaces the prices that the back end has rejected with the correct ones. `refusedPrice` always keeps the price that
+ * was rejected first, because the menu still contains this price.
  */
 export function updateBagItemsPricesBasedOnPriceChangesItems(
   changes: readonly Partial<PriceChange>[],

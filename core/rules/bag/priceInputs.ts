@@ -1,7 +1,7 @@
 import { mapContactFields } from '../../domain/constants/contactFields';
 import type { TallyRequest } from '../../domain/records/tally';
 
-/** Fields that the price doesn't depend on. They may change while checkout is open. */
+/** The fields of a pricing request that have no effect on the price. If only these change, no new price is needed. */
 const FIELDS_WITHOUT_EFFECT = {
   ...mapContactFields(() => undefined),
   instructions: undefined,
@@ -10,7 +10,7 @@ const FIELDS_WITHOUT_EFFECT = {
 
 /**
  * Returns everything that the order's price depends on. If this changes, the order needs a new price. An ASAP order has
- * no `requestedDateTime`. Its price is valid for the `earliest` time.
+ * no `requestedDateTime`, so its price is for the earliest possible time (`earliest`).
  */
 export const getPriceInputs = (body: TallyRequest, customerId: string, earliest: string): TallyRequest => ({
   ...body,

@@ -2,9 +2,9 @@ import type { BagLine } from '../../domain/records/bagLine';
 import { findLinesWithSameFood } from './discountLines';
 
 /**
- * Sorts the lines that a discount has rewritten, so that they have the bag's order again. Otherwise the customer could
- * press the button of a wrong line. The parts of a split line take the place of the old line. `marked` are the lines
- * marked for removal, which the discount leaves out.
+ * Returns the bag's lines in their former order, after a discount has split or merged some of them. Otherwise lines
+ * would move, and the customer could press the button of a wrong one. The parts of a split line take the place of the
+ * old line. `marked` are the lines that are marked for removal. The discount leaves them out.
  */
 export function restoreLineOrder(
   marked: readonly BagLine[],

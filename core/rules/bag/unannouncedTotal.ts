@@ -3,8 +3,8 @@ import type { KnownPrice, TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
 /**
- * Returns a string that changes when the customer changes the order in checkout, such as its address or scheduled time.
- * It doesn't change with prices, discounts or the earliest possible time.
+ * Returns a string of what the customer has decided, such as the restaurant, the time and the number of items. If the
+ * total rises while this string stays the same, the customer doesn't expect the higher total.
  */
 export const getDecisionsKey = (order: TallyRequest): string =>
   JSON.stringify([
@@ -15,12 +15,15 @@ export const getDecisionsKey = (order: TallyRequest): string =>
     sumOf(order.products, ({ quantity }) => quantity),
   ]);
 
-/** True if `original` is the response to the latest pricing call. Until it arrives, `original` is an older price. */
+/**
+ * True if `original` is the response to the latest pricing call. Until this response arrives, and if the call fails,
+ * `original` still contains an older price.
+ */
 const isLatestPrice = ({ isSettled, error }: TallyState) => !!isSettled && !error;
 
 /**
- * True if the customer must be told the total before paying: after a rejected order, or if the total has risen although
- * the customer has changed nothing.
+ * True if the customer must be told the new total before paying. This is so after the back end has rejected an order,
+ * or if the total has risen although the customer has changed nothing.
  */
 export function isTotalUnannounced(state: TallyState): boolean {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;

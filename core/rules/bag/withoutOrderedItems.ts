@@ -11,9 +11,9 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
   });
 
 /**
- * Removes the ordered items from the bag, and returns the other lines. A deal may have split or merged lines since the
- * order was sent. So if an ordered line has too few units left, the rest is taken from equal lines. If the customer has
- * removed the ordered line and added the same food again, the new line stays.
+ * Returns the bag's lines without the items of an order that was placed. A deal may have split or merged lines since
+ * the order was sent. So if an ordered line has too few units left, the rest is taken from equal lines. If the customer
+ * has removed the ordered line and added the same food again, the new line stays.
  */
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {

@@ -7,7 +7,7 @@ import { fieldAt } from '../values/isRecord';
  * - `rejected`: The back end has processed the request and said no.
  * - `blocked`: The call has ended for another reason, such as an ended session or a rate limit. An earlier copy of the
  *   request may have succeeded, because browsers and phones repeat a request by themselves if its connection breaks.
- * - `unclear`: The change may have been made all the same.
+ * - `unclear`: The error doesn't show whether the back end has made the change.
  */
 export type FailureKind = 'unsent' | 'rejected' | 'blocked' | 'unclear';
 

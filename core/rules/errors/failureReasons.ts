@@ -3,10 +3,16 @@ import { fieldAt, textAt } from '../values/isRecord';
 export const OUT_OF_DELIVERY_ZONE = 'Selected location is not in delivery zone.';
 export const UNKNOWN_PLACE = 'Invalid location.';
 
-/** True if no restaurant delivers to the place. False if the check itself failed. */
+/**
+ * True if the error says that no restaurant delivers to the place. False if the check itself failed, for example
+ * without a connection.
+ */
 export const isOutOfDeliveryZone = (error: unknown) => textAt(error, 'error') === OUT_OF_DELIVERY_ZONE;
 
-/** True if the map service knows no place of that name. False if the search itself failed. */
+/**
+ * True if the error says that the map service knows no place of that name. False if the search itself failed, for
+ * example without a connection.
+ */
 export const isUnknownPlace = (error: unknown) => textAt(error, 'error') === UNKNOWN_PLACE;
 
 /**

@@ -5,7 +5,10 @@ import type { ApiError, ApiErrorStatus } from '../../domain/records/apiError';
 import { fieldAt, textAt } from '../values/isRecord';
 import { failureKind } from './failureKind';
 
-/** Statuses with which the back end rejects the sender. It rejects each copy of such a request. */
+/**
+ * The statuses with which the back end rejects the sender, for example because the session has ended. It also rejects
+ * every later copy of such a request, so the order can't be placed any more after this response.
+ */
 const SENDER_REJECTED: ApiErrorStatus[] = [401, 403];
 
 const INTERNAL_ERROR = 500;
@@ -21,7 +24,8 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
  *
  * - `rejected`: The back end has rejected the request, but browsers and phones repeat a request by themselves, and the
  *   first copy may have placed the order. If the back end doesn't know the order, it wasn't placed.
- * - `unclear`: The error doesn't tell. Even if the back end doesn't know the order yet, the request may still arrive.
+ * - `unclear`: The error doesn't show whether the order was placed. Even if the back end doesn't know the order yet,
+ *   the request may still arrive.
  * - `duplicate`: The back end already has the order.
  */
 export type OrderUncertainty = 'rejected' | 'unclear' | 'duplicate';
@@ -47,7 +51,8 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
   if (isKnownReason && !isVague) return undefined;
   if (SENDER_REJECTED.includes(error.status)) return 'rejected';
-  // An unknown reason still shows that the back end has processed the order, unless it may come from a gateway.
+  // Even a reason that the app doesn't know shows that the back end has processed the order. But if a gateway may have
+  // sent the error, it shows nothing.
   const mayComeFromGateway = kind === 'unclear' && error.status !== INTERNAL_ERROR;
   return isVague || mayComeFromGateway ? 'unclear' : 'rejected';
 }

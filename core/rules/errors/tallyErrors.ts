@@ -48,8 +48,8 @@ const PRICE_CODES: unknown[] = [
 const PRICING_REASONS: unknown[] = Object.values(TALLY_EXCEPTION_CODE);
 
 /**
- * True if an order was rejected because its price or its content is no longer valid. A new tally call tells what has
- * changed.
+ * True if an order was rejected because its price or its content is no longer valid. Request a new price (tally) to
+ * find out what has changed.
  */
 export const isPriceOutdated = (body: unknown): boolean =>
   PRICE_CODES.includes(textAt(body, 'code')) ||
@@ -69,7 +69,10 @@ function classify(body: unknown): TallyErrorMeta {
   return { tallyMaxValueValidationErrors: filterMaxValueValidationError(entries) };
 }
 
-/** Adds `meta` to the error of a tally call. It contains the reason, by which checkout decides what to show. */
+/**
+ * Adds `meta` to the error of a pricing (tally) call. `meta` contains the reason, and checkout decides by it what to
+ * show.
+ */
 export function handleTallyError<Failure extends { data?: unknown }>(
   error: Failure,
   isLocationChange?: boolean,

@@ -19,7 +19,10 @@ export function filterInvisibleItemsFromCategories<Category extends WithProducts
     );
 }
 
-/** True if the product is available. A combo also needs the default product of its first slot. */
+/**
+ * True if the product is available. For a combo, the default product of its first slot, such as the burger, must be
+ * available, too.
+ */
 function isOrderable(product: MenuProduct, products: MenuProducts): boolean {
   const [firstSlot] = product.childProducts ?? [];
   const entree = firstSlot && defaultEntryOf(getFlatProducts([firstSlot]), firstSlot);
@@ -33,7 +36,7 @@ function idsOf({ categoryId, categoryIdList }: CategoryIds = {}): string[] {
   return categoryId ? [categoryId] : [];
 }
 
-/** True if the product is in one of these categories, or if there are no category ids. */
+/** True if the product is in one of these categories, or if `categoryIds` is empty. */
 const belongsTo = (product: MenuProduct, categoryIds: readonly (string | undefined)[]) =>
   categoryIds.length === 0 || !!product.categoryIds?.some((id) => categoryIds.includes(id));
 
@@ -90,7 +93,10 @@ export function getProductCategories<Category extends MenuCategory>(
   );
 }
 
-/** If several categories have the same name, keeps only the one with the highest `DEFAULT_REASON`. */
+/**
+ * Removes categories with duplicate names. For each name, keeps the category with the highest rank
+ * (`metadata.DEFAULT_REASON`).
+ */
 export function removeCategoriesDuplicates<Category extends Pick<MenuCategory, 'categoryName' | 'metadata'>>(
   categories: readonly Category[] = [],
 ): Category[] {

@@ -7,10 +7,14 @@ import { collectProductSelectedModifiers } from '../modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
-/** A product for a slot of a combo, or a group of such products. `defaultPrice` is its price within the combo. */
+/**
+ * A product that can fill a slot of a combo, or a group of such products. A slot is a part of the combo, such as its
+ * drink. `defaultPrice` is the product's price within the combo.
+ */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
 
+/** A slot of a combo, with the products that can fill it. */
 export type FilledChildSlot = Omit<ChildSlot, 'products'> & { products: FilledSlotEntry[] };
 
 export type BasePriceAndCalories = { price?: number; calories?: string | number };
@@ -27,8 +31,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products of all slots. Those of the slot at this position come first, so that a search finds a product at
- * the price of this slot. Another slot may offer it at another price.
+ * Returns the products of all slots. Those of the slot at `position` come first, because slots can offer the same
+ * product at different prices. So a search finds the price for this slot.
  */
 export const getProductsForSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -49,12 +53,16 @@ const childLineOf = (product: FilledSlotEntry, modifierGroups: SelectedModifierG
   modifierGroups,
 });
 
+/** Returns the product as an item of a combo, with the product's default modifiers. */
 export const createSelectedChildProduct = (product: FilledSlotEntry): ChildLine => ({
   ...childLineOf(product, collectProductSelectedModifiers(product.modifiers)),
   ...(product.metadata && { metadata: product.metadata }),
 });
 
-/** Returns the default item of each slot. `null` means that the customer must choose one. */
+/**
+ * Returns the default item of each slot. `null` means that the customer must choose one. The first item, such as the
+ * burger, gets the modifiers of `firstSlotSelection`, if given.
+ */
 export function collectProductChildItems(
   slots: readonly FilledChildSlot[] = [],
   firstSlotSelection: readonly SelectedModifierGroup[] | undefined,

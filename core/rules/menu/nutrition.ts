@@ -13,8 +13,8 @@ export const retrieveSelectedNutrientData = (facts: readonly NutritionalFact[] |
   facts?.find(({ name }) => wordForm(name).includes(wordForm(nutrient)));
 
 /**
- * Reads 2450, "2450mg" and "2,450 mg", because editors write all of these. A dot is the decimal point. Returns `NaN` if
- * there is no number.
+ * Converts 2450, "2450mg" and "2,450 mg" to the number 2450, because the menu contains all of these forms. A dot is the
+ * decimal point. Returns `NaN` if there is no number.
  */
 export const milligramsIn = (value: string | number = ''): number =>
   Number.parseFloat(String(value).replace(/^\D+|,/g, ''));

@@ -23,7 +23,10 @@ export function getMenuSaving({ priceType }: { priceType?: PriceType }, product?
   return defaultPrice == null || price == null ? 0 : defaultPrice - price;
 }
 
-/** Returns the `known` products that the new menu lacks, and its products that are marked as unavailable. */
+/**
+ * Returns the products that can't be ordered from the new menu: those of `known` that the menu lacks, and those that it
+ * marks as unavailable.
+ */
 export function filterUnavailableProducts(
   known: MenuProducts | readonly MenuProduct[] = [],
   newProducts: MenuProducts = {},

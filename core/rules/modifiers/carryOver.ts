@@ -14,9 +14,9 @@ type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
 /**
- * A function that returns true for a modifier that means a removal, such as "No onions". Such a choice is kept even if
- * the dish doesn't offer it. The function needs the whole menu, because a dish without onions doesn't list "No onions".
- * Pass 'none' if such choices needn't be kept.
+ * A function that returns true if the modifier with this id stands for a removal, such as "No onions". If the customer
+ * has chosen such a modifier, it is kept even if the new dish doesn't offer it. The function needs the whole menu,
+ * because a dish without onions doesn't list "No onions". Pass 'none' if such modifiers needn't be kept.
  */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
@@ -28,13 +28,13 @@ const isSameModifier =
 const findItem = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): FilledModifierItem | undefined =>
   [...items, ...items.flatMap((item) => item.modifierItems ?? [])].find((item) => item.modifierProductId === id);
 
-/** Returns how many more modifiers fit into the group. */
+/** Returns how many more units fit into the group. "Extra bacon" twice is two units. */
 const countFreePlaces = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
   getGroupMaximum(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
 /**
- * Returns the default modifiers that the dish still has beside these choices. If the choices fill the group, they
- * replace defaults. Fixed parts always stay.
+ * Returns the default modifiers that the dish still has if the customer has chosen these modifiers. If the group has no
+ * room for all, the chosen modifiers replace defaults. Parts that the customer can't remove always stay.
  */
 function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const { modifierItems = [] } = group;
@@ -115,13 +115,14 @@ function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): Selecte
     const quantity = nearestAllowed(modifier.quantity, item, group);
     return { ...modifier, quantity, price: priceOfItem(item) ?? modifier.price };
   });
-  // A default keeps what was chosen for it, such as the heat of a sauce.
+  // A default modifier keeps the options that the customer has chosen for it, such as the heat of a sauce.
   const unchanged = findRemainingDefaults(changes, group).map((defaultModifier) => ({
     ...choicesById.get(defaultModifier.productId)?.modifier,
     ...defaultModifier,
   }));
   const all = [...unchanged, ...changes];
-  // Keep the order of the choices, because in a full group, the first choice is the first to be replaced.
+  // Keep the order in which the modifiers were chosen. If the group is full, the customer's next choice can replace the
+  // modifier that was chosen first.
   const inChosenOrder = [...choicesById.keys()].flatMap((id) => all.find(({ productId }) => productId === id) ?? []);
   return { productId: group.productGroupId, modifiers: [...new Set([...inChosenOrder, ...all])] };
 }
@@ -160,9 +161,9 @@ function carryOver(
 }
 
 /**
- * Adds the dish's defaults that are missing in a saved selection, with quantity 0. So the dish stays as the customer
- * has chosen it, even if more modifiers come with it now. Defaults that the dish must have are not added. Groups that
- * the selection doesn't name keep their defaults.
+ * Adds the dish's default modifiers that a saved selection lacks, with the quantity 0 (removed). So the dish stays as
+ * the customer has saved it, even if it comes with more modifiers now. Modifiers that can't be removed are not added.
+ * Groups that the selection doesn't name keep their defaults.
  */
 const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {
@@ -229,7 +230,10 @@ export const getPreservedModifiers = (
     isRemovalModifier,
   ).filter(({ modifiers = [] }) => modifiers.length > 0);
 
-/** A selection, and the groups that were offered when it was made. For a saved selection, these are unknown. */
+/**
+ * The customer's selection, and the modifier groups that the dish offered when the customer made it. A saved selection
+ * has no `offeredGroups`.
+ */
 export type ModifierChoice = { selection: SelectedModifierGroup[]; offeredGroups?: Groups };
 
 /** Applies a selection to the groups that the dish has now. They may have changed with the restaurant or the menu. */

@@ -3,6 +3,7 @@ import { keyedBy } from '../values/lists';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
 export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: number };
+/** An intensity of an ingredient, such as "easy" or "extra" onions. */
 export type IntensityItem = CollectedModifierItem & { nutritionData?: NutritionData };
 export type ModifiersCollection = ReturnType<typeof createModifiersCollection>;
 
@@ -36,6 +37,7 @@ export const getBaseAndEditableModifiers = <Item extends FilledModifierItem>(ite
   editable: items.filter((item) => !isBaseModifier(item)),
 });
 
+/** Returns the fixed parts of the dish, by product id. */
 export const getBaseModifiersCollection = (groups?: readonly AnyModifierGroup[]) =>
   keyedBy(createAllItemsCollection(groups).filter(isBaseModifier), (item) => item.modifierProductId);
 
@@ -49,6 +51,7 @@ const intensitiesOf = (item: CollectedModifierItem, productGroups: ProductGroups
     }),
   );
 
+/** Returns a dish's modifiers as several lists, such as `base` (fixed parts) and `editable` (all others). */
 export function createModifiersCollection(
   groups: readonly AnyModifierGroup[] = [],
   productGroups?: ProductGroups,

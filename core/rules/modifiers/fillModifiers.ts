@@ -61,6 +61,7 @@ function fillItem(item: ModifierItem, products?: MenuProducts): FilledModifierIt
 export const priceOfItem = ({ defaultPrice, price }: Pick<FilledModifierItem, 'defaultPrice' | 'price'>) =>
   defaultPrice ?? price;
 
+/** Returns the product's modifier groups, completed with names, prices and other details from the menu. */
 export function fillModifiers(
   product: Pick<MenuProduct, 'modifiers'> | undefined,
   products?: MenuProducts,

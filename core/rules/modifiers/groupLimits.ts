@@ -27,8 +27,8 @@ export const intensityIdsOf = ({ modifierItems = [] }: FilledModifierItem) =>
   modifierItems.map((intensity) => intensity.modifierProductId);
 
 /**
- * Returns the chosen modifiers that count towards the group's limits. Intensities of a default don't: a dish with
- * onions can always have extra onions.
+ * Returns the chosen modifiers that count towards the group's limits. Intensities of a default ingredient don't count.
+ * So if a dish has onions, the customer can choose extra onions even if the group is full.
  */
 export function getCountedModifiers(
   selection: readonly SelectedModifierGroup[],

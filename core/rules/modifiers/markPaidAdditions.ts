@@ -23,8 +23,8 @@ function markOwnModifiers<Line extends MarkedLine>(line: Line, products: MenuPro
 }
 
 /**
- * Returns a copy in which each optional modifier with a price has the action code `ADD`. In a combo, only the modifiers
- * of its items are marked.
+ * Returns a copy of the line in which each optional modifier with a price has the action code `ADD`. In a combo, only
+ * the modifiers of its items are marked.
  */
 export function markPaidAdditions<Line extends MarkedLine>(line: Line, products: MenuProducts): Line {
   if (!line.childItems?.length) return markOwnModifiers(line, products);

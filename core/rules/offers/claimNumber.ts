@@ -1,3 +1,4 @@
+/** What is printed on a receipt from a restaurant. */
 export type Receipt = {
   storeNumber?: string;
   /** "MM/dd/yy" or "MM/dd/yyyy" */

@@ -14,7 +14,7 @@ type Deal = {
 /** Returns the price of one item that is bought with the deal. */
 export function dealPriceCalculator(deal: Deal): number {
   const { regularPrice, buyCount = 1 } = deal;
-  // `NaN` without a `priceDiscount`.
+  // The amount for one item. `NaN` if the deal has no `priceDiscount`.
   const amount = (deal.priceDiscount ?? Number.NaN) / buyCount;
 
   switch (deal.offerType) {

@@ -1,5 +1,8 @@
 import type { Offer } from '../../domain/records/offer';
 
-/** Returns the applied promo code, or the offer's id if a bag from an earlier version has nothing else. */
+/**
+ * Returns the text of the applied promo code. If the bag was saved by an earlier version of the app, it may contain
+ * only the offer's id. Then returns this id.
+ */
 export const getPromoCodeText = (applied?: Pick<Offer, 'promoCode' | 'code' | 'id'>): string | undefined =>
   applied?.promoCode || applied?.code || applied?.id;

@@ -15,8 +15,9 @@ export type OfferTimes = Pick<
 const SHOWN_DAY = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(\d{4})$/;
 
 /**
- * Returns the offer's last day, such as "2024-06-02", or `undefined` if it has no end. This is the earlier day of
- * `endDateTime` and `displayExpirationDate`, because an end at midnight, written in UTC, has the date of the next day.
+ * Returns the offer's last day, such as "2024-06-02", or `undefined` if it has no end. If `endDateTime` and
+ * `displayExpirationDate` differ, returns the earlier day: `endDateTime` can be in UTC, where an end at midnight
+ * already has the next day's date.
  */
 export function lastDayOf({ endDateTime, displayExpirationDate }: OfferTimes): string | undefined {
   const [, month, day, year] = SHOWN_DAY.exec(displayExpirationDate ?? '') ?? [];
@@ -53,8 +54,8 @@ export function splitAtMidnight(range: RedemptionTimeRange): RedemptionTimeRange
 }
 
 /**
- * True if the time, by default now, is within one of the day's `locationHours`. Hours that end after midnight never
- * match: split them with `splitAtMidnight`.
+ * True if `time` is within one of the day's `locationHours`. The default is the present time. Hours that end after
+ * midnight never match: split them with `splitAtMidnight`.
  */
 export function isAutoDiscountActive(
   hours?: Pick<StoreInfo, 'storeTimezone' | 'locationHours'> | null,
@@ -70,7 +71,7 @@ export function isAutoDiscountActive(
   );
 }
 
-/** True if the time, by default now, is within the hours in which an offer can be redeemed. */
+/** True if an offer with these hours can be redeemed at `time`. The default is the present time. */
 export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimezone?: string, time?: number): boolean {
   const locationHours = ranges.map(({ weekday, startTime, endTime }) => ({
     dayOfWeek: weekday,
@@ -81,8 +82,9 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns when the offer's next hours after `time` begin, in the store's time zone. If there are none, returns the
- * start of the first hours that aren't over yet. Returns `undefined` if the offer ends before that.
+ * Returns when the customer can next redeem the offer: the start of its first hours after `time`, in the store's time
+ * zone. If no hours start after `time`, returns the start of the first hours that aren't over yet. Returns `undefined`
+ * if the offer ends before that.
  */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');
@@ -91,7 +93,7 @@ export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, tim
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = nextDays.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
-      // Drops ranges that can't be read, because a comparison with `NaN` is false.
+      // This also drops ranges whose times can't be read. Such times are `NaN`, and a comparison with `NaN` is false.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))

@@ -1,7 +1,7 @@
 import type { RewardCertificate } from '../../domain/records/loyalty';
 import { isSameCertificateKind } from './isSameCertificateKind';
 
-/** What a purchase with points changes: the catalog, the customer's own certificates, and their points. */
+/** What a purchase with points changes: the catalog, the customer's own certificates, and the points balance. */
 export type CertificateHoldings = {
   catalog: readonly RewardCertificate[];
   own: readonly RewardCertificate[];
@@ -11,8 +11,9 @@ export type CertificateHoldings = {
 const numberOf = ({ number, certificateNumber }: RewardCertificate) => number || certificateNumber;
 
 /**
- * True if a certificate with one of these catalog ids was bought between `before` and `now`. If `isAfterWhile` is true,
- * other points may also have expired or been spent elsewhere. So the balance must have fallen by exactly the price.
+ * True if a certificate with one of these catalog ids was bought between `before` and `now`. The app checks this if it
+ * got no clear response to the purchase. Set `isAfterWhile` if much time may have passed since the purchase. Then
+ * points may also have expired or been spent elsewhere, so the balance must have fallen by exactly the price.
  */
 export function wasCertificateBought(
   ids: readonly string[],

@@ -13,8 +13,8 @@ const toppingsIn = (groups: Groups, groupId: string) =>
   groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
 
 /**
- * Adds the removed toppings that the phone knows, because a response may leave them out. If one of the lists is empty,
- * returns the other one.
+ * Adds the toppings that the customer has removed, as the phone has stored them, because a response may leave them out.
+ * If one of the lists is empty, returns the other one.
  */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);
@@ -64,13 +64,14 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   return [sharedToppings, sameNumber, sameQuantity, removedToppings];
 };
 
-/** Sorts the best rating first. */
+/** Compares two ratings, so that sorting puts the best one first. */
 const compareRatings = (one: number[], other: number[]) =>
   other.map((value, index) => value - (one[index] ?? 0)).find((difference) => difference !== 0) ?? 0;
 
 /**
- * True if a line of the response can be this line of the phone. If the response names toppings for one burger but not
- * for another, the second one is plain. So it can't be the phone's burger with bacon, unless its number proves it.
+ * True if `received`, a line of the response, can be the same as `known`, a line that the phone has stored. If the
+ * response names toppings for one burger but not for another, the second one is plain. So it can't be the phone's
+ * burger with bacon, unless its number proves it.
  */
 function canMatch(received: PricedLine, known: PricedLine, receivedLines: PricedLine[]): boolean {
   const others = receivedLines.filter((line) => line !== received);

@@ -1,6 +1,7 @@
 import type { OrderRecord } from '../../domain/records/order';
 
-// An order that was just placed and one from the order history have the same data in different fields.
+// An order that was just placed, or one from the order history. Both have the same data, but in different fields. So
+// the functions below read both fields.
 type Order = Partial<OrderRecord> | undefined;
 
 export const trackingUrlOf = (order: Order): string | undefined =>
@@ -9,6 +10,7 @@ export const trackingUrlOf = (order: Order): string | undefined =>
 export const dropOffInstructionsOf = (order: Order): string[] | undefined =>
   order?.instructions?.length ? order.instructions : order?.fulfillment?.instructions;
 
+/** Returns when the order is picked up or delivered. */
 export const handOverTimeOf = (order: Order): string | undefined =>
   order?.fulfillment?.pickup?.pickupTime || order?.fulfillment?.pickupTime || order?.pickupTime;
 

@@ -5,7 +5,7 @@ import type { GatewayKeyResponse, NativePaymentDetails } from '../../domain/reco
 import { isIos } from '../device';
 import { fieldAt, isRecord, textAt } from '../values/isRecord';
 
-/** Returns the request that opens a Google Pay or Apple Pay session at the gateway. */
+/** Returns the request that opens a Google Pay or Apple Pay session at the payment gateway. */
 export function assembleInitExternalPaymentRequestPayload(tally: Partial<TallyResponse>, amountToPay: number) {
   const { idempotentId, sellingChannel, fulfillment } = tally;
   return {

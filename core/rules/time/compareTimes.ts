@@ -7,7 +7,10 @@ export const getCurrentTimeInSeconds = (): number => Math.trunc(Date.now() / 100
 
 export const isDateValid = (date: OptionalTime): boolean => !!date && inZone(date).isValid;
 
-/** True if `first`, by default now, is before `second`. False if one of them can't be read. */
+/**
+ * True if `first` is before `second`. A missing `first` stands for the present time. False if one of them can't be
+ * read.
+ */
 export function isTimeBefore(first: OptionalTime, second: OptionalTime, timeZone?: string): boolean {
   return !!second && inZone(first || Date.now(), timeZone).toMillis() < inZone(second, timeZone).toMillis();
 }
@@ -16,6 +19,7 @@ export function isSameInstant(first: OptionalTime, second: OptionalTime, timeZon
   return !!first && !!second && inZone(first, timeZone).toMillis() === inZone(second, timeZone).toMillis();
 }
 
+/** True if the time has passed, or if it can't be read. False if there is none. */
 export const isDateElapsed = (date: OptionalTime, timeZone?: string): boolean =>
   !!date && !isTimeBefore(Date.now(), date, timeZone);
 

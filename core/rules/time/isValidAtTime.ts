@@ -23,9 +23,9 @@ function minuteOfDay(clockTime: string): number {
 }
 
 /**
- * True if the category or product can be ordered at this time. Without intervals, it always can. Otherwise, the weekday
- * needs both a date range and a time range that contain the time. The end date itself is no longer valid, and time
- * ranges that end after midnight never match.
+ * True if the category or product can be ordered at this time. Without `validityIntervals`, it always can. Otherwise,
+ * the time must be within the date range and the time range for its weekday. The last day of a date range is no longer
+ * valid. Time ranges that end after midnight never match.
  */
 export function isValidAtTime(
   item: { validityIntervals?: ValidityInterval[] | null } | undefined,

@@ -1,16 +1,21 @@
 import { ASAP } from '../../domain/constants/fulfillment';
 import { isSameInstant } from './compareTimes';
 
+/** What the app knows about the possible times for the order. */
 export type OrderTimeFacts = {
   /** The time that the customer has chosen, if any. */
   scheduled?: string;
   /** The times that the restaurant offers, earliest first. `undefined` until they are known. */
   offered?: readonly string[];
-  /** The time of an ASAP order, or `ASAP` if the restaurant names none. `undefined` if it can't take one now. */
+  /**
+   * The time of an ASAP order, or `ASAP` if the restaurant names none. `undefined` if the restaurant can't take an ASAP
+   * order now.
+   */
   asapTime?: string;
   now?: number;
 };
 
+/** The time for the order, and where this time comes from. */
 export type OrderTime = {
   /** An ISO string, or `ASAP` until the restaurant's times are known. */
   time: string;

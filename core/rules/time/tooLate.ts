@@ -3,8 +3,8 @@ import type { PendingOrder } from '../../domain/records/order';
 const LONGEST_SLEEP_MS = 30 * 60_000;
 
 /**
- * True if the customer pressed the button more than 30 minutes ago. They no longer expect the purchase, so don't send
- * the request.
+ * True if the customer pressed the button more than 30 minutes ago, for example because the phone has slept since. The
+ * customer no longer expects the purchase, so don't send the request.
  */
 export const isTooLateToSend = (pressedAt: number): boolean => Date.now() - pressedAt > LONGEST_SLEEP_MS;
 
@@ -12,8 +12,8 @@ const LONGEST_DELAY_MS = 60 * 60_000;
 
 /**
  * True if the next possible time is more than an hour later than the time promised for an ASAP order. For example,
- * tonight's last times are taken, and the next one is tomorrow. If the promised time has passed already, the delay
- * counts from now.
+ * tonight's last times are taken, and the next one is tomorrow. Then don't place the order, because the customer
+ * doesn't expect such a delay. If the promised time has passed already, the delay counts from now.
  */
 export const isMuchLaterThanPromised = (promised = '', next = '', now = Date.now()): boolean =>
   Date.parse(next) - Math.max(Date.parse(promised), now) > LONGEST_DELAY_MS;
@@ -21,8 +21,9 @@ export const isMuchLaterThanPromised = (promised = '', next = '', now = Date.now
 const LONGEST_WAIT_MS = 3 * 60 * 60_000;
 
 /**
- * True if the order's food was due more than three hours ago. The customer's next order then needn't wait until the
- * outcome of this one is known. The food was due at the requested time or at the promised one, whichever is later.
+ * True if the food of a pending order was due more than three hours ago, at the requested or the promised time
+ * (whichever is later). Then the customer can place a new order, even if the outcome of the pending one is still
+ * unknown.
  */
 export function isLongPastDue({ orderData, tally, known }: PendingOrder, now: number): boolean {
   const sentAt = Date.parse(known.submittedAt ?? '');

@@ -51,8 +51,8 @@ const promoLines = memoizeByArguments((all: boolean) =>
 );
 
 /**
- * Selects the id of the discounted line. The result is `undefined` if no line or more than one unit is discounted, or
- * if the offer doesn't apply at the store. With `all`, selects the ids of all discounted lines.
+ * Selects the id of the discounted line if exactly one unit is discounted, and otherwise `undefined`. With `all`,
+ * selects the ids of all discounted lines. If the offer doesn't apply at the store, the result is always `undefined`.
  */
 export function promoLineItemId(all: true): Selector<number[] | undefined>;
 export function promoLineItemId(all?: false): Selector<number | undefined>;

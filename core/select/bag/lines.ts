@@ -43,7 +43,7 @@ export const condimentsCount = derive([condiments], (lines) => {
   return counts;
 });
 
-/** The ids of drink carriers, which are ordered, but not shown in the bag. */
+/** The ids of drink carriers (trays for several cups). They are ordered, but the bag doesn't show them. */
 export const notVisibleBagItemsIds = derive([products], (menu) => {
   const carriers = Object.values(menu).filter(({ tags }) => tags?.PRODUCT === EProductTagValues.DRINK_CARRIER);
   return Object.fromEntries(carriers.map(({ id }) => [id, id]));

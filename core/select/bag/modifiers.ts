@@ -12,7 +12,10 @@ import * as favoriteItems from '../favoriteItems';
 import { sauces } from '../product/modifiers';
 import { itemsWithValidity, unavailableItems } from './lines';
 
-/** The switches for one group of sauces. `sos` means "sauce on the side". */
+/**
+ * The switches for one group of sauces. `sos` means "sauce on the side". `disabled` locks `sos`, and `disableExtra`
+ * locks `extraSauce`.
+ */
 export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
 
 /** Selects the modifiers of a bag line. For a combo, selects those of the item with this product id. */

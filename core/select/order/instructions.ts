@@ -13,7 +13,7 @@ const { DEFAULT } = EInstructionType;
 
 const configured = (state: RootState): PickUpInstruction[] => configSelector(state).pickUpInstructions ?? NO_ITEMS;
 
-/** The instructions, grouped by type and then by pickup option. */
+/** The pickup instructions of the application configuration, grouped by type and then by pickup option. */
 export const getGroupedInstructions = derive([configured], (entries): Record<string, Record<string, string[]>> => {
   if (entries.length === 0) return { [DEFAULT]: { [DEFAULT]: [] } };
   const grouped: Record<string, Record<string, string[]>> = {};

@@ -10,19 +10,20 @@ import { offersDiscounts, offersDiscountsExtended, tallyOriginal } from '../tall
 import { store } from '../user/chosenStore';
 import { customerId } from '../user/customer';
 
-/** The complete state of the `order` slice. The orders themselves are in `list`. */
+/** The whole `order` slice. To get only the orders, use the selector `list`. */
 export const orders = (state: RootState) => state.order;
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
+/** The stall of each checked-in order, by confirmation number. `null` if the customer has given none. */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
 /**
- * True if the line belongs to an order that is being paid or sent. Until the response arrives, the line is still in the
- * bag, and the customer may already be back there.
+ * True if the line belongs to an order that is being paid or sent. The customer can't change such a line, although it
+ * stays in the bag until the response arrives.
  */
 export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
-/** The price, the restaurant and the customer with which an order is sent. */
+/** What the app sends an order with: the price, its discounts, the restaurant and the customer id. */
 export const basis = derive(
   [tallyOriginal, offersDiscountsExtended, store, customerId],
   (tally, discounts, store, customerId): OrderBasis => ({ tally, discounts, store, customerId }),

@@ -31,7 +31,10 @@ export const includedModifiersNames = memoizeByArguments((id?: string) =>
   ),
 );
 
-/** True if the product can be added without any choice, neither for itself nor for the default items of a combo. */
+/**
+ * True if the product can be added to the bag at once, because neither the product nor the default items of a combo
+ * need a choice of modifiers.
+ */
 export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (product, menu) => {
     const items = (product.childProducts ?? []).map(({ defaultProductId = '' }) => menu[defaultProductId]);

@@ -9,7 +9,10 @@ import { yourRewardsOffers } from './offers';
 
 export const autoDiscountRewards = derive([yourRewardsOffers], (offers) => offers.filter(isAutoDiscount));
 
-/** The automatic discounts at the selected store. Only the newer order system supports lists of excluded stores. */
+/**
+ * The automatic discounts that apply at the selected store. A discount can have a list of excluded stores
+ * (`exclusion`). Only the newer order system supports such lists, so they are ignored for the older one.
+ */
 export const autoDiscountsForSelectedStore = derive(
   [autoDiscountRewards, store, remoteConfig.newOMSMigrationFlagEnabled],
   (discounts, chosen, knowsExclusions) => {
@@ -19,7 +22,7 @@ export const autoDiscountsForSelectedStore = derive(
   },
 );
 
-/** The automatic discounts that apply at this time of day. */
+/** The automatic discounts that apply at the selected store now. */
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
   discounts.filter(({ redemptionTimeRanges: ranges }) => !ranges?.length || isInTimeRange(ranges, zone)),
 );

@@ -26,7 +26,7 @@ const features = (state: RootState) => store(state)?.additionalFeatures;
 export const isStoreOffline = (state: RootState) => features(state)?.isOffline ?? false;
 export const isSelectedStoreGoLocation = (state: RootState) => features(state)?.isGoLocation ?? false;
 export const storePreparationTime = (state: RootState) => features(state)?.prepTime ?? 0;
-/** `NaN` if the store has no limit. No total is greater than `NaN`. */
+/** The highest total that the store accepts. `NaN` if there is no limit, because no total is greater than `NaN`. */
 export const maxOrderTotalAmount = (state: RootState) => Number(features(state)?.MaxOrderTotalAmount?.value);
 
 export const orderLimits = (state: RootState): OrderLimits => store(state)?.orderLimits ?? NO_FIELDS;

@@ -62,6 +62,7 @@ export const getMyTeamsSurveyReplies = derive([getMyTeamsSurvey], ({ id, replies
   replies: replies ?? NO_ITEMS,
 }));
 
+/** The ids of orders for which check-in is not offered. */
 export const userCheckInExclusions = (state: RootState): string[] => data(state).userCheckInExclusions ?? NO_ITEMS;
 export const isOrderExcludedFromCheckIn = memoizeByArguments(
   (orderId?: string) => (state) => !orderId || userCheckInExclusions(state).includes(orderId),

@@ -32,6 +32,7 @@ export const NKV_getTierNameFromConfigurationByCode = memoizeByArguments(
   (code?: string) => (state) => NKV_getTierFromConfigurationByCode(code)(state)?.name ?? '',
 );
 
+/** The present and the previous tier of each customer, by customer id. */
 export const NKV_userTierStatuses = (state: RootState): Record<string, TierHistory> =>
   userRewards(state).userTierStatuses ?? NO_FIELDS;
 

@@ -71,6 +71,7 @@ export const allRewardsForSelectedStore = derive([yourRewardsOffers, store], (of
   chosen ? filterOffersByStoreId(offers, chosen.storeId) : NO_ITEMS,
 );
 
+/** The offers at the selected store that the customer must redeem in the app. */
 export const noAutoDiscountRewardsForSelectedStore = derive([allRewardsForSelectedStore], (offers) =>
   offers.filter(isRedeemedInApp),
 );

@@ -13,7 +13,7 @@ export const optForPayInStore = (state: RootState) => payInStore(state) && !!opt
 export const isPayInStoreEnabled = (state: RootState) =>
   optForPayInStore(state) && isEmptyRecord(deliveryAddress(state));
 
-/** Returns `undefined` if the store doesn't say whether it allows tips for this service. */
+/** True if the store allows tips for the order's service (pickup or delivery). `undefined` if the store doesn't say. */
 export function isTippingEnabledForService(state: RootState): boolean | undefined {
   const service = store(state)?.services?.find(({ serviceType }) => serviceType === EServiceType[orderOption(state)]);
   return service?.isTippingEnabled && service.isFulFillment;

@@ -8,7 +8,9 @@ const maskedNumberOf = (card: Partial<PaymentCard>) => `**** ${card.maskedCardNu
 const displayNameOf = (card: PaymentCard) => `${nameOf(card)} ${maskedNumberOf(card)}`;
 
 export const creditCards = (state: RootState) => userDetails(state)?.creditCards ?? NO_ITEMS;
-/** The customer's saved gift cards. Those that are applied to the order are in `payment.giftCards`. */
+/**
+ * The customer's saved gift cards. To get those that are applied to the order, use the selector `payment.giftCards`.
+ */
 export const giftCards = (state: RootState) => userDetails(state)?.giftCards ?? NO_ITEMS;
 
 export const sortedGiftCardsByBalance = derive([giftCards], (cards) =>

@@ -6,7 +6,10 @@ export type AuthInitPayload = {
   loginOption?: ELoginOptions;
   originalRoute?: string;
   params?: { orderId?: string };
-  /** True if the app was killed while the sign-in page was open, and that page has now started it again. */
+  /**
+   * True if the app was killed while the customer was on the sign-in page. The app then completes this sign-in instead
+   * of opening the page again.
+   */
   isResumed?: boolean;
   /** True if the customer must sign in again, because the back end has ended the session. */
   hasSessionEnded?: boolean;
@@ -24,8 +27,8 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Dispatched with `true` when a session has ended and the customer's choices for the order are kept until the next
- * sign-in, and with `false` as soon as they aren't kept any more.
+ * Stores whether the app keeps the customer's choices for the order in memory. It does so from the end of the session
+ * until the next sign-in.
  */
 export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
 /**
@@ -43,7 +46,7 @@ export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: bo
  * with `false` when it can again.
  */
 export const signInUnconfirmed = createAction<boolean>('auth/signInUnconfirmed');
-/** The time is in Unix seconds. */
+/** Stores when the app last received a token, in Unix seconds. */
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   lastSuccessfulTokenRetrievalTimeStamp: number;
 }>(SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP);

@@ -19,7 +19,7 @@ export type AddToBagMeta = LineEqualityOptions & {
 
 export type EditLineMeta = LineEqualityOptions & {
   toastOptions?: BagToastOptions;
-  /** The line as it was when its page was opened. */
+  /** The line as it was when the customer opened its product page. A discount may have split or merged it since. */
   openedLine?: BagLine;
 };
 
@@ -39,13 +39,13 @@ export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityO
 /** Adds the lines of an earlier order, at the menu's default prices. */
 export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
 /**
- * Changes how many units of each condiment are in the bag. The payload contains the wanted counts by product id. This
- * never removes the last unit: to do so, remove the lines.
+ * Sets how many units of each condiment are in the bag. The payload contains the counts by product id. A count of 0
+ * leaves one unit in the bag: to remove a condiment, remove its lines.
  */
 export const setCondimentsCount = createActionWithMeta<Record<string, number | undefined>, LineEqualityOptions>(
   'bag/setCondimentsCount',
 );
-/** Replaces a line of the bag after the customer has edited it on its product page. */
+/** Replaces one line of the bag, available or not, after the customer has edited it on its product page. */
 export const modifyBagWithUnavailableItems = createActionWithMeta<BagLineEdit, EditLineMeta>(
   'bag/modifyBagWithUnavailableItems',
 );
@@ -67,12 +67,14 @@ export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
 export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCodeRefused');
 export const clearBag = createAction(CLEAR_BAG);
 /**
- * Dispatched when an order was placed or given up. Each slice that stores what the customer enters or chooses in
- * checkout must clear it then, and also at a sign-out.
+ * Clears what the customer has entered or chosen in checkout. Dispatched when the bag has expired, and after an order
+ * was placed, unless the customer has already opened checkout for the next one. Each slice that stores such values must
+ * clear them on this action and on `logoutSuccess`.
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
-/** Changes what the customer has entered in checkout. Also dispatched whenever checkout opens. */
+/** Changes what the customer has entered in checkout. Also dispatched whenever checkout opens, to reset the form. */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 /** Deletes the calculated discount. The offers stay applied. */
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
+/** Not used at present. To change the pickup or delivery time, use `setFulfillmentTimeAction`. */
 export const changeOrderTimeAction = createAction('bag/changeOrderTime');

@@ -1,7 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
 import { createActionWithMeta } from './createActionWithMeta';
 
-/** Sets the order's time, an ISO string. `ASAP` or an empty string stands for the restaurant's earliest time. */
+/**
+ * Sets the pickup or delivery time, as an ISO string. `ASAP` or an empty string stands for the restaurant's earliest
+ * time.
+ */
 export const setFulfillmentTimeAction = createActionWithMeta<string, { shouldSkipTimeValidation?: boolean }>(
   'checkout/setFulfillmentTime',
 );

@@ -3,6 +3,7 @@ import { createAction } from '@reduxjs/toolkit';
 export const refreshApplicationConfig = createAction<{ platform: 'android' | 'ios'; version: string }>(
   'applicationConfig/refresh',
 );
+/** Loads the remote config, which turns features of the app on and off. */
 export const getFirebaseConfig = createAction('remoteConfig/getConfig');
 export const getFirebaseConfigFailure = createAction<unknown>('remoteConfig/getConfigFailure');
 

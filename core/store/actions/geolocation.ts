@@ -6,7 +6,10 @@ export const updateUserCurrentGeolocation_SUCCESS = createAction<Coordinates>(
 );
 export const updateUserCurrentGeolocation_FAILURE = createAction('geolocation/updateUserCurrentGeolocation_FAILURE');
 
-/** The payload is the request's id, which is used to ignore stale responses. */
+/**
+ * Dispatched when the app starts to center the map on the phone's position. The payload is an id, which is used to
+ * ignore stale results.
+ */
 export const getUserCurrentGeolocationForMap_REQUEST = createAction(
   'geolocation/getUserCurrentGeolocationForMap_REQUEST',
   () => ({ payload: nanoid() }),
@@ -18,8 +21,8 @@ export const getUserCurrentGeolocationForMap_FAILURE = createAction(
   'geolocation/getUserCurrentGeolocationForMap_FAILURE',
 );
 /**
- * Dispatched if the position isn't needed any more: the customer has searched for another place, has left the page, or
- * hasn't given the permission.
+ * Dispatched if the map must not move to the phone's position any more: the customer has searched for another place,
+ * has left the page, or hasn't given the permission.
  */
 export const getUserCurrentGeolocationForMap_CANCEL = createAction(
   'geolocation/getUserCurrentGeolocationForMap_CANCEL',

@@ -16,7 +16,7 @@ export const INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD = 'order/initiatePostOrde
 
 export const clearAllOrders = createAction(CLEAR_ALL_ORDERS);
 export const clearFulfilledOrders = createAction(CLEAR_FULFILLED_ORDERS);
-/** `timestamp` is when the customer pressed the pay button. */
+/** Sends the order that the customer has approved. `timestamp` is when they pressed the pay button. */
 export const initiatePostOrderRequest = createAction<{ timestamp: number }>(INITIATE_POST_ORDER_REQUEST);
 export const initiatePostOrderWithSavedCreditCard = createAction<{ card: PaymentCard; timestamp: number }>(
   INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD,
@@ -26,10 +26,11 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
   giftCardToReload: { cardNumber?: string; cardBalance: number };
   reloadPaymentMethod: EPaymentType;
 }>(INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD);
+/** Dispatched right before an order is sent. Until its outcome is known, it is the pending order. */
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
 /**
- * Dispatched if hours later the app still doesn't know whether the pending order was placed. The next order no longer
- * waits for the outcome.
+ * Dispatched when the app stops checking whether the pending order was placed, because its food was due hours ago. The
+ * customer can then send another order.
  */
 export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
 /** Dispatched if the submit request has failed. The order may have been placed all the same. */

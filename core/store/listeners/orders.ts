@@ -19,7 +19,10 @@ import { saveState } from '../saveState';
 import { isStillPending } from '../state/order';
 import { waitForPaymentToEnd } from '../waitForPaymentToEnd';
 
-/** Force the request, because the cached list still shows the offers from before the order. */
+/**
+ * Loads the customer's rewards again. Forces the request, because the cached list still contains the offers that the
+ * order has used.
+ */
 const refetchRewards = ({ endpoints }: CoreApi) =>
   endpoints.getUserRewards.initiate(undefined, { subscribe: false, forceRefetch: true });
 
@@ -141,8 +144,9 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // A sign-out deletes the pending order, so nobody can find out any more whether it was placed. Remove its dishes from
-  // the bag, too, unless the order surely wasn't placed.
+  // A sign-out deletes the pending order, so the app can't find out any more whether it was placed. Remove its dishes
+  // from the bag, so that the customer doesn't order them twice. If the order was still being sent, its outcome may be
+  // known by now. Then leave the bag as it is.
   startListening({
     actionCreator: clearAllOrders,
     async effect(_action, { dispatch, getOriginalState, getState }) {

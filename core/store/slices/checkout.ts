@@ -9,7 +9,7 @@ import { orderAboutToBeSent } from '../actions/order';
 import { pickStoreAction } from '../actions/userData';
 import { type CheckoutState, checkoutInitialState } from '../state/checkout';
 
-/** True for a stale response: the restaurant isn't selected any more. */
+/** True if a response belongs to a restaurant that isn't selected any more. Ignore such a response. */
 const isOfOtherStore = ({ timesOf }: CheckoutState, { locationId }: { locationId: string }) =>
   timesOf !== undefined && timesOf !== locationId;
 
@@ -22,7 +22,10 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
       setSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
         state.tips = { selected: payload, isCustomers: true };
       },
-      /** Adapts the tip to a new price. The tip still counts as the customer's own if it did before. */
+      /**
+       * Replaces the tip after the order's price has changed. If the customer had chosen the old tip, the new one still
+       * counts as their choice.
+       */
       updateSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
         state.tips = state.tips?.isCustomers ? { ...state.tips, selected: payload } : { selected: payload };
       },

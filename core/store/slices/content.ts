@@ -15,8 +15,8 @@ import {
 import { redeemPointsModalInitialState, tierMemberInitialState } from '../state/loyalty';
 
 /**
- * Returns a function that creates a slice for one part of the content. If `take` returns `undefined`, the slice keeps
- * its value.
+ * Returns a function that creates a slice for one part of the content. `take` picks this part from the response. If it
+ * returns `undefined`, the slice keeps its value.
  */
 const contentSliceCreator =
   <Name extends string, State>(

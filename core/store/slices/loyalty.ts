@@ -23,7 +23,7 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
     reducers: {},
     extraReducers: (builder) =>
       builder
-        // The catalog also contains the certificates that the customer has bought.
+        // Delete the catalog at a sign-out, because it also contains the certificates that the customer has bought.
         .addCase(logoutSuccess, () => rewardsCatalogInitialState)
         .addMatcher(
           isAnyOf(endpoints.getRewardsCatalog.matchFulfilled, endpoints.returnCertificateForRewards.matchFulfilled),

@@ -23,7 +23,7 @@ const missingInHistory = (knownOrders: OrderRecord[], history: OrderRecord[], no
     return isKept && !history.some((past) => isSameOrder(order, past));
   });
 
-/** Merges two lists that begin with the latest order. */
+/** Merges two lists of orders. Both lists, and the result, begin with the latest order. */
 function mergeByTime(placedHere: OrderRecord[], history: OrderRecord[]) {
   const isLater = ({ created = '' }: OrderRecord, { timestamp = 0 }: OrderRecord) => Date.parse(created) > timestamp;
   return placedHere.reduceRight((all, order) => {
@@ -89,7 +89,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
           if (!hasSessionEnded) addPlacedOrder(state, order);
           delete state.pending;
-          // During a payment, the app may learn that the previous order was placed. Then it sends no other one.
+          // If the app learns during a payment that an earlier order was placed, it doesn't send the new one. So this
+          // payment is over, too.
           delete state.paymentUnderWay;
         })
         .addMatcher(endpoints.checkPendingOrder.matchFulfilled, (state, { payload: order, meta }) => {

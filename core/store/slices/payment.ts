@@ -105,7 +105,8 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers(builder) {
       builder
-        // A running payment keeps its gift cards. Otherwise the phone's wallet would pay more than it has shown.
+        // Keep the gift cards of a running payment, even after a sign-out. Otherwise Apple Pay or Google Pay would
+        // charge more than the customer has approved.
         .addCase(logoutSuccess, (state) => ({
           ...forgetPayment(state),
           chosenCard: undefined,

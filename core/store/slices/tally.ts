@@ -62,7 +62,7 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.postTally.matchRejected, (state, { payload, error, meta }) => {
           if (meta.requestId !== state.requestId) return;
           state.isSettled = true;
-          // Aborted calls have no payload.
+          // An aborted call has no payload, but only an `error`.
           state.error = payload ?? error;
           // Delete the old price only if the back end has rejected the call. After any other failure, an open payment
           // page still splits this price between gift cards.

@@ -1,9 +1,12 @@
 export type AppSliceState = {
   geolocation: { dontAskForLocation: boolean; isGeolocationPermissionBlocked: boolean };
+  /** True while the onboarding is open. */
   showOnboarding: boolean;
   isFirstAppStart: boolean;
+  /** True after the onboarding was shown or skipped. It is not shown again. */
   isOnboardingShown: boolean;
   isReady: boolean;
+  /** True after the notice on the delivery tab was shown. */
   headsUpModalHidden: boolean;
   skipNamesForm: boolean;
 };

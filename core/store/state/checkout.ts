@@ -16,7 +16,10 @@ export type TipChoice = {
 };
 
 export type CheckoutState = {
-  /** The time that the customer has chosen, as an ISO string. `ASAP` or empty if they have chosen none. */
+  /**
+   * The pickup or delivery time that the customer has chosen, as an ISO string. `ASAP` or empty if they have chosen
+   * none.
+   */
   fulfillmentTime: string;
   tips?: TipChoice;
   reloadAmount?: AmountChoice;

@@ -20,7 +20,7 @@ export const signUpBannerInitialState: Pick<AssembledContent, 'signUpBanner'> = 
 
 export type ConstantsState = {
   data: never[];
-  /** The constants by group name, and then by key. */
+  /** Values that editors maintain for the app, by group name and then by key. */
   constantsContents?: Record<string, Record<string, string>>;
 };
 

@@ -18,7 +18,7 @@ export type DeeplinkState = {
   deeplinkParams: DeepLinkData;
   clickedDeeplink: boolean;
   deepLinkError?: DeepLinkError;
-  /** True if there is no deep link whose page must still be opened. */
+  /** False while the app still has to open the page of a deep link. */
   isDeeplinkEmpty: boolean;
 };
 

@@ -23,7 +23,7 @@ export const menuInitialState: MenuState = {
   unavailableMenuItems: [],
 };
 
-/** The response of the call for unavailable items if there are none. */
+/** An empty list of unavailable items, in the form in which the back end sends it. */
 export const unavailableMenuInitialState: UnavailableMenuItems = {
   brand: '',
   locationId: 0,

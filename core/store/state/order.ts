@@ -3,12 +3,16 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 
 export type OrderState = {
   orders: OrderRecord[];
-  /** The stall of each checked-in order, by confirmation number. `null` if the customer has given none. */
+  /**
+   * The stall (parking space) of each order with a check-in, by confirmation number. `null` if the customer has given
+   * none.
+   */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;
   totalPages: number;
   /** The last page of the order history that was loaded, counted from 0. */
   page: number;
+  /** An order that was sent, and of which the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;
   /**
    * Set from the press on pay until the order is sent. If the app is killed in this time, its next start tells the

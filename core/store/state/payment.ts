@@ -40,6 +40,10 @@ export type GiftCardData = {
   error?: GiftCardNotice | string;
 };
 
+/**
+ * The payment type of an order that is free or paid at the restaurant. `PAY_AT_LOCATION_UNAVAILABLE` if it is paid in
+ * the app.
+ */
 export type PayAtLocationData = { paymentType: EPaymentType | EPaymentMiscellaneous };
 
 /**

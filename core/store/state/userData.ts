@@ -42,6 +42,7 @@ export type UserDataState = {
   /** The chosen restaurant. */
   store?: StoreInfo;
   isLoggedIn: boolean;
+  /** True if the customer has chosen to pay at the restaurant. */
   optPayInStore: boolean;
   userDetails: UserDetails;
   userRewards: UserRewards;
@@ -52,6 +53,7 @@ export type UserDataState = {
   authorizedUsers: string[];
   /** The permission for notifications: -1 not determined, 0 denied, 1 granted; 2 until the app has read it. */
   pushPermissionStatus: number;
+  /** Whether the customer wants notifications. `undefined` if they haven't chosen. */
   pushState?: EPushState;
   /** When the customer signed in, in Unix seconds. */
   loginTimeStamp?: number;

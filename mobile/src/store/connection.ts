@@ -14,6 +14,7 @@ export const connectionMap = {
   [BRAND_IDS.Nobix]: 'dapi-connection',
 };
 
+/** The app's API key for our back end. */
 export const EXP_API_KEY = os === 'ios' ? BuildConfig.IOS_EXP_API_KEY : BuildConfig.ANDROID_EXP_API_KEY;
 
 /** The request headers for our back end's pages in a web view, such as the hosted card form. */

@@ -6,8 +6,8 @@ import type { DatePickerProps } from './DatePickerProps';
 import { PickerSheet } from './PickerSheet';
 
 /**
- * A calendar. No wheel, because a wheel reports its date only after it has stopped, and "Confirm" could return the
- * previous date.
+ * A sheet with a calendar. A wheel isn't used, because it reports its date only after it has stopped, and "Confirm"
+ * could return the previous date.
  */
 export function DatePicker({ title, date, minimumDate, maximumDate, timezone, onConfirm, onCancel }: DatePickerProps) {
   const [picked, setPicked] = useState(date);

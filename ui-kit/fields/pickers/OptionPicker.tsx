@@ -30,8 +30,8 @@ export function OptionPicker({ title, options, value, onPick, onCancel }: Option
   const styles = useTransformConfigStyle(defaultStyles);
   const listId = useFocusOnChosen();
   const chosenAt = options.indexOf(value ?? '');
-  // The list's first visible row. `undefined` after the first scroll, because in browsers a list with
-  // `initialScrollIndex` stays blank after a jump to the top.
+  // The row at which the list starts, so that the chosen option is visible. Reset after the first scroll, because in
+  // browsers a list with `initialScrollIndex` stays blank after a jump to the top.
   const [startRow, setStartRow] = useState(chosenAt >= ROWS_IN_SIGHT * 2 ? chosenAt - ROWS_IN_SIGHT / 2 : undefined);
 
   return (

@@ -21,7 +21,8 @@ export function AppUpdateBanner() {
   const isDismissed = useAppSelector(select.appUpdateBanner.isUpdateBannerDismissed);
   const isFocused = useIsFocused();
 
-  // Check again when `checkVersion` changes: the experiment's decision often arrives after home has been shown.
+  // `checkVersion` changes when the experiment's decision arrives, often after home has been shown. So check again
+  // then.
   useEffect(() => {
     if (isFocused && !isDismissed) checkVersion();
   }, [isFocused, isDismissed, checkVersion]);

@@ -35,8 +35,8 @@ export function useFooterSpace(): number {
 }
 
 /**
- * Shows a floating button at the bottom of home: the check-in if there is an order to check in for, or else the button
- * that starts an order.
+ * Shows a floating button at the bottom of home, at Mervos and Nobix. At Nobix, this is the check-in if there is an
+ * order to check in for. Otherwise it can be the button that starts an order.
  */
 export function HomeFooter() {
   const { decision, hasStore, orderId, shouldShowCheckIn, hasOrderButton } = useFooter();

@@ -51,7 +51,7 @@ export function HomeScreen() {
   const { isLoading: areOrdersLoading } = useOrderHistoryCall();
   const isCancelling = useIsCancellingOrder();
 
-  // Show no placeholders while home is covered and has content. Choosing a restaurant reloads the content, and
+  // Show no placeholders while home is covered and has content. A press on a restaurant refetches home's content, and
   // rendering invisible placeholders would slow that press down.
   const showsPlaceholders = (useIsFocused() || !hasContent) && isFetching;
 
@@ -78,9 +78,9 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const refreshOrders = useRefreshOrders();
   const pull = usePullToRefresh(async () => isLoggedIn && refreshOrders());
   const paddingBottom = useFooterSpace();
-  // Render the lower blocks after the first frame, because they are below the visible part.
+  // Render the lower blocks after the first frame, so that it shows sooner. They are below the visible part anyway.
   const isPastFirstFrame = useDeferredValue(true, false);
-  // Wait for the favorites, because they would move the blocks below them.
+  // Wait until it is known whether home shows favorites. Otherwise they would push down the blocks below them.
   const showsLowerBlocks = !useAwaitsFavorites() && isPastFirstFrame;
 
   const upperDesign = isSwitchMarketingTiles ? 'exploreMore' : 'whatsNew';

@@ -30,7 +30,7 @@ const { picksAccent, picksHeader } = theme.light.colors;
 /** Placeholders until the first menu has loaded. */
 const PLACEHOLDERS: TopPick[] = [{ id: '1' }, { id: '2' }, { id: '3' }];
 
-/** Returns the top picks that can be ordered now and whose limit in the bag isn't reached. */
+/** Returns the top picks that can be ordered now. Leaves out products of which the bag already holds the maximum. */
 function useShownPicks(topPicks?: TopPicks): TopPick[] {
   const { topPicksProductsList } = useTopPicks({ topPicksProducts: topPicks?.products });
   const menuProducts = useAppSelector(select.menu.products);

@@ -42,8 +42,8 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
 }
 
 /**
- * Tells where home shows the link to the full menu. By default, it is beside the title of the top picks. An experiment
- * can replace it with a button beside the title of the marketing cards.
+ * Returns the settings for the two places where home can link to the full menu: beside the title of the top picks (the
+ * default), or as a button beside the title of the marketing cards (an experiment).
  */
 export function useShowViewMenuInHome() {
   const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);

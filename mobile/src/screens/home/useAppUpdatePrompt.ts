@@ -19,7 +19,10 @@ const logUpdateModal = createEventLogger(ANALYTICS_EVENTS.MODAL, {
   modal_type: EModalEvent.INFORMATION,
 });
 
-/** Tells whether to suggest an update. It does so if the app is older than the `minimumAppVersion` of an experiment. */
+/**
+ * Tells whether to suggest an update of the app. This is the case if the app is older than the `minimumAppVersion` that
+ * an experiment sets.
+ */
 export function useAppUpdatePrompt() {
   const dispatch = useAppDispatch();
   const areExperimentsOn = useAppSelector(select.remoteConfig.showOptimizelyEnabled);

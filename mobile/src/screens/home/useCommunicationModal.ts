@@ -34,8 +34,8 @@ function useHasEnded(name: LoyaltyCall, isMember: boolean): boolean {
 }
 
 /**
- * Requests a loyalty message each time home comes to the front and all data for the decision has loaded. A listener
- * decides which message to show.
+ * Each time home comes to the front, asks a listener to show a message of the loyalty programme in a modal. The
+ * listener decides whether a message is due, and which one. Waits until the data for this decision has loaded.
  */
 export function useCommunicationModal(): void {
   const dispatch = useAppDispatch();

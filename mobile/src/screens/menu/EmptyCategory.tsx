@@ -8,8 +8,8 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Returns whether the menu is loaded, loading or failed. It is missing while another restaurant's menu loads, and after
- * a load has failed.
+ * Returns whether the menu is loaded, still loading, or couldn't be loaded. After a change of restaurant, the old menu
+ * is removed first, so it is loading again.
  */
 function menuLoad(state: StoreState): LoadState {
   if (select.menu.categories(state).length > 0) return 'loaded';

@@ -19,7 +19,7 @@ import { createRemovalTest } from '../../utils/product/selectionAvailability';
 import { ChoiceCard } from './list/ChoiceCard';
 import { listContentStyle, ModifierFrame } from './list/ModifierFrame';
 
-/** Lets the customer replace the item in one slot of a combo. */
+/** Lets the customer replace one item of a combo, such as the drink. */
 export function ProductChangeScreen({ navigation, route: { params } }: ScreenProps<'PRODUCT_CHANGE'>) {
   const { products, groupIndex, groupName = '', selectedChildProduct: current } = params;
   const [chosenId, setChosenId] = useState(current?.productId);

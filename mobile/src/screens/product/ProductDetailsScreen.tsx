@@ -32,8 +32,8 @@ type SuspendableProps = { isSuspended: boolean; children: ReactElement };
 const Suspendable = ({ isSuspended, children }: SuspendableProps) => (isSuspended ? use(neverResolves) : children);
 
 /**
- * While no menu is loaded, suspends the page instead of unmounting it, so that a half-built dish keeps its choices when
- * the customer changes the restaurant.
+ * Keeps the page mounted, but hidden, while no menu is loaded, for example after the customer has selected another
+ * restaurant. If the page unmounted, the customer's choices for the dish would be lost.
  */
 const WithMenu = ({ children }: { children: ReactElement }) => (
   <Suspense fallback={<MissingMenu />}>

@@ -55,7 +55,7 @@ export function RewardsStackScreen() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const tabHeader = { ...useTabStackHeader(), headerMode: undefined };
   const pageHeader = { ...useCorvaneModalHeader(), headerLeft: tabHeader.headerLeft };
-  // A link from the back end has the tab's name in `screen`.
+  // A deep link from the back end names the tab to open (rewards or games) in `screen`.
   const activeTab = asRewardsOption(fieldAt(route.params, 'screen'));
 
   return (

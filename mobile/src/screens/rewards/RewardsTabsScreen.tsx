@@ -19,8 +19,8 @@ const { useLazyGetRewardsCatalogQuery, useLazyGetUserRewardsLoyaltyProfileQuery 
 const reportCatalogFailure = () => logDisplayRewardCertificatesError(t('rewards.genericRewardsError'));
 
 /**
- * A member's rewards tab, with the points page and the games. It reloads everything in the background whenever it gets
- * the focus, so the customer keeps their scroll position after closing a modal.
+ * A member's rewards tab, with the points page and the games. It refetches its data whenever it gets the focus. The
+ * page stays visible meanwhile, so the customer keeps their scroll position after closing a modal.
  */
 export function RewardsTabsScreen({ route, navigation }: ScreenProps<'USER_REWARDS'>) {
   const activeTab = asRewardsOption(route.params?.activeTab);

@@ -30,8 +30,8 @@ export const persistConfig: StoreOptions['persistConfig'] = {
     'tierMemberModals',
     'communicationModals',
   ],
-  // The delay before a changed slice is written, in milliseconds. Writing blocks the screen, so the result of a press
-  // is shown first. `CoreProvider` writes at once when the customer leaves the app.
+  // The delay before changes are written: this many milliseconds for each changed slice. Writing blocks the screen, so
+  // the result of a press is shown first. `CoreProvider` writes at once when the customer leaves the app.
   throttle: 250,
   version: SCHEMA_VERSION,
   migrate,

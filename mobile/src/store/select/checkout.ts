@@ -136,7 +136,7 @@ export const isPickupOpenNow = deriveEachMinute(
   (store, takesOrders) => takesOrders && !!handOverWindowAt(store, EOrderOption.PICKUP),
 );
 
-/** True if the chosen restaurant is still open, but it is too late for an order tonight. */
+/** True if the chosen restaurant is still open, but takes no more orders today. */
 export const isPastLastOrder = deriveEachMinute([user.store, user.orderOption], (store, option) =>
   isAfterLastOrder(store, option),
 );
@@ -177,7 +177,8 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // A kitchen without time slots starts at once, even if it is too late to schedule a time for tonight.
+  // If the kitchen doesn't work with time slots, an ASAP order is possible even if it is too late to schedule a time
+  // for today.
   return end === undefined || (offered && cooksBySlots) ? undefined : ASAP;
 });
 

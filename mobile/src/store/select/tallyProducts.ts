@@ -28,7 +28,10 @@ import { getIntensityModifierByActionCode, isExtra } from '../../utils/product/m
 import { isNeedlessRemoval, isRemovalModifier } from '../../utils/product/selectionAvailability';
 import { items } from './bagLines';
 
-/** Returns the line with each modifier group changed or left out, including the groups of its combo items. */
+/**
+ * Returns the line with `change` applied to each modifier group, also to those of its combo items. If `change` returns
+ * an empty list, the group is left out.
+ */
 const withGroups = <Line extends ChildLine>(
   line: Line,
   change: (group: SelectedModifierGroup, dishId: string) => SelectedModifierGroup | [],

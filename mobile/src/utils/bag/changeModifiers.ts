@@ -1,7 +1,9 @@
 import type { ChildLine, MenuProducts, SelectedModifier, SelectedModifierGroup } from '@corvane/core';
 import { preselectedModifiers } from '../product/modifierItems';
 
-/** `carrier` is the line, or the combo's child, that the modifier was chosen for. `groupId` is the modifier's group. */
+/**
+ * Changes one chosen modifier. `carrier` is the line or the combo's item that contains it, and `groupId` is its group.
+ */
 type ModifierChange = (modifier: SelectedModifier, carrier: ChildLine, groupId: string) => SelectedModifier;
 
 /**

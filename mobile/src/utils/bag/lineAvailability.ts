@@ -36,7 +36,10 @@ export const isBagItemUnavailable = (line: { productId: string }, products?: Men
 export const hasAvailableItems = (lines: readonly { productId: string }[] = [], products?: MenuProducts): boolean =>
   lines.some((line) => !isBagItemUnavailable(line, products));
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/**
+ * Returns the product ids of the unavailable lines that aren't marked for removal. Used only by tests, the gallery or
+ * an `index.ts`. @public
+ */
 export const getUnavailableItemIds = (
   products: MenuProducts | undefined,
   lines: readonly BagLine[] = [],
@@ -46,7 +49,10 @@ export const getUnavailableItemIds = (
     .filter((line) => !idsToRemove.includes(line.lineItemId) && !isProductAvailable(line.productId, products))
     .map(({ productId }) => productId);
 
-/** False for a fixed part of the product (one that `baseCollection` contains), even if it is unavailable. */
+/**
+ * True if the modifier is chosen, but unavailable. Always false for a fixed part of the product, which is a modifier
+ * that `baseCollection` contains.
+ */
 const isModifierUnavailable = (
   { productId, quantity }: SelectedModifier,
   products: MenuProducts | undefined,
@@ -63,8 +69,8 @@ export function getUnavailableModifiers(
 }
 
 /**
- * Returns the line's unavailable modifiers and children. Pass the combo's `slots`: without them, the fixed parts of its
- * children are checked too.
+ * Returns the line's unavailable modifiers and combo items. For a combo, pass its `slots`. Otherwise, the result also
+ * contains unavailable modifiers that are fixed parts of the combo's items.
  */
 export function getUnavailableItems(
   products: MenuProducts | undefined,

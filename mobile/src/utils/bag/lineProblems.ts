@@ -32,7 +32,10 @@ export type Problem = {
   why: 'gone' | 'soldOut' | 'notTaken' | 'tooMany' | 'open';
   /** The id of the product that has the problem: the line's dish, or an item of a combo. */
   dishId: string;
-  /** The id of the product that pricing rejects because of the problem. For `open`, this is the dish itself. */
+  /**
+   * The id of the product because of which the back end would reject a price request. For `open`, this is the dish
+   * itself.
+   */
   id: string;
   /** The name to show: of the choice, of the group or slot that needs a choice, or of the dish that is gone. */
   name: string;
@@ -55,7 +58,10 @@ function titleOf({ productId, quantity }: SelectedModifier, products: MenuProduc
   return actionCode ? intensityTitle({ ...item, actionCodes: [actionCode] }).trim() : modifierTitle(item, quantity);
 }
 
-/** An intensity such as "Extra cheese" has also run out if its ingredient has. "No cheese" can still be chosen. */
+/**
+ * True if the choice has run out. An intensity such as "Extra cheese" has also run out if the cheese itself has, but
+ * "No cheese" can still be chosen.
+ */
 function hasRunOut(item: ModifierItem, { modifiers = [] }: MenuProduct, products: MenuProducts): boolean {
   const isOut = ({ modifierProductId: id }: ModifierItem) => products[id]?.isAvailable === false;
   const ingredient = modifiers
@@ -130,7 +136,7 @@ export type LineAvailability = 'inStock' | 'needsChange' | 'soldOut';
 
 /**
  * Tells whether a line can be ordered. Tiles, pages and the bag all use this function, so that they agree. For some
- * brands it is stricter than pricing, because the customer still has time to choose.
+ * brands it is stricter than the back end, because the customer still has time to choose something else.
  */
 export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAvailability {
   if (!isDishOrderable(line, products)) return 'soldOut';
@@ -138,9 +144,8 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   const [, ...choices] = productIdsOf(line);
   const isFine =
     problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
-    // The line above ignores sold-out choices, because the brand's own rule checks them here. This rule also finds a
-    // topping that has left the menu, and an ingredient that has run out while one of its intensities, such as "extra",
-    // is chosen.
+    // Check sold-out choices by the brand's own rule, and not by `problemsOf`. This rule also finds a topping that has
+    // left the menu, and an ingredient that has run out while one of its intensities, such as "extra", is chosen.
     choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&
     !parts.some((part) => lacksChoice(part, products));
   return isFine ? 'inStock' : 'needsChange';

@@ -24,8 +24,8 @@ export const modifierPriceOnDish = (
 ) => modifierPrice(modifierOnDish(products?.[dishId], groupId, modifierProductId) ?? { modifierProductId }, products);
 
 /**
- * Updates the prices of the chosen modifiers, and of their own modifiers, to what the product `parentId` or the
- * modifier charges for them.
+ * Updates the prices of the chosen modifiers, because another dish or a new menu may charge another price for them.
+ * `parentId` is the dish. For the nested choices of a modifier, such as the heat of a sauce, it is that modifier.
  */
 export const updateModifiersPrices = (
   products: MenuProducts | undefined,
@@ -56,9 +56,9 @@ export function withPrice<Line extends NewBagLine>(line: Line, price: number, pr
 }
 
 /**
- * Returns the line with the menu's price. The line keeps the back end's correction (`refusedPrice` and `namedPrice`) as
- * long as the menu still has the rejected price. For brands whose back end subtracts the discounts itself, this is the
- * regular price.
+ * Returns the line with the menu's price. If the back end has already rejected this price, the line keeps the back
+ * end's correction (`refusedPrice` and `namedPrice`). For brands whose back end subtracts the discounts itself, the
+ * price that the app sends is `regularPrice`.
  */
 function atMenuPrice<Line extends NewBagLine>(
   line: Line,

@@ -71,8 +71,8 @@ export function splitByClosure(
 }
 
 /**
- * Returns the `reOpenDate` of the closure that covers the instant's date. The date of the reopening itself isn't
- * covered.
+ * Returns the date on which the store reopens (`reOpenDate`), if a closure includes the instant's date. Returns
+ * `undefined` on the date of the reopening itself.
  */
 export function getExceptionDates(store: MaybeStore, instant?: Instant | null): string | undefined {
   const date = dateNumberOf(inStoreZone(store, instant));
@@ -81,8 +81,8 @@ export function getExceptionDates(store: MaybeStore, instant?: Instant | null): 
 }
 
 /**
- * Returns, for example, "Thursday at 6:00AM": the weekday of `reOpenDate`, and `openTime` or else the regular opening
- * time of that weekday.
+ * Returns a text that says when the store reopens after a closure, such as "Thursday at 6:00AM". The time is
+ * `openTime`, or else the regular opening time on the weekday of `reOpenDate`.
  */
 export function getExceptionDateTime(
   store: MaybeStore,

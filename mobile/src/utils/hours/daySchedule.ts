@@ -78,12 +78,13 @@ const daysWithinWeek = (now: DateTime, weekday = '') =>
  */
 export const dateOnWeekday = (now: DateTime, weekday?: string) => addDays(now, daysWithinWeek(now, weekday));
 
+/** A store's hours on one weekday, with the instants that `formDates` calculates from them. */
 export type StoreTimeFrame = {
   storeLocationHours?: StoreHours;
   storeLocationHoursNextDay?: StoreHours;
   /**
-   * The reference instant, moved to the requested weekday. The next four fields aren't moved: they belong to the
-   * reference date and to the day before it.
+   * The instant that was passed to `formDates`, moved to the requested weekday. The next four fields aren't moved: they
+   * are on the instant's own date and on the day before it.
    */
   currentMomentInStoreZone: DateTime;
   openMomentInStoreZone: DateTime;

@@ -3,8 +3,8 @@ import type { OpeningTimes } from './openingWindow';
 import { hoursOnWeekdayOf } from './serviceHours';
 import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
 
-// These functions belong to `storeTimeHandler`. They check whether midnight of the date is inside a holiday's range,
-// which includes its end. The app's own screens use `withHolidayHours` instead, which checks noon.
+// Holiday hours for `storeTimeHandler`. Here, a holiday applies if its range contains the date's midnight. No screen
+// uses these functions: the screens use `withHolidayHours`, which checks noon instead.
 
 export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): OpeningTimes[] {
   return holidaysOf(store).flatMap(({ from, to, hours }) => {

@@ -6,8 +6,8 @@ import { is24HoursStore } from './timeOfDay';
 import { addDays, atTime, cachePerStore, inStoreZone, type MaybeStore, weekdayOf } from './zonedTime';
 
 /**
- * Returns the end of a holiday's range. If it has no time of day, or equals the start, the range includes the whole
- * day.
+ * Returns the end of a holiday's range. The range includes the whole last day if its end has no time of day, or equals
+ * its start.
  */
 function endOf(from: DateTime, to: DateTime, toText: string): DateTime {
   const isWholeDay = !toText.includes(':') || +to === +from;

@@ -60,8 +60,8 @@ export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instan
   const opening = openingWindowAt(store, now);
   if (!opening || handOverWindowAt(store, option, now)) return false;
   const handOvers = handOverWindowsAround(store, now, option).filter(({ close }) => close > opening.open);
-  // If the hand-over begins again later today, the last order hasn't been taken yet. This happens at restaurants that
-  // never close.
+  // If orders are handed over again later today, the restaurant still takes orders for today. This happens at
+  // restaurants that never close.
   const isBackToday = handOvers.some(({ open }) => open > now && open < opening.close && open.hasSame(now, 'day'));
   return !isBackToday && handOvers.some(({ open }) => open <= now);
 }

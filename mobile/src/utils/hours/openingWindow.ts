@@ -10,8 +10,8 @@ export type OpeningWindow = { open: DateTime; close: DateTime };
 export type OpeningTimes = Pick<StoreHours, 'openTime' | 'closeTime'>;
 
 /**
- * Returns the hours as a window that begins on the date of `day`. If the closing time isn't later than the opening
- * time, the window ends on the next date. A missing time means midnight.
+ * Returns the instants at which the store opens and closes. It opens on the date of `day`. If the closing time isn't
+ * later than the opening time, it closes on the next date. A missing time means midnight.
  */
 export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = {}): OpeningWindow {
   const endsNextDay = (toMinutes(closeTime) || 0) <= (toMinutes(openTime) || 0);

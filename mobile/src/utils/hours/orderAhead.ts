@@ -25,8 +25,9 @@ const hasThresholds = isBrandIn(APPLY_ORDER_AHEAD_THRESHOLD);
 const orderable = (day: OpeningWindow) => (hasThresholds ? withThresholds(day) : day);
 
 /**
- * Returns the time of the last order on a weekday. Without `weekday`, it is the time of the last order in the current
- * hours, or else today. A day without order-ahead hours has the default time `OA_CLOSE_MARGIN`.
+ * Returns the latest time at which customers can order on a weekday. Without `weekday`, this is the latest time in the
+ * ordering hours that are running now, or else today. A day without order-ahead hours has the default time
+ * `OA_CLOSE_MARGIN`.
  */
 export function getOAClosingTime(
   store: MaybeStore,
@@ -43,9 +44,9 @@ export function getOAClosingTime(
 }
 
 /**
- * Returns the time at which orders begin on the next day that has order-ahead hours, or the default time
- * `OA_OPEN_MARGIN` if none of the next seven days has any. For brands with order-ahead thresholds, this is today until
- * today's hours have ended.
+ * Returns the earliest time at which customers can order on the next day that has order-ahead hours. For brands with
+ * `APPLY_ORDER_AHEAD_THRESHOLD`, that day can be today, as long as today's hours haven't ended. If none of the next
+ * seven days has such hours, returns the default time `OA_OPEN_MARGIN`.
  */
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
@@ -94,7 +95,7 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
   return !!ordering && isWithin(now, orderable(ordering));
 }
 
-/** True if the order-ahead hours end within `minutes`. The last order may be taken earlier than that. */
+/** True if the order-ahead hours end within `minutes`. Some brands stop taking orders before these hours end. */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const ordering = orderingWindowAt(store, now);

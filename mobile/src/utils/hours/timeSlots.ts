@@ -76,7 +76,10 @@ export function getAsapISOTimeString(store: MaybeStore, now?: Instant): string {
   return toUtcIso(inStoreZone(store, now).plus({ minutes: prepTime + PICKUP_ASAP_RESERVE_TIME_IN_MINUTES }));
 }
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/**
+ * Returns when both the store's hours and the order-ahead hours are running. Used only by tests, the gallery or an
+ * `index.ts`. @public
+ */
 export function getCombinedTimeDataMoments(shop?: StoreTimeFrame, orderAhead?: StoreTimeFrame) {
   const windowOf = ({ openMomentInStoreZone: open, closeMomentInStoreZone: close }: StoreTimeFrame) => ({
     open,

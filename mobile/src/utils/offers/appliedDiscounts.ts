@@ -9,7 +9,7 @@ import {
 } from '@corvane/core';
 import { groupByKey } from '../product/grouping';
 
-/** How the pricing request names a line that a discount covers. */
+/** A line that a discount covers, in the format of the price request. */
 export type AppliedItem = { lineItemId: number; menuItemId: string; quantity: number };
 
 const toAppliedItem = ({ lineItemId, productId, quantity }: BagLine): AppliedItem => ({
@@ -57,7 +57,9 @@ export function getAppliedAutoDiscounts(
   return groupByKey(discounts, ({ id, code }) => JSON.stringify([id, code])).map(([{ id, code }]) => ({ id, code }));
 }
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/**
+ * Copies the `type` of each order's discounts to `offerType`. Used only by tests, the gallery or an `index.ts`. @public
+ */
 export const getOrdersWithOfferTypes = (orders: readonly OrderRecord[] = []): OrderRecord[] =>
   orders.map((order) => ({
     ...order,

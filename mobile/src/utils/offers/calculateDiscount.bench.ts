@@ -9,8 +9,9 @@ import { convertToDiscountBagItems } from './discountLines';
 type Unit = { price: number; isGet: boolean; isBuy: boolean };
 
 /**
- * Returns a function that calculates the discount for 100 different products with a few modifiers each. The units that
- * pay for the deal must not be cheaper than those that get it.
+ * Returns a function that calculates the discount of a buy-X-get-Y deal for 100 different products with a few modifiers
+ * each. `isBuy` marks the products that earn the discount, and `isGet` those that can get it. A unit earns the discount
+ * only for units that aren't more expensive.
  */
 function pricingOf(unitAt: (position: number) => Unit) {
   const units = Array.from({ length: 100 }, (_, at) => ({ menuId: `p${at}`, ...unitAt(at) }));
@@ -39,8 +40,9 @@ bench(
   pricingOf((at) => ({ price: 1 + (at % 17), isGet: true, isBuy: true })),
 );
 
-// In this bag, `searchWindows` (in pairUnits.ts) never finds a payer for each unit of a window, so the slower searches
-// run, too. They have to choose about 40 of the 80 get units, and half of these could also pay.
+// In this bag, `searchWindows` (in pairUnits.ts) never finds enough units that earn the discount, so the slower
+// searches run, too. They have to choose about 40 of the 80 units that can get it, and half of these 80 could also earn
+// it.
 bench(
   'discount the worst bag of 100 units (every search runs)',
   { targetMs: 20 },

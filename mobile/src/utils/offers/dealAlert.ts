@@ -15,6 +15,7 @@ import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES, EOfferRestrictions, EXCLUDE_ELIGIB
 
 type Deal = Pick<Offer, 'type' | 'applicability' | 'checkRestrictions' | 'excludeEligSpend'>;
 
+/** An offer and the bag, for checking whether the bag fulfills the offer's conditions. */
 export type DealAlertInput = {
   offer: Deal;
   /** One product id for each unit in the bag. */

@@ -16,8 +16,9 @@ import { splitItemsByFulfillment } from './splitItemsByFulfillment';
 export type DealFulfillment = {
   isBuyIdsFulfilled: boolean;
   isGetIdsFulfilled: boolean;
-  /** The bag's product ids that count for the buy side. */
+  /** The product ids of the bag's items that count as bought for the deal. */
   buyIdsIntersect: string[];
+  /** The product ids of the bag's items that count as given in return. */
   getIdsIntersect: string[];
   isAllItemsAdded: boolean;
   isFulfilledPartially: boolean;
@@ -25,7 +26,7 @@ export type DealFulfillment = {
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
-/** True if prices decide which items pay for the deal, instead of just a list of products. */
+/** True if the items that earn the discount are chosen by their prices, and not just by a list of products. */
 export const isPayerChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
@@ -58,8 +59,8 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !valueLed || split.assignedBuyItems.length > 0;
-  // As long as no item pays for the deal, brands that calculate discounts on the phone count no buy items. The other
-  // brands count all of them, and so suggest the deal even if the bag only contains items that could pay for it.
+  // If no item earns the discount yet, brands that calculate discounts on the phone count no items as bought. The other
+  // brands count all items that could earn it, and so suggest the deal even if the bag contains nothing else.
   const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const buyIdsIntersect = valueLed && (isPaidFor || isOffline) ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = valueLed ? split.discountedItems : getUnits;
@@ -125,8 +126,8 @@ function fulfillmentByIntersection(deal: Deal, bagIds: readonly string[]): DealF
 
 /**
  * Tells how far the bag fulfills a buy-X-get-Y deal. `bagIds` contains one product id for each unit. Brands that
- * calculate discounts on the phone use the same rules here. The other brands use them only if prices decide which items
- * pay for the deal.
+ * calculate discounts on the phone use the rules of that calculation here, too. The other brands use these rules only
+ * if prices decide which items earn the discount.
  */
 export function calculateBuyXGetYFulfillment(
   deal: Deal,

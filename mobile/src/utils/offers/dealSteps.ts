@@ -63,7 +63,10 @@ function unmatchedSteps(
   });
 }
 
-/** The bag's product ids that count for each side of a deal. */
+/**
+ * The product ids of the bag's items that count for a deal: as bought (`buyIdsIntersect`), or as the items that the
+ * deal gives in return (`getIdsIntersect`).
+ */
 export type DealMatches = { buyIdsIntersect: readonly string[]; getIdsIntersect: readonly string[] };
 
 /** Returns the steps for which the customer still has to choose items. */
@@ -76,7 +79,7 @@ export function getMissingSteps(
   const places = idsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
   const freePlaces = [...places];
   const placedCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
-  // The same unit can't count for both the buy side and the get side.
+  // The same unit can't count both as bought and as given in return.
   const mayBeGot = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOccurrences(id, places);
 
   return {

@@ -45,6 +45,7 @@ export const itemIdExtractor = (line: { productId: string }): string => line.pro
 
 export const quantityExtractor = (line: { quantity: number }): number => line.quantity;
 
+/** Turns a unit into a line of its own, with the unit's line id. */
 export const transformItemAfterCheck = <Line extends object>({ item, lineId }: BagUnit<Line>) => ({
   ...item,
   lineItemId: lineId,

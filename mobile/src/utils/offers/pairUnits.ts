@@ -2,11 +2,15 @@ import type { OfferApplicability } from '@corvane/core';
 
 type Priced = { price?: number };
 
-/** The units that receive a deal and those that pay for them. */
+/**
+ * The units that a buy-X-get-Y deal discounts (`gets`), and the units that the customer has to buy for this (`buys`).
+ * In this file, a unit of `buys` "pays for" a unit of `gets`.
+ */
 export type Pairing<Unit> = { gets: Unit[]; buys: Unit[] };
 
 /**
- * The units to choose from. Both pools must be sorted by price, with the cheapest unit first. A unit may be in both.
+ * The units to choose from: the deal can discount those of `getPool`, and those of `buyPool` can pay for them. Both
+ * pools must be sorted by price, with the cheapest unit first. A unit may be in both.
  */
 type Deal<Unit> = {
   getPool: readonly Unit[];
@@ -15,8 +19,9 @@ type Deal<Unit> = {
 };
 
 /**
- * Returns the units that pay for `gets`: `passes` payers for each get unit. The get units take turns, and each takes
- * the next cheapest unit that may pay for it. The search stops as soon as a get unit finds no payer.
+ * Returns the units that pay for the discounted units `gets`: `passes` units for each of them. The discounted units
+ * take turns, and each takes the next cheapest unit that may pay for it. The search stops as soon as a discounted unit
+ * finds none.
  */
 function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: readonly Unit[], passes = 1): Unit[] {
   const taken = new Set(gets);
@@ -30,8 +35,8 @@ function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: 
 }
 
 /**
- * Moves a window of `limit` get units through the pool, beginning with the cheapest, until all units in the window are
- * paid for. Returns the pairing with the most payers.
+ * Tries to discount `limit` units that are neighbors in `getPool`, beginning with the cheapest, until it finds enough
+ * units to pay for them. Returns the pairing in which the most units pay.
  */
 function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, passes: number): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
@@ -56,10 +61,10 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
 }
 
 /**
- * Returns the pairings of `size` get units, with one payer each, that can be the cheapest. There are two kinds of get
- * units: those that could also pay for another unit, and those that couldn't. Of each kind, the cheaper units are at
- * least as easy to pay for. So it is enough to try how many units to take of each kind, instead of every subset.
- * Pairings with later units of the pool come first.
+ * Returns the pairings that discount `size` units, with one unit that pays for each. The cheapest such pairing is among
+ * them. There are two kinds of units in `getPool`: those that could also pay for another unit, and those that couldn't.
+ * Of each kind, the cheaper units are at least as easy to pay for. So it is enough to try how many units to take of
+ * each kind, instead of every subset. Pairings with later units of the pool come first.
  */
 function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pairing<Unit>[] {
   const { getPool } = deal;
@@ -82,8 +87,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
 }
 
 /**
- * Returns the pairings with the most get units. Binary search finds them, because every part of a pairing is a pairing
- * too.
+ * Returns the pairings that discount the most units. Binary search finds their number, because if a number of units can
+ * be discounted, any smaller number can be, too.
  */
 function largestPairings<Unit extends Priced>(deal: Deal<Unit>, smallest: number, largest: number): Pairing<Unit>[] {
   if (smallest > largest) return [];
@@ -95,8 +100,8 @@ function largestPairings<Unit extends Priced>(deal: Deal<Unit>, smallest: number
 }
 
 /**
- * Returns the pairing whose get units cost the least. If there are several, it is the first of them. A pairing with an
- * unknown price is never chosen.
+ * Returns the pairing whose discounted units cost the least. If there are several, it is the first of them. A pairing
+ * with an unknown price is never chosen.
  */
 function cheapestPairing<Unit extends Priced>(pairings: readonly Pairing<Unit>[]): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
@@ -108,7 +113,10 @@ function cheapestPairing<Unit extends Priced>(pairings: readonly Pairing<Unit>[]
   return best;
 }
 
-/** Applies a buy-X-get-Y deal to as many units as others can pay for. The cheapest units get the deal. */
+/**
+ * Chooses the units that a buy-X-get-Y deal discounts, and the units that the customer has to buy for this. Discounts
+ * as many units as the deal allows, and the cheapest ones.
+ */
 export function pairUnits<Unit extends Priced>(
   getPool: readonly Unit[],
   buyPool: readonly Unit[],

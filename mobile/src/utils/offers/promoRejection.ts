@@ -24,13 +24,13 @@ const TEXT_BY_REASON = new Map<string, TextKey>([
   [LA_PROMO_CODE_INVALID_LOCATION, 'bag.promocodeLocationNotAccepted'],
 ]);
 
-/** Used for the older order system, which sends no reason codes. */
+/** The message for each HTTP status. Only used for the older order system, because it sends no reason codes. */
 const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
   [500, 'bag.promo500ErrorMessage'],
   [400, 'bag.promo400ErrorMessage'],
 ]);
 
-/** False for an error that was thrown in the app, which doesn't mean that the back end has rejected the promo code. */
+/** True if the back end has rejected the promo code. False for an error that was thrown in the app. */
 const isPromoCodeError = (error?: object): error is PromoCodeError => !!error && 'customerErrorMessage' in error;
 
 /** Returns the error if it means that the back end has rejected the promo code, and otherwise `undefined`. */

@@ -3,15 +3,19 @@ import { type BagUnit, selectDiscountedBagItems, splitOrderItems } from './bagUn
 import { BUY_X, BUY_X_GET_Y } from './offerKinds';
 import { type Pairing, pairUnits } from './pairUnits';
 
+/** The units of the bag, divided by what a deal does with them. */
 export type FulfillmentSplit<Item> = {
   /** Every unit, in the order of their ids. */
   splitBagItems: Item[];
   discountedItems: Item[];
-  /** The units that pay for the discounted ones. */
+  /** The units that the customer has to buy to get the discounted ones. */
   assignedBuyItems: Item[];
-  /** Units of get products that are neither discounted nor used to pay for others. */
+  /** The units that the deal could discount, but that are neither in `discountedItems` nor in `assignedBuyItems`. */
   unusedGetItems: Item[];
-  /** Units of buy products that are neither discounted nor used to pay for others. */
+  /**
+   * The units that the customer could buy for the deal, but that are neither in `discountedItems` nor in
+   * `assignedBuyItems`.
+   */
   unassignedUnappliedBuyItems: Item[];
 };
 
@@ -21,9 +25,9 @@ type SplitRequest<Item> = {
   allBagItems: readonly Item[];
   priceExtractor: (item: Item) => number | undefined;
   itemIdExtractor: (item: Item) => string;
-  /** The ids of the get products. Without ids, every product is a get product. */
+  /** The ids of the products that the deal can discount. Without ids, it can discount every product. */
   discountedProductsIds?: readonly string[];
-  /** The ids of the buy products. Without ids, every product is a buy product. */
+  /** The ids of the products that the customer can buy to get the discount. Without ids, every product counts. */
   affectedProductIds?: readonly string[];
   quantityExtractor?: (item: Item) => number;
   transformItemsAfterSplit?: (item: Item) => Item;
@@ -31,7 +35,10 @@ type SplitRequest<Item> = {
   reservedIds?: readonly number[];
 };
 
-/** Splits the items into units, and decides which of them are discounted and which pay for others. */
+/**
+ * Splits the items into units, and decides which of them the deal discounts, and which the customer has to buy for
+ * this.
+ */
 export function splitItemsByFulfillment<Item>({
   appliedDiscount,
   type,

@@ -18,7 +18,7 @@ export const isOfferUsable = (offer: OfferTimes | null | undefined, timeZone?: s
   !isPastDeal(offer, timeZone || DEFAULT_TIMEZONE);
 
 /**
- * True if pricing accepts the offer in an online order. The customer's list also contains inactive offers, and offers
+ * True if the offer can be used for an order in the app. The customer's list also contains inactive offers, and offers
  * that can be redeemed only in stores.
  */
 export const isOfferedOnline = (offer?: Partial<Offer>): boolean =>

@@ -1,8 +1,9 @@
 import { t } from '../../locales/t';
 
 /**
- * Returns the message for a customer whose order may have been placed. The app checks a pending order before it sends
- * another one. But a sign-out deletes the pending order, and then the customer has to check their email.
+ * Returns the message for a customer whose order may or may not have been placed. As long as the order is pending, the
+ * app keeps checking it. A sign-out deletes the pending order, so the message then tells the customer to check their
+ * email.
  */
 export const unknownOrderText = (hasPendingOrder = true) =>
   t(hasPendingOrder ? 'checkout.networkErrorDescription' : 'checkout.forgottenOrderDescription');

@@ -11,7 +11,9 @@ const walletNetworks = byBrand(
   os === 'ios' ? [AMEX, MASTERCARD, VISA] : [JCB, AMEX, MASTERCARD, VISA],
 );
 
-/** The card networks that Apple Pay or Google Pay may offer, with the names that each of them expects. */
+/**
+ * The card networks that the phone's wallet (Apple Pay or Google Pay) may offer, under the names that this wallet uses.
+ */
 export const ALLOWED_CARD_NETWORKS: readonly (ECardNetworks | EAppSupportedPaymentSystems)[] =
   os === 'ios' ? walletNetworks.map((network) => EAppSupportedPaymentSystems[network]) : walletNetworks;
 

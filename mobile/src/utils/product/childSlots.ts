@@ -98,8 +98,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Returns a combo's slots, with each entry filled in as a product and not as a group. What the combo's price covers
- * isn't subtracted from the products' prices.
+ * Returns a combo's slots with their products filled in. Unlike `collectFilledChildGroups`, this doesn't subtract what
+ * the combo's price covers in a slot (`getDefaultPrice`), and treats a group of products like a single product.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,

@@ -45,7 +45,7 @@ export type ComboPriceSummary = {
 
 const UNKNOWN_CHILD: FilledSlotEntry = { id: '', displayName: '', parentName: '', isAvailable: false };
 
-/** The menu gives this `sequence` to the size group of products that have only one size. */
+/** The `sequence` of the menu's size group for products that have only one size. */
 const NO_SIZE_SEQUENCE = 999999;
 
 function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): string | undefined {

@@ -55,7 +55,7 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
 
 /**
  * Finds the modifier that `next` replaces in a full group: a sold-out one, or else the one that was chosen first. But
- * if the last choice has replaced `next`, then `next` comes back in its place. Fixed parts of the dish are never
+ * if the latest choice had replaced `next`, `next` now replaces this choice. Fixed parts of the dish are never
  * replaced.
  */
 function findModifierToReplace(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
@@ -103,7 +103,10 @@ function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledM
   return !!first && (isSoldOut || makesRoomItself(group));
 }
 
-/** True if pressing a chosen item can make it the one that the next choice replaces. */
+/**
+ * True if a press on a chosen item can mark it for replacement. The next item that the customer chooses then takes its
+ * place.
+ */
 function canBeReplacedNext(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
   const { first, isSoldOut } = findModifierToReplace(selection, group, item);
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);

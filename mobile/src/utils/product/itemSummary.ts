@@ -26,7 +26,10 @@ export type ItemPriceSummary = {
   modifiersString: string;
   /** The names of the unavailable modifiers. Only Nobix lists them separately. */
   unavailableModifiersString: string;
-  /** The listed modifiers, and after them the removed defaults. */
+  /**
+   * The rows below the product's name: first the chosen modifiers that are shown, then the default modifiers that the
+   * customer removed.
+   */
   items: ModifierRow[];
   somePricesAreUnavailable: boolean;
 };

@@ -29,8 +29,8 @@ function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVaria
 }
 
 /**
- * Returns the sauces that decide which boxes are checked: the chosen sauces, or else the last one if it was on the
- * side.
+ * Returns the sauces that decide which of the two boxes are checked: the chosen sauces. If none is chosen, returns the
+ * last sauce in the selection if it was on the side.
  */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
   const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;
@@ -39,7 +39,8 @@ function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedM
 
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers;
   const last = entries?.findLast(isSauce);
-  // The sauce must also have a regular variant. Otherwise, the customer couldn't uncheck the box any more.
+  // Keep "on the side" checked only if the sauce also has a regular variant. Unchecking the box switches to this
+  // variant, and would do nothing without it.
   const isOnSide = last && isVariant(group, last.productId, 'onSide') && otherVariantOf(group, last.productId, 'reg');
   return isOnSide ? [last] : chosen;
 }
@@ -57,8 +58,8 @@ export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Like `offeredItemsOf`, but for lists without the checkboxes, such as a bundle's. Removed sauces are ignored there,
- * because the customer couldn't uncheck a box.
+ * Like `offeredItemsOf`, but for lists that don't show the two checkboxes, such as a bundle's. There, a removed sauce
+ * doesn't keep "on the side" checked, because the customer couldn't uncheck it.
  */
 export const offeredWithoutBoxes = (group: AnyModifierGroup, selection: Selection) =>
   offeredItemsOf(

@@ -70,7 +70,10 @@ export function isAvailableWithRelated(productId: string, products: MenuProducts
   return isInStock(productId) && (relatedProducts.every(isInStock) || isRemovalModifier(productId, products));
 }
 
-/** True if all intensities of an item are available. An item without intensities must be available itself. */
+/**
+ * True if all intensities of an item, such as "Easy onions" and "Extra onions", are available. The menu calls them
+ * related products. An item without intensities must be available itself.
+ */
 export const isAllRelatedProductsAvailable = (item: FilledModifierItem, products: MenuProducts): boolean =>
   (item.modifierItems?.length ? item.modifierItems : [item]).every(({ modifierProductId }) =>
     isAvailableWithRelated(modifierProductId, products),

@@ -46,7 +46,10 @@ const DESIGNS = {
 
 const arrayOfSkeletons: MarketingTile[] = [{ id: '1' }, { id: '2' }];
 
-/** Home calls this when the carousel has scrolled into view, so that the first tile's view is logged. */
+/**
+ * The functions of the carousel's `ref`. Home calls `handleScrolledIntoView` when the carousel has scrolled into view,
+ * so that the view of the first tile is logged.
+ */
 export type MarketingCarouselHandle = { handleScrolledIntoView: () => void };
 
 type Props = {
@@ -55,7 +58,10 @@ type Props = {
    * opens.
    */
   content: Kind;
-  /** Which card design the carousel uses. An experiment swaps the designs of both contents. */
+  /**
+   * Which card design the carousel uses. By default, it is the one that belongs to `content`, but an experiment swaps
+   * the designs of the two carousels.
+   */
   design: Kind;
   title?: string;
   cards?: readonly MarketingTile[];

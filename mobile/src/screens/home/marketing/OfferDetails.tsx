@@ -37,7 +37,7 @@ export function OfferDetails({ route: { params }, navigation }: ScreenProps<'OFF
       navigation.setOptions({ title: isContentCard ? t('exploreMore.viewDetails') : t('rewards.dealDetails') });
   }, [navigation, hasItem, isContentCard]);
 
-  // Close the page if its tile is gone. This can happen after a sign-in, which reloads the content.
+  // Close the page if its tile is gone. This can happen after a sign-in, which refetches the content.
   useFocusEffect(() => {
     if (!offer) navigation.goBack();
   });

@@ -27,7 +27,7 @@ export function WhatsNewCard({ data, onPressDetails, onPressButton }: TileCardPr
       <View style={[styles.card, branded.whatsNewCard]}>
         <Image testID="Card image" uri={image} resizeMode="contain" style={styles.picture} />
         <View style={[branded.contentWrap, styles.texts]}>
-          {/* The type is large already, and a long word that grew with the phone's text size would break in its middle. */}
+          {/* Ignore the phone's text size. The title is large already, and in larger type, a long word would be split. */}
           <CardTitle testID="Card title" maxFontSizeMultiplier={1} style={[branded.whatsNewCardHeader, styles.title]}>
             {title}
           </CardTitle>
@@ -86,7 +86,7 @@ export function WhatsNewPlaceholder() {
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, width: shareOfWindowWidth(1, -40), marginTop: 12, marginHorizontal: 5 },
-  // The shadow is on the frame, because iOS would cut it off together with the picture.
+  // Put the shadow on this outer view. On iOS, the card's `overflow: 'hidden'` would cut it off.
   shadow: shadows.secondaryShadow,
   card: {
     flexGrow: 1,
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   subtitle: { width: '90%' },
   description: { width: '92%' },
   button: { alignSelf: 'flex-start', height: 44, marginLeft: 20 },
-  // White buttons at Nobix, because the card has the usual color of buttons.
+  // The button is white at Nobix, because the card already has the color of the brand's other buttons.
   whiteButton: { backgroundColor: palette.common.white },
   whiteButtonText: { color: palette.common.accent },
   badge: { position: 'absolute', top: 0, left: 0 },

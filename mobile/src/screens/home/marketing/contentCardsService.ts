@@ -27,7 +27,7 @@ async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | un
   if (await getConsent(KETCH_OPTIONS.PERSONALIZATION)) return question().catch(() => undefined);
 }
 
-/** A sample that shows the expected types. Cards are checked against it, because their fields are typed by hand. */
+/** A sample card. Fields of the real cards that have another type are dropped, because people fill them in by hand. */
 const A_CARD: ContentCard = {
   cardId: '',
   category: '',
@@ -87,8 +87,8 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
 const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 
 /**
- * Converts the cards to tiles, in the order in which they are shown. Reports all cards as shown, even those that no
- * carousel uses.
+ * Converts the cards to tiles, and sorts them by `sequence`. Reports each converted card to the service as shown, even
+ * if no carousel uses it.
  */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {

@@ -52,7 +52,8 @@ export function useCampaigns() {
 
   useInAppMessages(hasConsent);
 
-  // Load the cards again after the content has changed, because another customer or restaurant can have other cards.
+  // The content (`whatsNew`, `exploreMore`) changes when another customer signs in or another restaurant is chosen.
+  // Load the cards again then, because they can differ, too.
   useEffect(() => {
     if (!showsCards || !isFocused) return;
     const timer = setTimeout(() => void fetchMoEngageCards().then(setFetched), START_DELAY_MS);

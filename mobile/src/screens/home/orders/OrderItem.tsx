@@ -29,7 +29,7 @@ const UnavailableNote = ({ testID }: { testID: string }) => (
   </ParagraphHint>
 );
 
-/** The card of a fulfilled order. "Reorder" needs all of its items to be available. */
+/** The card of a fulfilled order. It only has a "Reorder" button if all items of the order are available. */
 export function OrderItem({ order }: OrderProps) {
   const items = order.items ?? [];
   const orderId = orderIdOf(order);

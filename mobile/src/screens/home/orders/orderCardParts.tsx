@@ -26,7 +26,7 @@ export const useIsReorderEmphasized = () =>
 
 type FrameProps = OrderProps & { testID: string; onPress: () => void; style?: ViewStyle; children: ReactNode };
 
-/** The frame of an order's card on home. */
+/** The white card around an order on home. A press opens the order, except at some brands. */
 export function CardFrame({ style, ...props }: FrameProps) {
   return <OrderCardFrame {...props} style={[styles.card, style]} />;
 }
@@ -60,7 +60,7 @@ export function HomeOrderDetails({ fulfillmentText, itemsQuantity, quantityTestI
 
 type ItemRowProps = OrderProps & { names: string; text: string; onPress: () => void; children?: ReactNode };
 
-/** Shows the picture of the first item, with the names of all items beside it. `children` are below the names. */
+/** Shows the picture of the order's first item, with `text` beside it and `children` below the text. */
 export function ItemRow({ order, names, text, onPress, children }: ItemRowProps) {
   const { image } = useAppSelector(select.product.imageById(order.items?.[0]?.productId ?? ''));
 
@@ -71,8 +71,8 @@ export function ItemRow({ order, names, text, onPress, children }: ItemRowProps)
         <ParagraphSmallStrong
           testID={`quantity - productname - ${names}`}
           numberOfLines={byBrand(NUMBER_OF_LINES_MAP, 1)}
-          // The text is a button at Nobix, because there is no details link. Keyboards and screen readers open the
-          // order by it.
+          // At Nobix, make this text a button, because the card has no details link. Keyboards and screen readers need
+          // one of them to open the order.
           {...(isBrandIn(Nobix) && { role: 'button', onPress })}
         >
           {text}

@@ -7,8 +7,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * The category to list. After the order's time or restaurant has changed, this is the same category in the current
- * menu, if there is one.
+ * The category to list. If the customer has changed the restaurant or the time of the order, this is the same category
+ * in the current menu, if there is one.
  */
 export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
   const offered = useTimeDependentSelector(select.menu.categoriesValid);
@@ -28,8 +28,8 @@ export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
 }
 
 /**
- * Whether the category is offered at the order's time. If no time is chosen, that is the current time, so the result
- * can change by itself.
+ * Whether the category is offered at the time for which the customer is ordering. If no time is chosen, that is the
+ * current time, so the result can change by itself.
  */
 export const useIsCategoryAvailable = (id: string): boolean =>
   useTimeDependentSelector((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));

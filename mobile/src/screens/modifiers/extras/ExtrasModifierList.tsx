@@ -79,7 +79,10 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     handler.decrement(createModifierItem(item, group));
   });
 
-  /** Saving an extra's options also chooses the extra, in the size that was picked there. */
+  /**
+   * Runs when the customer saves the options of an extra, such as its size. If the extra isn't chosen yet, this also
+   * chooses it.
+   */
   const saveOptions = useEventCallback(
     (item: FilledModifierItem, ownChoices: SelectedModifierGroup[], variant?: Partial<MenuProduct>) => {
       const oldProductId = item.modifierProductId;
@@ -101,7 +104,10 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     },
   );
 
-  /** Only shows a notice and logs the choices, because the product page already has the selection. */
+  /**
+   * Runs when the customer presses Save. Only shows a notice and logs the choices, because the product page already has
+   * the selection.
+   */
   function confirm() {
     const names = joinForAnalytics(modifierNamesIn(selection, group));
     showModified(products[params.productId]?.productKind);

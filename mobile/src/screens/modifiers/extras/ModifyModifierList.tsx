@@ -111,7 +111,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const choose = (item: FilledModifierItem, group: GroupLimits, units?: number) =>
     applyModifierPress(handler, outcomeOf(item, group), group, item, units);
 
-  /** Saving a sauce's own options also chooses the sauce. */
+  /** Runs when the customer saves a sauce's own options. If the sauce isn't chosen yet, this also chooses it. */
   const saveOptions = useEventCallback((item: FilledModifierItem, group: GroupLimits, ownChoices: Selection) => {
     if (quantityOf(selection, group, item) === 0) choose(item, group);
     handler.setModifiersOfModifier(group.productGroupId, item.modifierProductId, ownChoices);

@@ -18,8 +18,9 @@ type FrameProps = {
   hasButtons?: boolean;
   confirmText?: string;
   isConfirmDisabled?: boolean;
-  /** `onConfirm` and `onCancel` are called just after the screen has been told to close. */
+  /** Called when the customer presses Save, after the screen has been told to close. */
   onConfirm: () => void;
+  /** Called when the customer presses Cancel. The phone's Back button doesn't call it. */
   onCancel?: () => void;
 };
 
@@ -74,7 +75,8 @@ type SectionsProps<Title> = {
 };
 
 export function ModifierSectionList<Title>({ sections, renderHeader, renderRow, listHeader }: SectionsProps<Title>) {
-  // Render the first section at once. The others follow before the page has slid in.
+  // Render only the first section at first, so that the page opens quickly. The other sections follow before the page
+  // has slid in.
   const shown = useFirstFew(sections, 1);
 
   return (

@@ -63,6 +63,7 @@ export function OrderCard({ order }: Props) {
   );
 }
 
+/** The card of a cancelled order. */
 export function CancelledOrderCard({ order }: Props) {
   const reorder = useReorder('cancelledCard');
   const { takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderAvailability(order);

@@ -31,8 +31,8 @@ const INSET = 20;
 type OrderProps = { order: OrderRecord };
 
 /**
- * The frame of an order's card in the order list. A press opens the order, unless `isMBDP` says that its details are
- * unavailable.
+ * The white card around an order in the list of orders. A press opens the order, unless `isMBDP` says that its details
+ * are unavailable.
  */
 export function CardFrame({ order, onPress, children }: OrderProps & { onPress: () => void; children: ReactNode }) {
   return (
@@ -66,7 +66,7 @@ export function StatusRow({ order, badgeStyle, children }: StatusRowProps) {
 
 type LinesProps = OrderProps & { isFolded?: boolean; isDisplayImage?: boolean };
 
-/** The order's lines without their prices. */
+/** Lists the dishes of an order, without their prices. */
 export function CardLines({ order, isFolded, isDisplayImage }: LinesProps) {
   const lines = useOrderLines(order);
   if (order.isMBDP) return <OrderInfoMessage />;

@@ -99,7 +99,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
     const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
     const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
     const order = select.order.byId(orderId)(getState());
-    // If the order is gone, the customer has signed out during the request, which cancelled it.
+    // If the order is gone, the customer has signed out. This has cancelled the request, so there is no error to show.
     if (!error || !order) return;
     const stage = stageOf(order);
     if (stage !== 'inProgress') {

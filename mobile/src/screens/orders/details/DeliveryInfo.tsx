@@ -20,7 +20,8 @@ export function DeliveryInfo({ order }: { order: OrderRecord }) {
     useAppSelector(select.order.getGroupedInstructions)[EInstructionType.DEFAULT]?.[EOrderOption.DELIVERY] ?? NO_ITEMS;
   if (stageOf(order) === 'cancelled') return <DropOffInstructions order={order} hidesNote />;
 
-  // ZAQ's checkout has no drop-off option, so the text only contains the customer's note.
+  // The texts are the drop-off option and the customer's note. At ZAQ there is no drop-off option, so the first text is
+  // the note.
   const [first, second] = formatDropOffInstructions(dropOffInstructionsOf(order));
   const note = second || first;
   const title = <SectionTitle>{t('orders.orderDetails.deliveryInfo')}</SectionTitle>;

@@ -83,7 +83,10 @@ export function LocationCards({ order }: { order: OrderRecord }) {
   );
 }
 
-/** The status that `StoreLocationCard` gets for a finished order. Its left-aligned layouts only know these two. */
+/**
+ * The status to pass to `StoreLocationCard` for a finished order. The order itself can have other final statuses, but
+ * the card aligns its texts to the left only for these two.
+ */
 const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 
 function CustomerAddress({ order }: { order: OrderRecord }) {

@@ -18,8 +18,8 @@ import { canCheckInLater } from '../../../utils/orders/orderFacts';
 const CHECK_IN_POLL_MS = 50_000;
 
 /**
- * Loads the order's status when the customer opens the screen or returns to it, and at a pull. Also loads it regularly
- * while the customer waits for the check-in button.
+ * Refetches the order's status when the customer opens the screen, returns to it or pulls it down. Also refetches
+ * regularly while the customer waits for the check-in button.
  */
 export function useOrderRefresh(order: OrderRecord) {
   const store = useStore<StoreState>();
@@ -38,7 +38,7 @@ export function useOrderRefresh(order: OrderRecord) {
     }),
   );
 
-  // Only a pull shows the spinner. When the screen opens, it would cover the headline.
+  // The spinner is only shown after a pull. If it also appeared when the screen opens, it would cover the headline.
   return usePullToRefresh(load);
 }
 

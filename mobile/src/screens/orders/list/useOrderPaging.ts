@@ -10,7 +10,10 @@ const { loadMoreOrders } = queryApi.endpoints;
 type Paging = {
   /** How many orders the app has loaded. */
   loadedCount: number;
-  /** How many rows are shown before the first press on "more". */
+  /**
+   * How many rows to show before the first press on "more". `SectionedOrdersList` ignores `rows`, and shows all loaded
+   * orders.
+   */
   initialRows: number;
 };
 

@@ -34,7 +34,7 @@ const testIdsOf = (slotName: string, name?: string) =>
         arrow: slotName,
       };
 
-/** The card of the chosen item in one slot of a combo. */
+/** The card of one chosen item of a combo. `slotName` is the item's place in the combo, such as "Drink". */
 export function ChildProductItem({ item, slotName, summary, isSoldOut, onReplace, onModify }: Props) {
   const { productId: id, modifierGroups } = item;
   const { displayName: name } = useAppSelector(select.product.byId(id));

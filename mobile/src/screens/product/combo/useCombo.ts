@@ -35,8 +35,8 @@ export function useCombo(params: ProductDetailsParams) {
   const selection = choice.selectedChildProducts;
   const summary = useSelectedComboPriceAndCalories(id, selection);
 
-  // The modal screens get these functions as route parameters, and call them after this page has rendered again.
-  // `useEventCallback` lets them change the latest choices.
+  // The modal screens get these functions as route parameters, and may call them after this page has rendered again.
+  // With `useEventCallback`, they then still change the latest choices.
   const replaceItem = useEventCallback(
     (product: FilledSlotEntry, position: number) => void choice.onChildProductChange(product, position),
   );
@@ -64,12 +64,16 @@ export function useCombo(params: ProductDetailsParams) {
       ),
       modifications: summary.modifiersString,
     },
-    /** The first item that cannot be replaced, which usually gives the combo its name. */
+    /**
+     * The first item that the customer can't replace. It usually gives the combo its name. The page lists what it
+     * contains.
+     */
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
     modifyItem,
-    // If the restaurant doesn't sell the shown size, its slots are unknown, and `resizeCombo` can't convert the
-    // choices. `useChildProducts` then fits them to the new size.
+    // Convert the choices to the new size before it is shown. If the restaurant doesn't sell the current size,
+    // `resizeCombo` can't do this, because it needs that size's slots. Then `useChildProducts` converts the choices
+    // afterwards.
     showSize: (sizeId: string) =>
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };

@@ -62,7 +62,9 @@ export function MervosPageLayout(props: Props) {
   );
 }
 
-/** Compares the product's sodium with the chosen store's threshold. Without a threshold there is no warning. */
+/**
+ * True if the product has so much sodium that the chosen store must warn of it. False if the store has no threshold.
+ */
 function useShowsSodiumWarning(productId: string): boolean {
   const rule = useAppSelector((state) => select.user.store(state)?.legalSodiumWarning);
   const sodium = useAppSelector(select.product.sodiumDataById(productId));

@@ -2,8 +2,8 @@ import { type Offer, roundToCents } from '@corvane/core';
 import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
 
 /**
- * The price of one unit with the offer's discount, or `undefined` if the product isn't the offer's first eligible item.
- * Paid modifiers are not discounted.
+ * The price of one piece of the product with the offer's discount. Modifiers cost their full price. `undefined` if the
+ * product isn't the offer's first eligible item.
  */
 export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { base: number; withModifiers: number }) {
   const { applicability, type } = offer;
@@ -20,7 +20,7 @@ export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { b
   return roundToCents(reduced + price.withModifiers - price.base);
 }
 
-/** The price of `quantity` units. Units beyond the offer's limit cost the regular price. */
+/** The price of `quantity` pieces. The offer's limit says how many of them get the discount. */
 export function dealTotalOf(offer: Partial<Offer>, quantity: number, price: { regular: number; deal?: number }) {
   if (price.deal === undefined) return undefined;
   const reduced = Math.min(quantity, offer.applicability?.maxRecurrence || quantity);

@@ -15,7 +15,7 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
 
 /**
  * The first page of a combo. With `bagReview`, the page customises a single item instead, for a customer who comes from
- * the combo's review. It edits a copy of the choices, so that Cancel can discard the changes.
+ * the review (the last page of a combo). It edits a copy of the choices, so that Cancel can discard the changes.
  */
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
   const draft = useComboDraft(params);

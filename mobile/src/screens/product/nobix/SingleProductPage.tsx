@@ -36,7 +36,10 @@ import { ProductDetailsComponentNobix } from './page/ProductDetailsComponentNobi
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
 import { useItemAnalytics, useSaveToBag } from './useSaveToBag';
 
-/** The page of a single product. It adds the product to the bag, or saves the changes of the edited line. */
+/**
+ * The page of a single product. Its main button adds the product to the bag. If the customer has opened the page from a
+ * line of the bag, the button saves the changes of that line.
+ */
 export function SingleProductPage({ params }: { params: ProductDetailsParams }) {
   const { id, lineItemId, from, index } = params;
   const { getState } = useStore<RootState>();

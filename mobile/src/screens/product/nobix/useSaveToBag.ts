@@ -83,7 +83,8 @@ export function useSaveToBag(
       return 'atLimit';
     }
 
-    // Only one toast is visible at a time, and the message about the limit is more important than the notice.
+    // If the bag now holds the maximum of this product, show only that message. The notice about the added product
+    // would hide it, because only one toast is visible at a time.
     const showsLimitToast = !hasStepper && getPrevProductCount(line.productId) + 1 >= maxAllowedPerProduct;
     showBagNotificationTooltip({
       ...notice,
@@ -100,6 +101,9 @@ export function useSaveToBag(
     saveCondiments(reported);
   }
 
-  /** With the stepper, the button stays enabled at the limit, because it then opens the bag. */
+  /**
+   * `isAddDisabled` is always false if the page has a stepper. At the limit, a press on the button then opens the bag
+   * with an error.
+   */
   return { add, update, isAddDisabled: isAtLimit && !hasStepper };
 }

@@ -16,6 +16,7 @@ type Props = {
   children?: ReactNode;
 };
 
+/** The lower part of a product page: what the product contains, its description and a link to the nutrition guide. */
 export function AboutProduct({ title, productId, includedProductId, children }: Props) {
   const { description } = useLastKnownProduct(productId);
   const { link } = useAppSelector(select.appIngredientsPdf.appIngredientsPdf);

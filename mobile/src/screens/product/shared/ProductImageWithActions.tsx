@@ -17,7 +17,10 @@ type Props = {
   isProductDiscounted?: boolean;
 };
 
-/** The large picture of a product page. The parent needs a horizontal padding of 20, which the backdrop covers. */
+/**
+ * The large picture of a product page. At ZAQ, a grey area behind it reaches 20 beyond both sides, so the parent needs
+ * a horizontal padding of 20.
+ */
 export function ProductImageWithActions({ image, onPress, hideShareIcon, isProductDiscounted }: Props) {
   const canShare = useAppSelector(
     (state) =>

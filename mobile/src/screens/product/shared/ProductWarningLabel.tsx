@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WarningIconMervos } from '../../../assets/images/drawings/signs';
 import { palette } from '../../../theme/colors/palette';
 
+/** A red text with a warning icon before it. */
 export function ProductWarningLabel({ text }: { text: string }) {
   return (
     <View style={styles.row}>

@@ -9,9 +9,9 @@ import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 
 export type SubtitlesProps = {
-  /** The price of one unit. */
+  /** The price of one piece. */
   price?: number;
-  /** The price of one unit with a deal. 0 is shown as "free". */
+  /** The price of one piece with a deal. 0 is shown as "free". */
   discountPrice?: number;
   calories?: number;
   /** The names of a combo's items, or a product's name with its size. */
@@ -59,7 +59,7 @@ export function Subtitles({ price, discountPrice, calories, selections, modifica
   );
 }
 
-/** Turns a comma-separated summary into texts. Names that have run out are struck through. */
+/** Turns a comma-separated list of names into texts. The names of sold-out items are struck through. */
 function convertStringToFlavoredText(summary: string) {
   return summary.split(',').map((piece, position) => {
     const separator = position > 0 ? ', ' : '';

@@ -2,7 +2,7 @@ import type { ImageStyle, ViewStyle } from 'react-native';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 
-/** The card of a combo's item, a modifier or an extra. */
+/** The style of the card around a combo's item, a modifier or an extra. */
 export const cardStyle: ViewStyle = { backgroundColor: palette.common.white, ...shadows.cardShadow };
 
 export const cardPictureStyle: ImageStyle = { width: 93, height: 70, resizeMode: 'contain' };

@@ -28,8 +28,8 @@ export function getButtonText(state: ProductPageState, lineItemId?: number) {
 }
 
 /**
- * True if the page's main button is disabled. It stays enabled for a sold-out product, because it then opens the list
- * of restaurants.
+ * True if the page's main button is disabled. A sold-out product alone doesn't disable it, because the button then
+ * opens the list of restaurants.
  */
 export function shouldDisableButton(
   state: ProductPageState,

@@ -13,8 +13,8 @@ import { placeInSlots, slotEntryFor } from '../../../utils/product/itemsInSlots'
 import { intensityTitle, joinTitles } from '../../../utils/product/modifierTexts';
 import { isRemovalModifier } from '../../../utils/product/selectionAvailability';
 
-// If the customer moves to a restaurant that doesn't offer a chosen topping or item, the choice is kept, but not
-// ordered. The functions in this file find such choices, so that the page can name them.
+// If the customer selects another restaurant that doesn't offer a chosen topping or item, the app keeps the choice, but
+// doesn't order it. The functions in this file find such choices, so that the page can name them.
 
 type Groups = readonly AnyModifierGroup[];
 
@@ -50,7 +50,7 @@ type Choice = { position: number; item: ChildLine | null; from?: Groups };
 
 /**
  * Returns the names of the chosen items, and of their modifiers, that the combo doesn't offer at this restaurant.
- * Leaves out items that the customer has replaced since.
+ * Leaves out an item if the customer has already chosen another one in its place.
  */
 export function findUnofferedComboChoices(
   choices: readonly Choice[],

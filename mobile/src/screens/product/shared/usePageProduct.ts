@@ -8,8 +8,8 @@ import { useLastKnownProduct, useSizesInMenu } from './useLastKnownProduct';
 import { useProductQuantifier } from './useProductQuantifier';
 
 /**
- * True if the product isn't served at the order's time. Always false for a line of the bag, which can be edited at any
- * time.
+ * True if the product isn't served at the time for which the customer is ordering. Always false for a line of the bag,
+ * which can be edited at any time.
  */
 export function useIsOutOfHours({ id, lineItemId, categoryValidity }: ProductDetailsParams): boolean {
   const isServed = useIsServedAtOrderTime(id, categoryValidity);

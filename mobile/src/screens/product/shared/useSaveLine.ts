@@ -39,6 +39,9 @@ type LineToSave = {
   extras?: { lines: NewBagLine[]; reachedLimit: boolean };
 };
 
+/**
+ * The result of saving. `notSaved`: the limit is reached, or the edited line belongs to an order that is being sent.
+ */
 export type SavingOutcome = 'added' | 'notSaved' | 'updated';
 
 /**

@@ -21,7 +21,7 @@ export function AmountRow({ label, value, isBold, labelColor, valueColor }: RowP
   );
 }
 
-/** A part of an order line, with its own parts below. */
+/** One part of an ordered dish, such as a topping or a combo's drink, with its own parts below. */
 function TorchingChildItem({ childItem }: { childItem: PointsActivityLine }) {
   const { quantity = 1, description = '', value, childItems } = childItem;
   const name = description.toLowerCase().replace(/(^|\s)\S/g, (start) => start.toUpperCase());

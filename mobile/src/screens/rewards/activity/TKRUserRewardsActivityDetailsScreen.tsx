@@ -26,7 +26,7 @@ import { formatPoints } from '../../../utils/texts/formatPoints';
 import { ActivityOrderSummary, AmountRow } from './ActivityOrderSummary';
 import { placedAt, pointsRows, totalPointsOf } from './activityTexts';
 
-/** The details of an order in the points history: its restaurant, its points and its items. */
+/** ZAQ's page for one order of the points history: its restaurant, its points and its items. */
 export function TKRUserRewardsActivityDetailsScreen({ route, navigation }: ScreenProps<'REWARDS_ACTIVITY_DETAILS'>) {
   const entry = route.params.data;
   const { NKV_getTierNameFromConfigurationByCode: tierNamed } = select.user;

@@ -36,14 +36,14 @@ const { useGetUserRewardsLoyaltyProfileQuery, useGetUserRewardsPointsActivityQue
 
 const twelveMonthsAgo = () => inZone(Date.now()).minus({ months: 12 }).toFormat(DATE_FORMAT);
 
-/** The member's points history of the last twelve months. */
+/** ZAQ's page with the member's points history of the last twelve months. */
 export function TKRUserRewardsActivityScreen() {
   const [fromDate, setFromDate] = useState(twelveMonthsAgo);
   const { error, isFetching, refetch } = useGetUserRewardsPointsActivityQuery(
     { fromDate },
     { refetchOnMountOrArgChange: true },
   );
-  // Reload the balance too, so that it matches the history, for example after a reward was cancelled.
+  // Refetch the balance, too, so that it matches the history, for example after a reward was cancelled.
   const balance = useGetUserRewardsLoyaltyProfileQuery(undefined, { refetchOnMountOrArgChange: true });
   const load = useLoadState('getUserRewardsPointsActivity');
   const entries = useAppSelector(select.user.pointsActivity);

@@ -29,7 +29,7 @@ export const totalPointsOf = ({ points, pointsDetails = [] }: PointsActivityEntr
 const RANKS: Partial<Record<string, number>> = { TIER_BONUS: 1, BONUS: 2 };
 const rankOf = ({ type }: { type: string }) => RANKS[type] ?? 0;
 
-/** Returns an order's points by kind. Two of the kinds have the name of a tier. */
+/** Returns a row for each kind of points that an order has earned. Two of the kinds are named after a tier. */
 export function pointsRows({ pointsDetails = [] }: PointsActivityEntry, tierNames: { base: string; elite: string }) {
   const names: Partial<Record<string, string>> = { BASE: tierNames.base, TIER_BONUS: tierNames.elite };
 

@@ -3,7 +3,7 @@ import { formatPoints } from '../../../utils/texts/formatPoints';
 
 export const CAROUSEL_SIZE = 5;
 
-/** The upper limits of the accordion's price ranges, in points. */
+/** The upper limits of the price ranges, in points. Each range is a collapsible group of certificates. */
 const ACCORDION_THRESHOLDS = [0, 999, 1499, 1999];
 
 /** Returns the price in points. A certificate without a price can't be bought, and is sorted last. */

@@ -26,8 +26,8 @@ const {
 type Certificate = Pick<Partial<RewardCertificate>, 'id' | 'code' | 'title' | 'certificateNumber'>;
 
 /**
- * Returns functions that buy and refund a catalog certificate. Listeners show the toasts and log the results, with
- * `rewardName`.
+ * Returns functions that buy and refund a catalog certificate (a reward that costs points). Listeners show the toasts
+ * and log the results, with `rewardName`.
  */
 export function useCatalogCertificate(certificate: Certificate, rewardName?: string) {
   const { id, code = '', certificateNumber = '' } = certificate;
@@ -52,11 +52,11 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       const before = countHeld();
       const { error } = await dispatch(purchaseCertificate.initiate({ payload, meta }, { track: false }));
       if (isAbortedOrSignedOut(error)) return;
-      // Reload the balance even after an error, because the points may have been spent on another device.
+      // Refetch the balance even after an error, because the points may have been spent on another device.
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
-      // Keep the link disabled until the reload has ended. The link now says "Refund points", and a double tap would
-      // refund the new certificate at once.
+      // Keep the link disabled until the new data has arrived. The link now says "Refund points", and a double tap
+      // would refund the new certificate at once.
       await reloading;
       // Check for a second purchase. Browsers repeat a request if the connection breaks, and each request buys a
       // certificate.
@@ -70,7 +70,7 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       const refund = { payload: { rewardCode: certificateNumber, rewardName }, meta: ERewardsScreen.DETAIL };
       const { error } = await dispatch(returnCertificateForRewards.initiate(refund, { track: false }));
       if (!error || isAbortedOrSignedOut(error)) return;
-      // Reload after an error, because the certificate may have expired or been redeemed in the restaurant.
+      // Refetch after an error, because the certificate may have expired or been redeemed in the restaurant.
       await Promise.all([dispatch(getRewardsCatalog.initiate(undefined, REFETCH_ONCE)), reloadRewardsAndBalance()]);
     });
   }

@@ -11,7 +11,7 @@ import type { TileAction } from './TileLinks';
 import { useCatalogCertificate } from './useCatalogCertificate';
 import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemModal';
 
-/** The place of a tile. Without `placement`, presses aren't logged and a purchase isn't confirmed by a modal. */
+/** Where a tile is shown. Without `placement`, presses aren't logged, and no modal appears after a purchase. */
 export type TilePlace = { screen: ERewardsScreen; placement?: string };
 
 /**

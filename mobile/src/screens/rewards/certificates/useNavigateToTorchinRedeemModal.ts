@@ -6,8 +6,8 @@ import { select } from '../../../store/select/select';
 
 /**
  * Returns a function to call after a certificate was bought. It opens a modal that confirms the purchase, if the
- * content system has the modal's texts and the customer is still on this screen. With `needsTier`, members of the
- * legacy tier don't get the modal.
+ * content system has the modal's texts. With `needsTier`, members of the legacy tier don't get the modal. If the
+ * customer has gone to another page, `navigate` does nothing (`useIgnoreCoveredPages`).
  */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();

@@ -33,7 +33,7 @@ export function useOfferAndCertificate() {
         logPress();
         const { error } = await dispatch(endpoints.returnCertificate.initiate(number, { track: false }));
         showOutcome(error, t('rewards.refundPendingMessage'), logCancelRewardError);
-        // Reload after an error, because the certificate may have expired or been redeemed in the restaurant.
+        // Refetch after an error, because the certificate may have expired or been redeemed in the restaurant.
         if (error && !isAbortedOrSignedOut(error))
           await dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
       }),

@@ -34,8 +34,8 @@ function useLocationAnswer(): boolean {
     requestLocationPermissions().then(setPermission, () => setPermission(PermissionResult.Unavailable));
   }, []);
 
-  // Only check the permission when the app returns, and don't ask again: the system's dialog itself moves the app to
-  // the background.
+  // When the app returns to the front, check the permission without asking for it. The system's dialog itself moves the
+  // app to the background, so asking here could open the dialog again and again.
   useAppState({ onForeground: () => permission && checkLocationPermissions().then(setPermission, () => undefined) });
 
   useEffect(() => {

@@ -74,7 +74,8 @@ export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECE
             testID="receiptScanner"
             facing="back"
             onCodeScanned={(text) => text && startClaim(text)}
-            // In browsers, the customer is only asked for the camera now. If they refuse, continue without it.
+            // Browsers only ask for the camera permission when the camera starts. If the customer refuses, continue
+            // without the camera.
             onUnavailable={isBrowser ? goOnWithoutCamera : restart}
             style={styles.viewfinder}
           />

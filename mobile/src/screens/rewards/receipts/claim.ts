@@ -39,14 +39,14 @@ export function useMissingPoints() {
   return () => void open();
 }
 
-/** Returns a function that sends a claim. */
+/** Returns a function that claims the points of a receipt by its claim number. */
 export function useClaim(modalVariant: EConfirmationModalVariant) {
   const dispatch = useAppDispatch();
 
   return async (claimNumber: string) => {
     const requestType = EReceiptClaimNumberRequestType[modalVariant];
     await dispatch(postReceiptClaimNumber.initiate({ claimNumber, requestType }, SHARED_CLAIM));
-    // Reload the balance, because the response only has the earned points.
+    // Refetch the balance, because the response only has the earned points.
     void dispatch(getUserRewardsLoyaltyProfile.initiate(undefined, REFETCH_ONCE));
   };
 }

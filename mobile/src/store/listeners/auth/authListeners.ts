@@ -41,8 +41,8 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
 };
 
 /**
- * Errors without a toast: the customer has closed the provider's page or declined there, or a dialog explains the
- * blocked window.
+ * Errors without a toast: the customer has closed the identity provider's page or declined there, or a dialog explains
+ * the blocked window.
  */
 const WITHOUT_TOAST = ['USER_CANCELLED', 'a0.session.user_cancelled', 'access_denied', WINDOW_BLOCKED];
 

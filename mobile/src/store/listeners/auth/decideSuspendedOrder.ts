@@ -1,6 +1,11 @@
+/**
+ * The situation after the sign-in that followed a suspended order. A suspended order is what a customer had chosen when
+ * the back end ended their session.
+ */
 type Situation = {
   /**
-   * True if the bag still contains dishes of the suspended order. The sign-out has only deleted the customer's choices.
+   * True if the bag still contains the order's dishes. The sign-out keeps the dishes, and only deletes the customer's
+   * choices.
    */
   isStillInBag: boolean;
   /** Who is signed in now, compared with the customer of the suspended order. */
@@ -10,15 +15,16 @@ type Situation = {
 };
 
 /**
- * `restore`: put the choices back. `wait`: keep them, and offer the sign-in again. `reset`: tell the customer that the
- * choices are lost. `ignore`: the order is gone, for example because it was placed.
+ * What happens to the customer's choices for a suspended order:
+ *
+ * - `restore`: they are put back.
+ * - `wait`: they are kept, and the customer is asked to sign in again.
+ * - `reset`: they are lost, and the customer is told so.
+ * - `ignore`: nothing, because the order is gone. It may have been placed.
  */
 export type SuspendedOrderOutcome = 'restore' | 'wait' | 'reset' | 'ignore';
 
-/**
- * Decides what happens to a suspended order. This is what a customer had chosen for an order when the back end ended
- * their session. Called after the sign-in that followed has succeeded or failed.
- */
+/** Decides what happens to a suspended order. Called after the next sign-in has succeeded or failed. */
 export function decideSuspendedOrder({
   isStillInBag,
   signedInCustomer,

@@ -34,8 +34,8 @@ function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { 
 }
 
 /**
- * Adds an unavailable dish. If the brand shows a separate list of unavailable dishes, adds it only there: the next menu
- * merges both lists, and would double the dish.
+ * Adds an unavailable dish. If the brand shows a separate list of unavailable dishes, adds it only to that list. The
+ * next menu merges the list with the bag's other lines, so the dish would otherwise be in the bag twice.
  */
 function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   if (isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE)) {
@@ -68,7 +68,7 @@ export const addToBagListener: ListenerRegistrar = (startListening, _config, sli
     },
   });
 
-/** Adds a product or a combo with its default choices. */
+/** Handles the action `addToBagQuick`, which adds a product or a combo with its default choices. */
 export const addToBagQuickListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: addToBagQuick,

@@ -150,8 +150,8 @@ function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): 
 async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const wait = createCustomerGuard(getState);
-  // Wait for a running payment: its order doesn't contain the code, but would remove it from the bag. If the order is
-  // placed, the deferred code is deleted.
+  // Wait until a running payment has ended. If the code were applied now, placing the order would remove it from the
+  // bag, although the order was paid without it.
   await wait(dispatch(waitForPaymentToEnd()));
   const code = takeDeferredCode(slices, api);
   if (!code) return;

@@ -70,7 +70,7 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
   const updatesMenu = (action: unknown, state: RootState, before: RootState) =>
     endpoints.getMenuData.matchFulfilled(action)
       ? state.menu.loadedAt !== before.menu.loadedAt
-      : // With the present menu's products, this action means that some have sold out or come back.
+      : // If the products are those of the present menu, some of them have sold out or come back.
         setNewMenuUnavailableProducts.match(action) && action.payload.products === select.menu.products(state);
 
   /**

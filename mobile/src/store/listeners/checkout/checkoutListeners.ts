@@ -21,7 +21,10 @@ const timeSlotInputs = (state: RootState) =>
     .map((selector) => selector(state))
     .join();
 
-/** Loads the time slots after a start, for another restaurant, and after a switch between pickup and delivery. */
+/**
+ * Loads the time slots when the app has started, when another restaurant is chosen, and after a switch between pickup
+ * and delivery.
+ */
 const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     predicate: (_action, state, before) => timeSlotInputs(state) !== timeSlotInputs(before),

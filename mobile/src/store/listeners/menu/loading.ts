@@ -56,7 +56,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // Start this at once: an open list closes if its dishes are missing and no load is in flight.
+      // Don't wait any longer before the menu is requested. An open list of dishes closes if the menu lacks its
+      // category and isn't being loaded.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());

@@ -22,7 +22,9 @@ const TICKS_BEFORE_CONFIRMATION_OFFER = 10;
 
 const waitingTimers = new Set<ReturnType<typeof setInterval>>();
 
-/** Shows the offers when the order details screen is ready, or when the ticks (seconds) have run out. */
+/**
+ * Shows partner offers as soon as the order details screen is ready, or else after this number of seconds (`ticks`).
+ */
 function showWhenReady(attributes: RoktAttributes, placement: ERoktViewName, ticks = Number.POSITIVE_INFINITY) {
   let ticksLeft = ticks;
   const timer = setInterval(() => {

@@ -26,8 +26,8 @@ const SHORTEST_PAUSE_MS = 20_000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
 
 /**
- * The action that checks the pending order at once, without waiting for the next scheduled check. Dispatched when the
- * orders are refreshed.
+ * Checks the pending order at once, instead of waiting for the next scheduled check. A pending order was sent, but the
+ * app doesn't know yet whether it was placed. Dispatched when the orders are refreshed.
  */
 export const recheckPendingOrder = createAction('order/askForUnfinished');
 
@@ -38,8 +38,8 @@ export const recheckPendingOrder = createAction('order/askForUnfinished');
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
 /**
- * True if the customer is on the bag page, and the bag is empty. An open checkout counts, too, because it lies over the
- * bag and closes when its dishes are gone.
+ * True if the customer sees only an empty bag. The app then opens the page of the placed order instead. An open
+ * checkout counts, too, because it lies over the bag and closes when its dishes are gone.
  */
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&

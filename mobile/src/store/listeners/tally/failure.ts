@@ -59,8 +59,8 @@ function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: Listene
 }
 
 /**
- * True if the back end doesn't know the restaurant. If the failed call was the one for the restaurant's times, its
- * error is in `data`.
+ * True if the back end no longer knows the restaurant. Before a price request, the app may load the restaurant's times.
+ * If that call has failed, its error is in the failure's `data`.
  */
 const isRestaurantUnknown = (failure?: CallError) =>
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
@@ -85,7 +85,10 @@ function logFailure(failure: CallError | undefined) {
   else logCheckoutOrderError(failure);
 }
 
-/** Reloads what may have caused a failed price request. The checkout screens tell the customer about the failure. */
+/**
+ * Reloads what may have caused a failed price request (`postTally`). The checkout screens tell the customer about the
+ * failure.
+ */
 export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({
     matcher: queryApi.endpoints.postTally.matchRejected,

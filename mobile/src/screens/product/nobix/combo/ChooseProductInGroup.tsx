@@ -30,8 +30,8 @@ const sectionOf = (tile: FilledSlotEntry) => tile.products?.[0]?.comboSection ??
 const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /**
- * Lets the customer choose the item for one slot of a combo: as a step of putting the combo together, or to replace an
- * item.
+ * Lets the customer choose the item for one slot of a combo, such as the drink. With `isReplace`, the page replaces an
+ * item that is already chosen. Otherwise it is a step of putting the combo together.
  */
 export function ChooseProductInGroup({ navigation, route: { params } }: ScreenProps<'PRODUCT_CHOOSE_ITEM_GROUP'>) {
   const { draft, position, isReplace } = params;
@@ -70,7 +70,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
     // The toast may still say that another item has been selected.
     hideToast();
   });
-  // On `beforeRemove`, so that the phone's Back button also undoes the changes.
+  // Listen to `beforeRemove`, so that the phone's Back button also undoes the changes.
   useEffect(() => navigation.addListener('beforeRemove', undoChanges), [navigation, undoChanges]);
 
   const value = sentenceCase(slotName);

@@ -11,6 +11,7 @@ export const sodiumOfModifiers = (selection: readonly SelectedModifierGroup[] | 
       .map(({ productId }) => products[productId]),
   );
 
+/** The sodium of a combo's chosen items, including their modifiers. */
 export const sodiumOfChildren = (children: ChildSelection, products: MenuProducts) =>
   sumOf(children, (child) =>
     child ? calculateSodiumContent([products[child.productId]]) + sodiumOfModifiers(child.modifierGroups, products) : 0,

@@ -6,6 +6,7 @@ import type { ComboDraft, ProductDetailsParams } from '../../../../config/naviga
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../../config/navigation/routes';
 
+/** The `navigation` object of a combo's page in a tab. */
 export type PageNavigation = ScreenProps<'COMBO_PRODUCT_DETAILS'>['navigation'];
 
 type ComboFlow = {
@@ -19,8 +20,8 @@ type ComboFlow = {
 const REVIEW_STEP = 3;
 
 /**
- * Opens the page for the slot at `position`, or the review after the last slot. `isInModal` must be true if a modal is
- * open, because a page in the tab would open behind it.
+ * Opens the page on which the customer chooses the combo's item at `position`, or the review after the last item.
+ * `isInModal` must be true if a modal is open, because a page in the tab would open behind it.
  */
 export function openComboStep(flow: ComboFlow, position: number, isInModal: boolean): void {
   const { draft, comboName, onAddToBag } = flow;

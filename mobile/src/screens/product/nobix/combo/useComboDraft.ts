@@ -36,8 +36,8 @@ function createUpdateChannel(first: ComboSelectionUpdate) {
 }
 
 /**
- * Holds the choices of a combo for all its screens. The choices are lost when the component that calls this hook
- * unmounts.
+ * Holds the customer's choices for a combo, which several screens show and change. The choices are lost when the
+ * component that calls this hook unmounts.
  */
 export function useComboDraft(initial: InitialCombo): ComboDraft {
   const { id, selectedModifiers } = initial;

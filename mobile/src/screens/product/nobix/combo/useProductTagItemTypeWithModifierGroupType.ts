@@ -1,7 +1,7 @@
 import type { FilledSlotEntry, ProductTags } from '@corvane/core';
 
 type Options = {
-  /** One slot of a combo, whose entries are groups of products. */
+  /** One slot of a combo (such as the drink), whose entries are groups of products. */
   productGroup?: { products?: FilledSlotEntry[] };
   selectedProduct?: { productId: string } | null;
   modifierGroupTypeCollections?: readonly string[];

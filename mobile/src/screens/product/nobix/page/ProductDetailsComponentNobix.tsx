@@ -143,7 +143,7 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
 }
 
 const styles = StyleSheet.create({
-  // Below the share icon, because the discount badge is in the other corner.
+  // The favourite button is below the share icon, because the discount badge is in the other corner.
   heart: { position: 'absolute', top: 68, right: 20, zIndex: 1 },
   block: { marginTop: 16 },
 });

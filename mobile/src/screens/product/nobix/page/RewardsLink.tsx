@@ -7,7 +7,7 @@ import { useAuthorization } from '../../../../hooks/account/useAuthorization';
 import { t } from '../../../../locales/t';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 
-/** Invites a guest to sign up. */
+/** A link that invites a guest to join the rewards programme. */
 export function RewardsLink({ productName }: { productName?: string }) {
   const { getAuth } = useAuthorization();
 

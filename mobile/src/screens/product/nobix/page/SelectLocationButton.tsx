@@ -6,7 +6,7 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /** True if the product can't be ordered here. If false, the button asks for a restaurant because none is chosen. */
+  /** True if the product can't be ordered at the chosen restaurant. False if no restaurant is chosen. */
   isSelectNewLocation: boolean;
   areAllSizesUnavailable: boolean;
 };

@@ -41,7 +41,7 @@ export type SubtitlesProps = {
   /** The price outside happy hour. */
   defaultPrice?: number;
   priceType?: PriceType;
-  /** If true, a note says that calories vary. */
+  /** If true, a note says that calories can vary. */
   isStoreSelected?: boolean;
 };
 

@@ -78,7 +78,8 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
 
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
   const childItems = choices.selectedChildProducts.filter((child) => child !== null);
-  // Check everything here, because no earlier page has done so if the bag or a favourite opened the review.
+  // Check the stock, the serving hours and the choices again. If the customer opened this page from the bag or from a
+  // favourite, no earlier page has checked them.
   const stock = lineAvailabilityOf({ productId: id, childItems }, products);
   const isOrderable =
     (takesOrders || !hasStore) &&
@@ -109,7 +110,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const getProductData = useEventCallback(() => productData(item));
 
   function save() {
-    // The price of a bag line doesn't include what its items add.
+    // Save the combo's price without what its items add, because the items in the line have their own prices.
     const ownPrice = roundToCents(summary.totalPrice - sumOf(summary.childItems, ({ totalPrice }) => totalPrice));
     const line = { productId: id, price: ownPrice, quantity: productQuantity, childItems, categoryValidity };
     const reported = { displayName, productId: id, price: summary.totalPrice, quantity: productQuantity };

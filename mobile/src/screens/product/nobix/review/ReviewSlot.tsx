@@ -35,7 +35,10 @@ type Props = {
   getProductData: () => IProductData;
 };
 
-/** One slot of a combo in the review, with its item and the buttons to replace or customise the item. */
+/**
+ * One slot of a combo (such as the drink) on the review page, with its item and the buttons to replace or customise the
+ * item.
+ */
 export function ReviewSlot({ slot, position, draft, choices, pageParams, getProductData }: Props) {
   const navigation = useNavigation<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation']>();
   const products = useAppSelector(select.menu.products);

@@ -12,7 +12,10 @@ const LABEL_BY_INTENSITY: Record<string, string | undefined> = {
   [ActionCodes.NO]: t('bag.none'),
 };
 
-/** The action code of an intensity. If no intensity is chosen, the item comes in the regular amount. */
+/**
+ * Returns the action code of an intensity, which is an amount of an item, such as "extra" or "none". Without an
+ * intensity, the item comes in the regular amount.
+ */
 export const intensityCodeOf = (intensity?: FilledModifierItem): string =>
   intensity?.actionCodes?.[0] ?? ActionCodes.REGULAR;
 
@@ -22,7 +25,9 @@ export const intensityLabelOf = (intensity?: FilledModifierItem): string =>
 
 export const hasIntensities = (item: FilledModifierItem) => !!item.modifierItems?.length;
 
-/** The intensity that is chosen when the customer presses an add-on. `undefined` if the add-on has no intensities. */
+/**
+ * The intensity that an add-on gets when the customer presses its tile. `undefined` if the add-on has no intensities.
+ */
 export const intensityToAdd = ({ modifierItems }: FilledModifierItem): FilledModifierItem | undefined =>
   getIntensityModifierByActionCode(modifierItems, ActionCodes.ADD) ?? modifierItems?.[0];
 

@@ -7,7 +7,10 @@ import { isAllRelatedProductsAvailable } from '../../../../utils/product/selecti
 import { intensityCodeOf } from './intensities';
 import type { TileActions } from './useTileActions';
 
-/** The props only contain this tile's own values, so that a press on one tile doesn't rerender the others. */
+/**
+ * The props of a modifier's tile. They only contain this tile's own values, so that a press on one tile doesn't
+ * rerender the others.
+ */
 export type TileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;

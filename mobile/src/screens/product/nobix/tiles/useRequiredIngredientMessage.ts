@@ -2,7 +2,7 @@ import { haptics } from '@corvane/platform';
 import { useEffect, useState } from 'react';
 
 const IS_REQUIRED_MESSAGE_VISIBILITY_TIME = 4000;
-/** A vibration without a pause before it, as long as Android's default. On iOS, the length is fixed. */
+/** The vibration's pattern: no pause, and then a pulse as long as Android's default. On iOS, the length is fixed. */
 const ONE_PULSE = [0, 400];
 
 /** The message that an ingredient can't be removed. Each further attempt restarts the timer that hides the message. */

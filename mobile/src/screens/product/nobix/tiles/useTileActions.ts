@@ -12,14 +12,19 @@ import { intensityCodeOf } from './intensities';
 
 export type TileActions = ReturnType<typeof useTileActions>;
 
-/** `text` is the item's name in the toast, if it differs from `title` (such as "Extra Bacon"). */
+/**
+ * What the customer has pressed. `title` is the item's name. `text` is a longer name for the toast, such as "Extra
+ * Bacon".
+ */
 type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
 
-/** The actions of the tiles. The functions keep their identity, and use the latest selection. */
+/**
+ * The actions of the tiles. The functions keep their identity, so that a press on one tile doesn't rerender the others.
+ */
 export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, loggers: ComboModifyLoggers) {
   /**
-   * Shows a toast and logs the change. `analyticsText` is the item's name in the log, if it differs from the toast's
-   * `text`.
+   * Tells the customer by a toast that the item was added or removed, and logs the change. `text` is the item's name in
+   * the toast, and `analyticsText` its name in the log if that differs.
    */
   const announce = useEventCallback(
     (group: AnyModifierGroup, isAdded: boolean, text: string, analyticsText?: string) => {
@@ -56,7 +61,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     },
   );
 
-  /** What each intensity would cost instead of the current one, by the intensity's id. */
+  /** Returns the price of each intensity if it replaced the current one. The keys are the ids of the intensities. */
   const pricesOf = useEventCallback(
     (group: AnyModifierGroup, intensities: FilledModifierItem[] = [], current?: FilledModifierItem) => {
       const { productGroupId: groupId } = group;

@@ -54,7 +54,8 @@ type Props = {
   actions: TileActions;
 };
 
-// `memo` is needed, because the list creates all its tiles anew at every change, which React Compiler can't prevent.
+// Keep `memo`, so that a press on one tile doesn't rerender the others. React Compiler can't prevent this, because the
+// list creates all tiles anew at every change.
 export const ModifierTile = memo(function ModifierTile(props: Props) {
   const { item, quantity, ownChoices, isMultiple, price, canDecrease, canIncrease, actions } = props;
   const { modifierProductId: id, displayName: name, isAvailable } = item;

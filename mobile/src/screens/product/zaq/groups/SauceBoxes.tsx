@@ -32,8 +32,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Add or remove the item that extra sauce is charged by. `useZaqSelection` would do this anyway, but only
-      // `handler` logs the change.
+      // Extra sauce is charged by an item of its own. Add or remove that item here. `useZaqSelection` would do this
+      // anyway, but only `handler` logs the change.
       const isOnlyExtra = !groups.some((other) => other !== group && isVariantChosen(other, selection, 'extra'));
       if (variant === 'extra' && extraSauce && isOnlyExtra) {
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });

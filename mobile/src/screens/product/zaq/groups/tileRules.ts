@@ -19,7 +19,7 @@ const AMOUNT_OF_CARDS_TO_SHOW = 8;
 const GROUPS_TO_SHOW_ALL_MODS_FROM: GroupTypes = [MODIFICATIONS, SAUCES, SELECTIONS];
 const GROUPS_TO_SORT: GroupTypes = [SAUCES, SELECTIONS];
 
-/** What a tap on an item does to its group. */
+/** Returns what a tap on an item must do, such as `remove`, by the rules of the item's group. */
 export function getTapOutcome(group: AnyModifierGroup, selection: Selection, item: FilledModifierItem) {
   const { productGroupId, minQuantity, maxQuantity, modifierItems: items = [] } = group;
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);

@@ -30,7 +30,7 @@ export function useTileActions(group: AnyModifierGroup, handler: SelectionHandle
     handler.decrement(createModifierItem(item, group)),
   );
 
-  /** Saving the options of an item also chooses the item. */
+  /** Runs when the customer saves an item's own options. If the item isn't chosen yet, this also chooses it. */
   const onOptionsSaved = useEventCallback((item: FilledModifierItem, ownChoices: SelectedModifierGroup[]) => {
     if (!handler.getItemSelectionStatus(groupId, item.modifierProductId).isSelected) onTap(item);
     handler.setModifiersOfModifier(groupId, item.modifierProductId, ownChoices);
