@@ -87,8 +87,8 @@ function namesProducts({ applicability }: Pick<AppliedOffer, 'applicability'> = 
 }
 
 /**
- * False for a discount on the whole order, which shows only in the totals. But if the back end calculates a price for
- * each line, these prices always show.
+ * Returns whether the promotion shows in the line's price. A discount on the whole order shows only in the totals. But
+ * if the back end calculates a price for each line, these prices always show.
  */
 function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: LinePromotion, brand: string): boolean {
   return (

@@ -30,7 +30,8 @@ export function useCheckoutPricing() {
   const isDiscountAutomatic = useAppSelector(select.bag.hasAutomaticDiscounts);
   useReloadOnReturn(priceAgain, { isNeeded: () => isPricing && !isBeingPaid, isAwaited: () => true });
 
-  // The hours of an automatic discount can begin or end while checkout is open. A running payment keeps its prices.
+  // This value changes when the hours of an automatic discount begin or end. The discount must be refetched then,
+  // except during a payment, which keeps its prices.
   const offersOfTheHour = useTimeDependentSelector(select.bag.offerIdsWithinHours);
   useEffectAfterMount(() => {
     if (isDiscountAutomatic && !isBeingPaid) dispatch(getBagDiscount());
