@@ -39,7 +39,7 @@ const nameEntry = (field: 'firstName' | 'lastName', fieldName: string, autoFill:
   },
 });
 
-/** The customer's contact details, in the order of the form. */
+/** The rule and the input field of each contact detail, in the order of the form. */
 const FIELDS: Record<ContactField, Entry> = {
   firstName: nameEntry('firstName', 'First Name', { autoComplete: 'given-name', textContentType: 'givenName' }),
   lastName: nameEntry('lastName', 'Last Name', { autoComplete: 'family-name', textContentType: 'familyName' }),

@@ -88,7 +88,8 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   });
   useOnceUnlessPaying(storeWithoutDeal, () => navigation.navigate(EModalScreens.DEALS_ALERT));
 
-  // A restaurant that the customer has just selected may sell nothing of what is in the bag.
+  // Open the bag if the order can't be priced. For example, a restaurant that the customer has just selected may sell
+  // nothing of what is in the bag.
   const isMenuFetching = useIsMenuFetching();
   const cannotBePriced = useAppSelector((state) => holdsNoDish(state) || lacksMenu(state));
   useOnceUnlessPaying(cannotBePriced && !isMenuFetching, () => openBag());

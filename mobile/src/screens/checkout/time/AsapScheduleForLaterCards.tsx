@@ -62,7 +62,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   );
 
   function chooseAsap() {
-    // If the back end has rejected the old time, the customer presses "ASAP" again to get a new one.
+    // If the back end has rejected the time of an "ASAP" order, another press on "ASAP" requests a new one.
     if (status !== 'asap' || problem) time.chooseTime(ASAP_LABEL);
   }
 

@@ -22,7 +22,8 @@ export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () =>
     zone: select.user.storeTimezone(getState()),
     now: Date.now(),
   });
-  // The phrase begins with a capital letter, because it can also stand alone.
+  // Write "tomorrow" with a small letter inside the sentence. `calendarPhrase` returns it with a capital one, because
+  // it can also stand alone.
   showToast(t('checkout.readyLater', { time: ready.replace('Tomorrow', 'tomorrow') }), EToastTypes.ERROR);
 };
 
