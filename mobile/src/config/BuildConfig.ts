@@ -106,6 +106,7 @@ export const BuildConfig = Object.freeze(
   Object.fromEntries(KEYS.map((key) => [key, String(buildValues[key] ?? '')])) as Record<(typeof KEYS)[number], string>,
 );
 
+/** True if this switch was turned on when the app was built. */
 export const isSwitchOn = (key: (typeof SWITCH_KEYS)[number]) => BuildConfig[key] === 'true';
 
 export const isProduction = BuildConfig.ENV === ENV_IDS.PROD;

@@ -5,6 +5,7 @@ import type { BrandId, FeatureList } from './brandIds';
 
 const BrandContext = createContext(BuildConfig.BRAND);
 
+/** Sets the brand that `useBrandFlag` and `Flag` use below this component. */
 export function FlagsProvider({ brandFlag, children }: { brandFlag: string; children: ReactNode }) {
   return <BrandContext value={brandFlag}>{children}</BrandContext>;
 }

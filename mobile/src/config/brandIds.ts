@@ -1,7 +1,7 @@
 export const BRAND_IDS = {
   Mervos: 'MERVOS',
   ZAQ: 'ZAQ',
-  // No app is built for this brand yet. The tables hold what is known of its look and its features.
+  // No app is built for this brand yet, but some tables already have an entry for it, such as its tabs and colours.
   Vedevoz: 'OSV',
   Nobix: 'NOBIX',
 } as const;

@@ -10,6 +10,7 @@ export const FEATURE_TOGGLER = {
 
 const ModeContext = createContext(BuildConfig.FEATURE);
 
+/** Sets the mode that `useFeatureTogglerFlag` uses below this component. */
 export function FeatureTogglerProvider({ toggler, children }: { toggler: string; children: ReactNode }) {
   return <ModeContext value={toggler}>{children}</ModeContext>;
 }

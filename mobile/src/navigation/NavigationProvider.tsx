@@ -8,6 +8,7 @@ type NavigationValue = {
 
 const NavigationContext = createContext<NavigationValue>({ setLastVisitedScreen: () => {} });
 
+/** Remembers the name of the route that was open before the current one. */
 export function NavigationProvider({ children }: { children: ReactNode }) {
   const [lastVisitedScreen, setLastVisitedScreen] = useState<string>();
   return <NavigationContext value={{ lastVisitedScreen, setLastVisitedScreen }}>{children}</NavigationContext>;

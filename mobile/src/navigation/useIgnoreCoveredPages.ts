@@ -7,18 +7,18 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions that were already checked in the page's own navigator. If that navigator passes them on, its parents must not
-// check them again, because they don't know the page.
+// Actions that the page's own navigator has already checked. If it passes them on, its parent navigators must let them
+// through. They don't contain the page, so they would take it for a covered one.
 const checkedActions = new WeakSet<NavigationAction>();
 
-// By default, a navigator comes to the front when one of its pages navigates, even if nothing changes in it. An ignored
-// action must not do that, because it would close what covers the page.
+// Actions that were ignored, because their page is covered. By default, a navigator comes to the front when one of its
+// pages navigates, even if nothing changes in it. This would close what covers the page.
 const ignoredActions = new WeakSet<NavigationAction>();
 
 /**
- * Returns a value for `UNSTABLE_router`. A page that is covered or closing can then only close or replace itself.
- * Otherwise the second of two quick presses, or a late response, would take the customer away from the page in front. A
- * gesture names its `target`, and is always allowed.
+ * Returns the `UNSTABLE_router` prop for a navigator. With it, a page that is covered or closing can only close or
+ * replace itself. Otherwise the second of two quick presses, or a late response, would take the customer away from the
+ * page in front. A gesture names its `target`, and is always allowed.
  */
 export function useIgnoreCoveredPages() {
   const parentNavigation = useContext(NavigationContext);

@@ -1,7 +1,7 @@
 /** Used only by tests, the gallery or an `index.ts`. @public */
 export { EPaymentErrorCode, PaymentErrorTypes } from '@corvane/core/domain';
 
-/** The sections of checkout, as an experiment names them when it changes their order. */
+/** The sections of checkout, by the names that an experiment uses to rearrange them. */
 export enum CheckoutComponentNames {
   CUSTOMER_INFO = 'customerInfo',
   REVIEW_DETAILS = 'reviewDetails',
@@ -9,6 +9,7 @@ export enum CheckoutComponentNames {
   PAYMENT_PAGE = 'paymentPage',
 }
 
+/** The name of checkout's sign-up checkbox in the bag's slice. */
 export enum ECheckoutInputs {
   SIGN_UP = 'signup',
 }

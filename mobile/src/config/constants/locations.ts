@@ -1,3 +1,4 @@
+/** The page size of store searches. */
 export const LOCATION_STORE_RESPONSE_SIZE_PER_QUERY = 10;
 
 /** How many degrees a map spans around a known position. */

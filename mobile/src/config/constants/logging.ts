@@ -2,6 +2,7 @@ import { BuildConfig, isProduction } from '../BuildConfig';
 
 const environment = isProduction ? '' : `_${BuildConfig.ENV.toUpperCase()}`;
 
+/** An `eventType` for log entries. It contains the brand and the environment, such as "ZAQ_APP_INFO" in production. */
 export const LOG_EVENT_TYPE = `${BuildConfig.BRAND_ID}${environment}_APP_INFO`;
 
 /** Keep the misspelling, because the logs are searched by this name. */

@@ -5,6 +5,7 @@ export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
 
 /** In milligrams. A product with at least this much sodium shows the warning. */
 export const MAX_SODIUM_CONTENT = 2300;
+/** How many drink tiles a kids' meal shows. */
 export const AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW = 1;
 
 export const FAVORITES_CATEGORY_ID = 'favorites';

@@ -9,7 +9,10 @@ export {
   orderFulfilledStatusSet,
 } from '@corvane/core/domain';
 
-/** How many lines a shortened list shows, and how many more orders appear when the customer presses "more". */
+/**
+ * The length of a shortened list, such as the lines of an order. The list of orders also grows by this number when the
+ * customer presses "more".
+ */
 export const ORDER_ITEMS_TO_SHOW = 3;
 /** How many orders a request for the next page of the order history returns at most. */
 export const ORDER_ITEMS_PAGE_SIZE = 21;
@@ -46,13 +49,19 @@ export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
 
 const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 
-/** The pickup options with which a customer can check in. An order with any other option is checked in as `STALL`. */
+/**
+ * All pickup options except for plain pickup. An order with one of these is checked in with its own option, and any
+ * other order as `STALL`.
+ */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 
 /** 1000 feet, in miles. Within this distance, the customer counts as being at the store when they check in. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
-/** The `fixedCacheKey` with which several components share the state of one check-in call. */
+/**
+ * The `fixedCacheKey` with which several components share the state of one check-in call. (Despite its name, it has
+ * nothing to do with MFA.)
+ */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',
 }

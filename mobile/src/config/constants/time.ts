@@ -15,6 +15,7 @@ export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
 export const PICKUP_DAY_FORMAT = 'EEEE';
 /** Used only by tests, the gallery or an `index.ts`. @public */
 export const MINUTES = 'minutes';
+/** The time zone of dates that belong to no store, and of stores whose own time zone is unknown. */
 export const DEFAULT_TIMEZONE = 'America/Chicago';
 
 /** The minutes before closing in which the simple status line of a store says "Closing Soon". */
@@ -22,16 +23,16 @@ export const CLOSING_SOON_TIME_BUFFER = 30;
 /** The minutes before closing in which the order-ahead ("OA") status line of a store warns. */
 export const OAHOURS_CLOSE_WARNING = 90;
 /**
- * For brands with `APPLY_ORDER_AHEAD_THRESHOLD`, the last order is taken this many minutes before the order-ahead hours
- * end.
+ * For brands with `APPLY_ORDER_AHEAD_THRESHOLD`, customers can order until this many minutes before the order-ahead
+ * hours end.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 /**
- * For brands with `APPLY_ORDER_AHEAD_THRESHOLD`, the first order is taken this many minutes after the order-ahead hours
+ * For brands with `APPLY_ORDER_AHEAD_THRESHOLD`, customers can order from this many minutes after the order-ahead hours
  * begin.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
-/** Shown as the order-ahead hours of a store that has none in its data. */
+/** The times that are shown as the beginning and the end of a store's order-ahead hours if its data has none. */
 export const OA_OPEN_MARGIN = '05:00';
 export const OA_CLOSE_MARGIN = '23:40';
 
@@ -47,7 +48,7 @@ export const DRIVING_MINUTES = 25;
 export const NOBIX_INTERVAL_STEP = 5;
 /** The time slots from midnight to this hour are also listed under the day before. */
 export const EXTEND_HRS_CUTOFF_TIME = '04:00';
-/** A slot before this hour counts as early morning. */
+/** Checkout marks the time slots before this hour as early morning, because they may be listed under the day before. */
 export const EARLY_MORNING_CUTOFF = 4;
 
 /** Parts of a store's status line. Screens compare the line with them. */

@@ -18,5 +18,8 @@ export const BRANDS_WITH_UPDATE_DOB_ENABLED: FeatureList = [Nobix];
 export const BRANDS_WITH_ZIP_CODE: FeatureList = [Nobix];
 /** The headings of the profile use the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: FeatureList = [Mervos];
-/** Sign-out clears the push-notification state unless it is `DISABLED`, so that the app can ask the next customer. */
+/**
+ * Sign-out clears the stored state of push notifications, so that the app can ask the next customer about them. The
+ * state `DISABLED` is kept.
+ */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: FeatureList = [Nobix];

@@ -24,7 +24,8 @@ export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
 /** A line of the bag is valid only if all its modifiers and all items of a combo are available. */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
 /**
- * Two combos count as the same line only if their items are identical, slot by slot and in every field but the line id.
+ * Two combos count as the same line of the bag only if their items are equal: the same ones at the same positions, with
+ * the same value in every field except for the line id.
  */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];
 /** The bag warns that condiments alone can't be ordered. */
@@ -38,16 +39,17 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * The summary of a dish has a regular price (`totalDefaultPrice`) even if the customer has removed a default modifier.
+ * After the customer has removed a default modifier, the price summary of a dish still contains the regular price
+ * (`totalDefaultPrice`). For other brands, it then has none.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
-/** The bag's "add more" button is disabled while the bag exceeds the restaurant's order limit. */
+/** The bag's "add more" button is disabled while the bag costs more than the restaurant allows for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
 /** A line's regular price comes from the menu, because the line itself holds its discounted price. */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** Modifiers without a price count as priced 0 when bag lines are compared. */
 export const SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG: FeatureList = [Nobix];
-/** The bag shows a banner while it exceeds the restaurant's order limit. */
+/** The bag shows a banner while it costs more than the restaurant allows for one order. */
 export const TOTAL_EXCEEDED_BANNER: FeatureList = [Mervos, Nobix];
 /** The bag's header labels the amount "Total" instead of "Subtotal". */
 export const TOTAL_IN_TITLE: FeatureList = [Mervos, Nobix];

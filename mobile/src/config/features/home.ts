@@ -10,7 +10,7 @@ export const BOTTOM_CHECK_IN_BUTTON_ENABLED: FeatureList = [Nobix];
 export const BRANDS_WITH_CONTENTFUL_CONSTANTS: FeatureList = [ZAQ];
 /** Home greets a signed-in customer. */
 export const BRANDS_WITH_GREETING_IN_MENU: FeatureList = [Mervos];
-/** At the first start, an onboarding opens over home. */
+/** When the app starts for the first time, an onboarding opens over home, unless a link has started the app. */
 export const BRANDS_WITH_HOME_ONBOARDING: FeatureList = [Nobix];
 /** The buttons that start an order have icons. */
 export const BRANDS_WITH_ICONS_ON_ORDER_CTA: FeatureList = [Nobix];

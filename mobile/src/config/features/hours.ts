@@ -4,7 +4,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** The rules for store hours take holidays and temporary closures into account. */
 export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nobix];
-/** The last order is taken some minutes before the store's order-ahead hours end. */
+/** Customers can order only until some minutes before the store's order-ahead hours end. */
 export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
@@ -19,17 +19,20 @@ export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
  */
 export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix];
 /**
- * The order's time is shown and chosen under the app's header. This list also selects the look of ZAQ's headings on
- * home.
+ * A line under the app's header shows the chosen pickup or delivery time, and lets the customer change it. This list
+ * also selects the look of ZAQ's headings on home.
  */
 export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
 /** In checkout, the date field for a delivery starts today, and not on the first day with available times. */
 export const BRANDS_WITH_MINIMUM_DATE_TODAY: FeatureList = [Mervos];
 /** For a pickup, the back end names the earliest time (the next available time slot). */
 export const BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT: FeatureList = [ZAQ];
-/** The time of an ASAP order comes from the back end's price for the bag, and not from the store's hours. */
+/**
+ * The app takes the time of an ASAP order from the response to the pricing request, and doesn't calculate it from the
+ * store's hours.
+ */
 export const BRANDS_WITH_POS_TIMESLOTS: FeatureList = [ZAQ];
-/** A toast confirms a change of the order's time. */
+/** A toast confirms that the customer has changed the pickup or delivery time. */
 export const BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION: FeatureList = [Nobix];
 /** A banner under the header says that the chosen store takes no orders at the moment. */
 export const BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT: FeatureList = [Nobix];

@@ -7,20 +7,21 @@ export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
 /** The categories of an order include those of its combos' items. No brand has this at present. */
 export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
 /**
- * In a combo, a chosen item costs only what exceeds the price of the default item. For other brands, its whole price is
- * added to the combo's price.
+ * A combo's price includes one certain item at each position (`getDefaultPrice`). A more expensive choice adds only the
+ * difference. For other brands, each choice adds its whole price.
  */
 export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
-/** The default items of a combo (`COMBO_DEFAULT_BUILD`) add nothing to its price. */
+/** The items that the menu marks with `COMBO_DEFAULT_BUILD` add nothing to a combo's price. */
 export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
 /** A product page's picture has a background, and the banner of an account page has a picture. */
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
-/** Menu tiles show the name that all sizes of a product share. */
+/** Menu tiles show a product's name without its size, because all sizes share this name. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
-/** When the customer chooses an item for a combo or a deal, its tile offers only the available sizes. */
+/** When the customer chooses an item for a combo or a deal, its tile hides the sizes that are unavailable. */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
 /**
- * A combo without a price in the menu keeps the price that its bag line has. For other brands, its own price is then 0.
+ * If the menu has no price for a combo, the combo's line in the bag keeps its price. For other brands, the line's price
+ * becomes 0, and only the items of the combo cost something.
  */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
 /** Menu lists and home's top picks leave out the products that the back end marks as invisible. */

@@ -2,7 +2,7 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Vedevoz, Nobix } = BRAND_IDS;
 
-/** The request for the bag's discount marks the modifiers that the customer has added for money. */
+/** The request for the bag's discount marks each optional modifier that costs extra with the action code `ADD`. */
 export const APPLY_ACTION_CODE: FeatureList = [Mervos];
 /**
  * The customer's rewards are refetched after a promo code was entered in the bag. This needs the new order system
@@ -10,8 +10,8 @@ export const APPLY_ACTION_CODE: FeatureList = [Mervos];
  */
 export const BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY: FeatureList = [Nobix];
 /**
- * The restaurant's order limit applies to the bag's price before discounts. For other brands, it applies to the
- * discounted price.
+ * The restaurant's maximum for one order applies to the bag's price before discounts. For other brands, it applies to
+ * the discounted price.
  */
 export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER: FeatureList = [Nobix];
 /** An offer shows its `displayExpirationDate`, if it has one, instead of its end date. */
@@ -40,8 +40,8 @@ export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
 /** The bag lists the applied offers under its lines. In the order's totals, a fee that an offer waives reads $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
 /**
- * With the new order system (`newOMSMigrationFlagEnabled`), the deal in the bag counts as met only if the back end's
- * discounted price is lower than the subtotal.
+ * With the new order system (`newOMSMigrationFlagEnabled`), the bag counts as fulfilling its deal only if the back
+ * end's discounted price is lower than the subtotal.
  */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
 /** The app calculates the bag's discounts itself, unless the new order system is on (`newOMSMigrationFlagEnabled`). */
@@ -60,11 +60,14 @@ export const BRANDS_WITH_EXPIRED_REWARD_MODAL: FeatureList = [Nobix];
 export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: FeatureList = [Mervos, Nobix];
 /** A store's details show its promotions. */
 export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
-/** A deal's set price is the price of each item. For other brands, it is the price of all its items together. */
+/**
+ * If a deal offers several items at a fixed price, each of them costs this price. For other brands, it is the price of
+ * all these items together.
+ */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
 /** The bag has a field for promo codes, and names the code that lowers a line's price. */
 export const BRANDS_WITH_PROMOCODE: FeatureList = [ZAQ, Nobix];
-/** The bag's totals show what the promo code saves in a row of its own. */
+/** The bag's totals have a separate row for the promo code's discount. */
 export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: FeatureList = [ZAQ];
 /**
  * After an order was sent, a signed-in customer's order history is refetched, unless the remote configuration's

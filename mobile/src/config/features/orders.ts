@@ -32,7 +32,7 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /** The card of a fulfilled order has a reorder link beside the status, if the chosen store takes orders. */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
-/** Home's order cards have a "view details" link. */
+/** Home's order cards have a link that opens the order's details. */
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
 /** A delivery's details say that the estimated time is subject to change. */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
@@ -40,7 +40,10 @@ export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
 export const DEFAULT_ORDER_STATUSES: FeatureList = [Mervos, ZAQ];
 /** The details of an order have a link that downloads a picture of the receipt. */
 export const DOWNLOAD_RECEIPT_ENABLED: FeatureList = [Nobix];
-/** The orders tab shows `OrdersList` instead of `SectionedOrdersList`. */
+/**
+ * The orders tab first shows only some of the orders, and more of them on request (`OrdersList`). For other brands, it
+ * shows all loaded orders at once, in two sections (`SectionedOrdersList`).
+ */
 export const EXTENDED_ORDER_LIST: FeatureList = [Mervos, ZAQ, Nobix];
 /** Home's order cards say whether the order is for pickup or for delivery. */
 export const FULFILLMENT_TYPE_ENABLED: FeatureList = [Mervos, ZAQ];
@@ -72,7 +75,7 @@ export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
 /**
  * The reorder of a completed order applies the customer's choices to the menu's current default modifiers. For other
- * brands, it copies the lines as they were ordered.
+ * brands, it copies the lines as they were ordered. Both use the menu's current prices.
  */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
 /**

@@ -10,7 +10,7 @@ export const DISABLE_PAYMENT_CLOSE_DURING_PROCESSING: FeatureList = [Nobix];
 export const FISERV_IFRAME_ENABLED: FeatureList = [Nobix];
 /** Checkout has a "more options" button that offers other ways to pay. */
 export const MORE_OPTIONS_ENABLED: FeatureList = [ZAQ, Nobix];
-/** The totals of an order have a row for the payment. */
+/** The totals of an order have a row that says how it was paid. */
 export const ORDER_DETAILS_PAYMENT_ENABLED: FeatureList = [Mervos, ZAQ];
 /**
  * Checkout's pay button charges a saved card at once. For other brands, the gateway's form first asks for the card's

@@ -2,7 +2,10 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** The pricing request carries the customer id. */
+/**
+ * The pricing request contains the customer id. (In the names below, "tally" stands for this request, which returns the
+ * price of the bag.)
+ */
 export const BRANDS_WITH_CUSTOMER_ID_TALLY_BODY: FeatureList = [Nobix];
 /** The discounts in the pricing request include the automatic ones. */
 export const BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY: FeatureList = [Nobix];
@@ -21,11 +24,11 @@ export const IP_ADDRESS_IN_ORDER_BODY: FeatureList = [Nobix];
 /** In requests for prices and discounts, default modifiers have the price 0. */
 export const SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO: FeatureList = [Mervos, Nobix];
 /**
- * In pricing requests and orders, the items of a combo contain only the fields that the back end needs. For other
- * brands, only the lines themselves are reduced in this way.
+ * Pricing requests and orders contain only the needed fields of each item in a combo. For other brands, they contain
+ * all fields of these items. The line of the combo itself is reduced to the needed fields for every brand.
  */
 export const SHOULD_TRANSFORM_CHILD_PRODUCTS_FOR_TALLY_REQUEST_BODY: FeatureList = [Nobix];
-/** The pricing request has the regular price of each line, because the back end takes the discounts off. */
+/** The pricing request contains the regular price of each line, because the back end subtracts the discounts itself. */
 export const TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA: FeatureList = [Nobix];
 /** Orders are sent to version 4 of the order endpoint. */
 export const USE_ORDER_V4: FeatureList = [Mervos, ZAQ, Nobix];

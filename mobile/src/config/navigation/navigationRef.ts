@@ -56,5 +56,5 @@ export function isScreenHasInStack(screenName: string): boolean {
   return routes.some(({ params }) => !!params && 'screen' in params && params.screen === screenName);
 }
 
-/** Connect a navigation debugger here. At present there is none. @public */
+/** Does nothing, and no code calls it. You can connect a navigation debugger here. @public */
 export const useNavigationDevTools = () => () => {};

@@ -70,4 +70,5 @@ export const OFFERS_TAB = byBrand<'DEAL_STACK' | 'REWARDS_STACK'>(
 
 const [{ name }] = tabs;
 
+/** The brand's first tab and the first screen in it. */
 export const initialTabsRouteParams = { name, screen: FIRST_SCREENS[name][0] };

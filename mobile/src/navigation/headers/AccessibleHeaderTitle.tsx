@@ -5,8 +5,8 @@ import type { ComponentProps } from 'react';
 type TitleProps = ComponentProps<typeof HeaderTitle>;
 
 /**
- * The title of every header, based on the navigator's own. A screen can render it as its `headerTitle`, to add an
- * accessibility label or a test id.
+ * The default title of the app's headers, based on the navigator's own title. To add an accessibility label or a test
+ * id, a screen can render it in its `headerTitle` option.
  */
 export function AccessibleHeaderTitle({
   headerTitleStyle,

@@ -19,7 +19,8 @@ type HeaderConfig = {
   headerRightProfileImageStyle?: ImageStyle;
 };
 
-// No margins around the title, unlike the navigator's default, because the widths below already fill the header.
+// No margins around the title, unlike the navigator's default, because the title and the buttons already fill the
+// header's whole width.
 const NO_MARGINS = { marginHorizontal: 0 };
 
 const titleBetween = (sideWidth: number, borderRadius: number): HeaderConfig => ({

@@ -1,5 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 
+/** The width of the space for a button on each side of Mervos's header title. */
 export const TITLE_HORIZONTAL_MARGIN = 70;
 
 /** The width of a header's icon button with its margin. A larger value would truncate long titles on narrow phones. */
@@ -13,6 +14,7 @@ export const centralTitleStyles = {
   right: HEADER_SIDE_WIDTH,
 } satisfies ViewStyle;
 
+/** The box of `CustomLocationTitle`, the header's title in an experiment. */
 export const customHeaderTitleStyles = {
   flexDirection: 'row',
   alignItems: 'center',
@@ -22,10 +24,13 @@ export const customHeaderTitleStyles = {
   borderWidth: 1,
 } satisfies ViewStyle;
 
+/** The text in the box of `CustomLocationTitle`. */
 export const customHeaderTextStyle = { paddingRight: 12 } satisfies TextStyle;
 
+/** Makes room in the box of `CustomLocationTitle` for a second line. */
 export const customHeaderExpandedStyles = { paddingVertical: 8 } satisfies ViewStyle;
 
+/** The position of the dot on the app menu's button. */
 export const activeIndicatorStyles = {
   position: 'absolute',
   top: -1,
@@ -35,6 +40,7 @@ export const activeIndicatorStyles = {
   paddingHorizontal: 0,
 } satisfies ViewStyle;
 
+/** Aligns the menu icon to the right within the touch target of `ProfileAvatar`. */
 export const headerProfileIconChildrenStyles = {
   flex: 1,
   width: '100%',

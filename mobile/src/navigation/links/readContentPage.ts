@@ -12,8 +12,8 @@ type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Ke
 type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
 /**
- * Says which parameters of a page content can set: only strings and ids. It is `undefined` for a page that needs any
- * other parameter.
+ * The parameters that the back end's content can pass to a page: only strings, such as an id. `undefined` if the page
+ * also needs other parameters, because then content can't open it.
  */
 type ContentParams<Params> =
   Exclude<NeededKeys<Params>, StringKeys<Params>> extends never

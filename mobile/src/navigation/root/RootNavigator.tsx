@@ -50,8 +50,8 @@ export function RootNavigator() {
     const state = appStore.getState();
     return !isEmptyRecord(select.menu.products(state)) || select.order.list(state).length > 0;
   });
-  // Show the loader only until the navigation is ready. A later call, such as after a sign-out, must not replace the
-  // open screens.
+  // Show the loader only until the navigation is ready. When `initApp` runs again later, such as after a long absence,
+  // the loader must not replace the open screens.
   const isWaiting = waitsForLoads && !hasStoredData && !isNavigationReady;
 
   // On phones, the navigation container handles the back button.

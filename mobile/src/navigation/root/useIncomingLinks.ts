@@ -22,8 +22,8 @@ function subscribeToLinks(dispatch: CoreDispatch, onPickStore: () => void) {
 }
 
 /**
- * Listens to the link service as soon as the app can open pages, unless the configuration turns links off. Once the
- * customer has answered the question about consent, the service is told the answer.
+ * Listens to the link service as soon as the app can open pages, unless the configuration turns links off. Also tells
+ * the service whether the customer has given their consent, once they have answered this question.
  */
 export function useIncomingLinks(isNavigationReady: boolean): void {
   const dispatch = useAppDispatch();

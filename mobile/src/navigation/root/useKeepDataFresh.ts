@@ -22,8 +22,8 @@ import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
 /**
- * Calls `refresh` when the customer returns to the app, or when the network is back. A return within a minute after the
- * last load waits for the end of this minute, unless `isAwaited`.
+ * Calls `refresh` when the customer returns to the app, or when the network is back. If the last load was less than a
+ * minute ago, waits until this minute has passed, unless `isAwaited` returns true.
  */
 function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
@@ -37,7 +37,10 @@ function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => bo
  */
 const isOrdering = (state: StoreState) => select.bag.itemsWithValidity(state).length > 0;
 
-/** True if an order is in progress or pending. Customers return to the app to see what has become of it. */
+/**
+ * True if an order is in progress, or if the app doesn't know yet whether the last order was placed. Customers return
+ * to the app to see what has become of it.
+ */
 const hasOrderInProgress = (state: StoreState) =>
   select.order.list(state).some((order) => stageOf(order) === 'inProgress') ||
   select.order.paymentStage(state) === 'unknown';

@@ -134,7 +134,10 @@ const LinesSkeleton = () => (
   </View>
 );
 
-/** Replaces the list, because the names and prices of the lines come from the menu. */
+/**
+ * Shown instead of the bag's lines if the menu couldn't be loaded, because the names and prices of the lines come from
+ * the menu.
+ */
 function MenuErrorPage() {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(select.user.storeId);

@@ -35,7 +35,7 @@ export function LeaveCheckoutButton({ color }: { color?: string }) {
   return <CloseCheckoutButton color={color} onPress={useLeaveCheckout().leave} />;
 }
 
-/** Closes checkout if no restaurant is selected, and deletes what belongs only to this visit. */
+/** Closes checkout if no restaurant is selected. When checkout closes, forgets how the customer wanted to pay. */
 export function useCloseCheckout(): void {
   const dispatch = useAppDispatch();
   const { leave, mayLeave } = useLeaveCheckout();

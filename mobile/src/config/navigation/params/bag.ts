@@ -11,9 +11,9 @@ export type BagRouteParams = {
   BAG_SCREEN: { from?: string } | undefined;
 
   /**
-   * Either the `meta` of a rejected pricing call, or what the app itself found wrong. `reason: 'hours'` means that some
-   * dishes aren't served at the order's time. `formerTime` is then the last chosen time at which all of them were
-   * served.
+   * The page shows which items of the bag are unavailable or have a new price. Its parameters are the `meta` of a
+   * rejected pricing call, or what the app itself has found. `reason: 'hours'` means that some dishes aren't served at
+   * the chosen pickup or delivery time. `formerTime` is then the last chosen time at which all of them were served.
    */
   BAG_CHANGES:
     | (Pick<TallyErrorMeta, 'unavailableItemsIds' | 'priceChangesItems'> & {

@@ -1,6 +1,9 @@
 import type { MissingStep } from '../../../utils/offers/dealSteps';
 
-/** The parameters of the screens on which the customer chooses a deal's items. */
+/**
+ * The parameters of the screen on which the customer chooses a deal's items. This can take several steps: for example,
+ * first the item to buy, and then the free one.
+ */
 export type RedeemDealParams = {
   /** The id of the customer's offer. If there is no offer with this id, the bag's promo code is used as the deal. */
   id?: string;

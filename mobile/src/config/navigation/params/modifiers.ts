@@ -36,10 +36,10 @@ type ProductModifyParams = ModifyListParams & {
   activeActionItemStyle?: StyleProp<ViewStyle>;
 };
 
-/** The parameters of the screen that replaces the item in one slot of a combo. */
+/** The parameters of the screen that replaces one item of a combo. A combo has a slot for each of its items. */
 type ProductChangeParams = {
   products: FilledSlotEntry[];
-  /** The index of the slot in the combo. */
+  /** The index of the item's slot in the combo. */
   groupIndex: number;
   groupName?: string;
   selectedChildProduct?: ChildLine | null;

@@ -9,6 +9,7 @@ export type ChosenCard = PaymentCard & { sessionKey?: string };
 /** Never log this: `cardNumber` is the full number of the gift card, which is all that a thief needs. */
 export type GiftCardToReload = { cardNumber: string; cardBalance: number };
 
+/** Options for the card network's animation after a payment. */
 export type AnimationInfo = { isSoundEnabled?: boolean; enableHapticPattern?: boolean; includeVisaCheckMark?: boolean };
 
 type CardChoice = {

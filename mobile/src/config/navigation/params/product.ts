@@ -16,10 +16,13 @@ export type CondimentCounts = Record<string, number | undefined>;
 /** An item of a combo, with the product of each size. */
 export type SizeGroup = { id?: string; name?: string; products?: FilledSlotEntry[] };
 
-/** What the customer has chosen for a Nobix combo so far, with its price and calories. */
+/**
+ * What the customer has chosen for a Nobix combo so far, with its price and calories. A combo has a slot for each of
+ * its items.
+ */
 export type ComboSelectionUpdate = {
   slots: FilledChildSlot[];
-  /** One entry for each slot. It is null until something is chosen. */
+  /** The chosen item of each slot. An entry is null until the customer has chosen something for this slot. */
   selectedChildProducts: (ChildLine | null)[];
   /** The names of the chosen things that this restaurant doesn't sell with the combo. */
   unofferedChoices: string[];

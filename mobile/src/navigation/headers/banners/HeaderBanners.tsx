@@ -42,6 +42,7 @@ const BlackBanner = ({ text }: Pick<BannerProps, 'text'>) => (
   />
 );
 
+/** Shows the content system's alert banner, if there is one. */
 export function AlertOfTheDay() {
   const alert = useAppSelector(globalAlertBanner.globalAlertBannerState);
   if (!alert.showGlobalAlertBanner) return null;
@@ -56,6 +57,7 @@ export function AlertOfTheDay() {
   );
 }
 
+/** Says that the chosen store takes no orders at the moment. */
 export function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
   const closedText = useTimeDependentSelector(user.closedNotice);
   const isOnlyForPickup = useTimeDependentSelector(user.closedReason) === 'noDelivery';

@@ -55,7 +55,8 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
   }
   // Combos of the other brands cost as much as their items.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
-  // After a price increase, the line may know the new price before the menu does.
+  // Use the higher price as the regular one. After a price increase, the line may have the new price while the menu
+  // still has the old one.
   return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 

@@ -53,13 +53,16 @@ export function useCheckoutPricing() {
     priceAgain,
     isBusy,
     /**
-     * A price that is only renewed, such as every quarter of an hour, loads without a loader. After a press on "Try
-     * again", the loader shows.
+     * True while a loader must be shown: for the first price, and for an attempt after a failure. A price that is only
+     * renewed, such as every quarter of an hour, loads without a loader.
      */
     showsLoader: isBusy && (hasFailed || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
     error,
-    /** False if the time was rejected, because the customer can choose another one in the time section. */
+    /**
+     * True if an error page must replace checkout's sections. False if only the order's time was rejected, because the
+     * customer can choose another one in the time section.
+     */
     showsErrorPage,
   };
 }
