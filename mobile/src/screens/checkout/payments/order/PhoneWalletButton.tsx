@@ -22,8 +22,8 @@ type Props = {
    */
   pay: (approval: WalletApproval) => Promise<boolean>;
   /**
-   * True if `pay` tops up a gift card before it sends the order. If only the order fails, the wallet still reports a
-   * successful payment, because the customer was charged.
+   * True if `pay` tops up a gift card before it sends the order. If only the order fails, the sheet of Apple Pay still
+   * shows a successful payment, because the customer was charged.
    */
   isReload?: boolean;
   style?: StyleProp<ViewStyle>;
