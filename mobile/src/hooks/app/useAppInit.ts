@@ -25,7 +25,10 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
   [EMenuTabScreens.MENU, EAppTabsRoutes.MENU_STACK],
 ]);
 
-/** Options for queries that stay subscribed, so that they are loaded again when the teams or rewards change. */
+/**
+ * Options for queries that always send a request. They also stay subscribed, so RTK Query sends them again when the
+ * customer's favorite teams or rewards change.
+ */
 const REFETCH = { forceRefetch: true };
 
 const { endpoints } = queryApi;

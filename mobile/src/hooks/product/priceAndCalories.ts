@@ -6,8 +6,8 @@ import { summarizeCombo } from '../../utils/product/getItemSingleAndComboPrice';
 import { createSingleProductPriceAndCalories, type ItemPriceSummary } from '../../utils/product/itemSummary';
 
 /**
- * Returns the price and the calories of a combo with the customer's choices. `basePrice` is the combo's price in an
- * order, and only set for Nobix.
+ * Returns the price and the calories of a combo with the customer's choices. For a combo in an order, pass the order's
+ * price as `basePrice`. Otherwise, the menu's price is used.
  */
 export function useSelectedComboPriceAndCalories(
   id: string | undefined,
