@@ -41,7 +41,10 @@ type SelectedItem = {
   /** Modifier groups that replace the product's own ones. */
   groups?: readonly AnyModifierGroup[];
   defaultPrice?: number;
-  /** Any label means that the customer gets two of the product, so its calories count twice. */
+  /**
+   * The label of a buy-one-get-one offer. With any label, the customer gets two of the product, so its calories count
+   * twice.
+   */
   bogoLabel?: string;
   categoryName?: string;
   shouldValidateModifiers?: boolean;
