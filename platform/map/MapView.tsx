@@ -26,7 +26,8 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
       accessibilityLabel={marker.label}
       zIndex={marker.isFocused ? 1 : 0}
       tracksViewChanges={isLoading}
-      // Move the pin up, because Apple's map centers the content on the coordinate.
+      // Move the pin up by half its height, so that its tip is at the coordinate. Apple's map would put the pin's
+      // center there.
       centerOffset={{ x: 0, y: -height / 2 }}
       onPress={onPress}
     >

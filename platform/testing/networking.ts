@@ -43,8 +43,8 @@ async function encodeForm(parts: FormPart[]) {
 }
 
 /**
- * Replaces the native module behind `XMLHttpRequest` (NetworkingModule.kt). It reports responses as events, without a
- * timer.
+ * Replaces the native module behind `XMLHttpRequest` (NetworkingModule.kt), and sends the requests to the sandbox. Like
+ * the original, it reports responses as events, so they also arrive while Android has stopped the timers.
  */
 export const networkingModule = {
   addListener: () => undefined,

@@ -108,7 +108,7 @@ function createPhone() {
       phone.isSuspended = isSuspended;
       events.suspension.emit(isSuspended);
     },
-    /** Ends the background task, as the app does, or iOS when the granted time is over. */
+    /** Ends the background task. The app does this when its work is done, and iOS when the granted time is over. */
     endBackgroundTask(): void {
       phone.hasBackgroundTask = false;
       suspendIfIdle();

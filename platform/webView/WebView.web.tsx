@@ -6,8 +6,8 @@ import { originOf } from './originOf';
 import type { WebViewMessage, WebViewProps } from './WebViewProps';
 
 /**
- * Loads the page's markup. Needed if the app must send headers or run a script, because an iframe can't do either with
- * a foreign page.
+ * Loads the page's HTML, so that the app can put it into an iframe together with a script. An iframe that loads a page
+ * of another site itself can neither send the app's headers nor run its scripts.
  */
 async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Promise<FramedPage> {
   const secret = randomUuid();

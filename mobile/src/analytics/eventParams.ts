@@ -8,6 +8,6 @@ export const toHandoffType = (orderOption?: string) => (orderOption === EOrderOp
 export const omitEmpty = <Value>(record: Record<string, Value>): Record<string, Value> =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value));
 
-/** Returns the event parameters for the kind of hand-over and for the store, if these are known. */
+/** Returns the event parameters for the store and for "Pickup" or "Delivery", if these are known. */
 export const toHandoffParams = (orderOption?: EOrderOption, storeId?: string) =>
   omitEmpty({ handoff_type: orderOption && toHandoffType(orderOption), location_id: storeId });

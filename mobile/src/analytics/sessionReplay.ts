@@ -17,9 +17,10 @@ export const mapQMSpecificRoutesByErrorCode: Partial<Record<string, EQMSpecificR
 /** The event id under which the replay service receives the decisions of experiments. */
 export const NATIVE_OPTIMIZELY_EVENT_ID = 574;
 
-/** The error of the order's submission, if it failed. */
+/** How placing the order ended. `responseError` is the back end's error if it failed. */
 type OrderOutcome = { responseError?: unknown };
 
+/** Starts session replay once the customer allows analytics. */
 export const initializeQuantumMetric = () => startWithConsent(KETCH_OPTIONS.ANALYTICS, sessionReplay.start);
 
 /** Sends an experiment's decision to session replay. */

@@ -2,8 +2,8 @@ import { type ConsentPurpose, subscribeToConsent } from '@corvane/core';
 import { useEffect, useState } from 'react';
 
 /**
- * Returns whether the customer allows this purpose. It is undefined until they have answered the question about
- * consent.
+ * Returns whether the customer allows the use of their data for a purpose, such as advertising. Returns `undefined`
+ * until they have answered the question about consent.
  */
 export function useConsent(purpose: ConsentPurpose): boolean | undefined {
   const [isAllowed, setIsAllowed] = useState<boolean>();

@@ -32,8 +32,8 @@ function setIdInExperiments(client: ExperimentClient, customerId: string): void 
 }
 
 /**
- * Passes the customer's id to a service, and each change of it. `setId` is false or undefined until the service is
- * running. The service is also told that nobody is signed in, because it may remember the last customer.
+ * Tells a service the customer's id, and each change of it. `setId` is false or undefined until the service is running.
+ * If nobody is signed in, the service is told "", because it may remember the last customer.
  */
 function useSetCustomerId(setId: SetCustomerId | false | undefined): void {
   const customerId = useAppSelector(select.user.customerId);

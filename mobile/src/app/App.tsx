@@ -22,8 +22,8 @@ import { useLaunchServices } from './useLaunchServices';
 const STATUS_BAR_STYLE = isBrandIn(BRAND_IDS.Nobix) ? 'dark-content' : 'light-content';
 
 /**
- * The app starts before the version check has a response. If the version or the region isn't allowed, a page then
- * replaces the whole app.
+ * Renders the providers and all pages, without waiting for the version check. If the version is too old or the region
+ * isn't allowed, a single page then replaces everything.
  */
 export function App() {
   const { shouldUpdate, appLink, locationRestricted } = useCheckForUpdate();

@@ -11,6 +11,9 @@ type PathsOf<Table> = {
     : `${Key}.${PathsOf<Table[Key]>}`;
 }[keyof Table & (string | number)];
 
-/** The path of a text in any brand's table. A test in `check` finds texts that a brand needs but lacks. */
+/**
+ * The path of a text that at least one brand has, such as "common.free". A test in `check` finds the texts that another
+ * brand needs but lacks.
+ */
 export type TextKey =
   PathsOf<typeof sharedTable> | PathsOf<typeof mervosTable> | PathsOf<typeof zaqTable> | PathsOf<typeof nobixTable>;

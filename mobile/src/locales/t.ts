@@ -17,7 +17,10 @@ export type TextLookup = (key: TextKey, options?: TextOptions) => string;
 // There are only English tables. So the device's language changes neither the texts nor the plural forms.
 const tables: Partial<Record<string, StringTable>> = localeResources.en;
 
-/** The tables to search, in this order. A brand that is modelled on another one only needs the texts that differ. */
+/**
+ * The names of the tables to search, in this order. A brand that is modelled on another one (`BRAND`) only needs the
+ * texts that differ.
+ */
 const SEARCHED_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
 
 const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;
@@ -30,8 +33,8 @@ export const t: TextLookup = (key, options = {}) => getFilledText(key, options, 
 /** Like `t`, but for a key that the compiler can't check, because it comes from the core or from a server. */
 export const tUnchecked = (key: string, options: TextOptions = {}): string => getFilledText(key, options, []);
 
-// `open` contains the placeholders that are being replaced. Customers may type values that contain placeholders
-// themselves. If such a value leads back to itself, the placeholder stays in the text.
+// `open` lists the placeholders that are being replaced. It prevents an endless loop if a customer types a placeholder,
+// such as "{{name}}" as their name. This placeholder then stays in the text.
 function getFilledText(key: string, options: TextOptions, open: string[]): string {
   const text = findText(key, options);
   return text === undefined ? `Translation missed: ${key}` : fillPlaceholders(text, options, [...open, `$t(${key})`]);

@@ -5,7 +5,7 @@ const pagesFor = (count: number) => Math.ceil(count / ORDER_ITEMS_PAGE_SIZE);
 
 /**
  * Converts the response with the order history. Nobix's back end sends the history in pages, and the app's first
- * request loads several pages at once. `page` is then the last one of these, counted from 0.
+ * request loads several pages at once. The result's `page` is the last loaded page, counted from 0.
  */
 export function formatOrderHistory(response: OrderHistoryResponse): OrderHistory {
   if (Array.isArray(response)) return formatOrderHistoryDefault(response);

@@ -8,12 +8,15 @@ type SomeBrand = typeof mervosStyles | typeof zaqStyles | typeof nobixStyles;
 type AnyName = keyof (typeof mervosStyles & typeof zaqStyles & typeof nobixStyles);
 type StyleIn<Styles, Name> = Styles extends unknown ? (Name extends keyof Styles ? Styles[Name] : never) : never;
 
-/** The styles that every brand has are required, and those of only some brands are optional. */
+/** Styles by name. Those that every brand has are required, and those of only some brands are optional. */
 type NamedStyles = { [Name in keyof SomeBrand]: SomeBrand[Name] } & {
   [Name in Exclude<AnyName, keyof SomeBrand>]?: StyleIn<SomeBrand, Name>;
 };
 
-/** The brand's own styles, which screens merge with theirs. A brand may lack some of them. */
+/**
+ * The styles by name, such as `mainTitle`, in the design of this build's brand. Screens merge them with their own
+ * styles.
+ */
 export const brandedCommonStyle = byBrand<() => NamedStyles>(
   // These are functions, so that the modules of the other brands aren't executed.
   { [BRAND_IDS.ZAQ]: () => zaqStyles, [BRAND_IDS.Nobix]: () => nobixStyles },

@@ -7,7 +7,8 @@ export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = Dimensions.get('wi
 
 const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
 /**
- * The window's width in portrait. Use it to decide on compact layouts, because a browser may load the app in landscape.
+ * The width that the window has in portrait. Use it to choose compact layouts. `DEVICE_WIDTH` would be too large if a
+ * browser loads the app in landscape.
  */
 export const PORTRAIT_WIDTH = Math.min(DEVICE_WIDTH, screenWidth, screenHeight);
 
@@ -25,9 +26,9 @@ export const DEFAULT_HEADER_HEIGHT = 56;
 export const DEFAULT_AOS_BOTTOM_TOAST_OFFSET = 19;
 export const DEFAULT_IOS_BOTTOM_TOAST_OFFSET = 25;
 
-/** Below this width, the window gets compact layouts. */
+/** In windows that are narrower than this, layouts are compact. */
 export const defaultDeviceWidth = 375;
-/** Below this width, the window gets smaller texts. */
+/** In windows that are narrower than this, some texts are smaller. */
 export const wideDeviceWidth = 390;
 
 export const MODAL_PADDING_BOTTOM = 20;
@@ -35,12 +36,13 @@ export const MODAL_HEADER_HEIGHT = 65;
 /** The height of the area with a modal's drag handle. `MODAL_HEADER_HEIGHT` includes it. */
 export const DRAWER_HEIGHT = 20;
 
-/** The margin below the highlighted label of an error modal. */
+/** The space below the last line of an error modal's text, if the modal has a button. */
 export const MARGIN_BOTTOM_WITH_BUTTON = 40;
+/** The same space in an error modal without a button. */
 export const MARGIN_BOTTOM_WITHOUT_BUTTON = 120;
 
 /**
- * The distance between the tab bar and a toast on Android. Without it, the toast would cover the button that the
- * customer presses next.
+ * The distance between the tab bar and a toast on Android. It keeps the toast from covering the button at the bottom of
+ * a page.
  */
 export const TOAST_MARGIN_BOTTOM = 83;

@@ -1,5 +1,5 @@
-// Screens import from this index. The theme itself, the configuration and small components import from the file that
-// defines the value.
+// The public exports of the theme. The app's own files import from the file that defines a value instead, because this
+// index loads the theme of every component.
 export * from '../config/constants/layout';
 export * from './brandedCommonStyle';
 export * from './colors/colors';

@@ -55,7 +55,7 @@ const dark = byBrand(
   mervos,
 );
 
-/** The navigation container's theme. The app only ever uses `light`. */
+/** The colours for React Navigation, in a light and a dark version. The app always uses `light`. */
 export const theme = {
   light: { ...DefaultTheme, colors: { ...DefaultTheme.colors, ...colors, ...light } },
   dark: { ...DarkTheme, colors: { ...DarkTheme.colors, ...colors, ...dark } },

@@ -6,5 +6,5 @@ const calc = (full: string, share: number, points: number) =>
   `calc(${full} * ${share} + ${points}px)` as DimensionValue;
 
 export const shareOfWindowWidth = (share: number, points: number) => calc('var(--app-width)', share, points);
-/** This height stays while the keyboard is open. */
+/** The length stays the same while the keyboard is open. */
 export const shareOfWindowHeight = (share: number, points: number) => calc('100dvh', share, points);

@@ -4,6 +4,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRANCH_IO_ANALYTICS_COLLECTS_USER_ID } from '../../config/features/analytics';
 import { logBranchIOEvent, toCanonicalId } from './logBranchIOEvent';
 
+/** A purchase, with the deep link that may have led to it. */
 export type AttributedPurchase = {
   transaction_id: string | number;
   revenue?: number;

@@ -17,8 +17,8 @@ type Line = Omit<PricedLine, 'lineItemId'>;
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
 /**
- * The store for which the food is added. `disableMParticle` is true if the application configuration turns mParticle
- * off, the service that collects customer data.
+ * The store where the customer orders. `disableMParticle` is true if the application configuration turns off mParticle,
+ * the service that collects customer data.
  */
 export type AddToCartContext = { storeId?: string; storeName?: string; disableMParticle?: boolean };
 

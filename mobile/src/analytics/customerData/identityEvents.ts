@@ -47,7 +47,7 @@ export const mParticleLogout = (isDisabled?: boolean) =>
     await customerData.logout();
   });
 
-/** Logs that the customer has created an account, if `claim` says so. This is the analytics claim of the ID token. */
+/** Logs that the customer has created an account, if the analytics claim of the ID token (`claim`) says so. */
 export const mParticleEnrollment = (claim: { event?: unknown } | undefined, isDisabled?: boolean) =>
   callIfCustomerDataAllowed(isDisabled, async () => {
     if (claim?.event !== EAuthEventTypes.ACCOUNT_CREATION) return;

@@ -5,8 +5,8 @@ import { select } from '../../store/select/select';
 import { identifyCustomer } from './identityEvents';
 
 /**
- * Tells the customer-data service who is signed in, once the customer allows the service after a refusal. Until then,
- * the service isn't told about sign-ins and sign-outs.
+ * If the customer has refused advertising and allows it later, tells the customer-data service who is signed in. While
+ * it was refused, the service wasn't told about sign-ins and sign-outs.
  */
 export function useIdentifyAfterConsent(): void {
   const { getState } = useStore<StoreState>();

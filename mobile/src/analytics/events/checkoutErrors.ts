@@ -32,4 +32,5 @@ export const logCheckoutOrderError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, 
 export const logCheckoutTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, CONNECTION_TIMEOUT);
 export const logSubmitOrderTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_SUBMIT_ORDER_ERROR, CONNECTION_TIMEOUT);
 
+/** Logs that the bag exceeds one of the back end's limits. */
 export const logBagError = (message?: string) => logCheckoutError(ERROR_CATEGORY.CHECKOUT_BAG_LIMIT_ERROR, message);

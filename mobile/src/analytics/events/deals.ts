@@ -46,6 +46,7 @@ const reportInStore = redemptionLogger(EVENTS.REDEEM_DEAL_IN_STORE, 'Redeem In S
 export const logDealsViewDeal = (deal: Deal, placement: DealPlacement = 'rewards') => report.view(deal.name, placement);
 /** Used only by tests, the gallery or an `index.ts`. @public */
 export const logDealsRedeemOnline = (deal: Deal) => report.redeemOnline(deal.name);
+/** Logs a press on the button that redeems a deal, in the bag. */
 export const logDealsRedeem = (deal: Deal) => report.redeem(deal.name);
 export const logDealsSwapDeal = report.swap;
 /** Used only by tests, the gallery or an `index.ts`. @public */
@@ -54,6 +55,7 @@ export const logDealsSuggestionRedeem = redemptionLogger(EVENTS.REDEEM_DEAL, 'Re
 export const logApplyDealsSuggestion = redemptionLogger(EVENTS.APPLY_DEAL, 'Apply');
 export const logRewardsBagRemove = engagementLogger('Remove Rewards Cart');
 
+/** Logs a press on the button that redeems a deal, in home's banner or on the rewards page. */
 export const logRewardsRedeem = (offerName?: string, placement: DealPlacement = 'rewards') =>
   engagementLogger(REDEEM_ENGAGEMENTS[placement])(offerName);
 
@@ -76,6 +78,7 @@ export const logDealsSelectLocation = () =>
 export const logDealsViewDeals = () =>
   logAnalyticsEvent(EVENTS.REWARDS_AND_DEALS, { CATEGORY: 'location', ACTION: 'View Deals' });
 
+/** Logs a product that is chosen for a deal, either by the customer or by default. */
 export const logDealsSelectProduct = ({ displayName }: Pick<MenuProduct, 'displayName'>) =>
   logAnalyticsEvent(EVENTS.PRODUCT_VIEW, {
     CATEGORY: 'Ecommerce',

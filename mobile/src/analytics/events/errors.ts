@@ -29,7 +29,10 @@ export const logSignUpErrorEvent = errorLogger(ERROR_CATEGORY.SIGN_UP_ERROR);
 export const logProfileErrorEvent = errorLogger(ERROR_CATEGORY.PROFILE_ERROR);
 export const logLocationCheckInError = errorLogger(ERROR_CATEGORY.CHECK_IN_ERROR);
 
-/** Never log the `meta` of a rejected call's action, because it contains the request with the customer's token. */
+/**
+ * Removes the request from a rejected call's action, because the request contains the customer's token. Tokens must
+ * never be logged.
+ */
 const removeRequest = (error: unknown) =>
   isRecord(error) && 'meta' in error && 'type' in error ? (error.payload ?? error.error) : error;
 

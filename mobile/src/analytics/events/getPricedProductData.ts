@@ -20,7 +20,10 @@ export type PricedBag = {
   favoriteItems?: readonly FavoriteItem[];
 };
 
-/** Returns an entry for each priced line, and a separate entry for the discounted units of the line. */
+/**
+ * Returns the analytics data of each line that the back end has priced. If only some units of a line have a discount,
+ * these units get an entry of their own.
+ */
 export const getPricedProductData = ({ productDataFiller, items, favoriteItems, products, ...priced }: PricedBag) =>
   splitDiscountedUnits(priced.orderItems, priced.discounts).map((line) => {
     const { lineItemId, productId, quantity, childItems, discount } = line;

@@ -10,6 +10,7 @@ export const logChangeLocation = (storeId?: string) =>
 export const logSelectLocation = (storeId: string | undefined, isLoggedIn: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.SELECT_LOCATION, { store_id: storeId, is_logged_in: isLoggedIn });
 
+/** Logs that the customer wants to share the phone's location. The system asks for the permission afterwards. */
 export const logShareLocation = () => logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.SHARE_LOCATION, { shared: 'Attempt' });
 
 export function logUserSelectedMaps(mapsApp?: string | null): void {

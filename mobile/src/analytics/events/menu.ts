@@ -12,7 +12,7 @@ export const logStartAnOrderFrom = (label: string) => () =>
 export const logStartAnOrderFromBag = logStartAnOrderFrom(CTA_START_ORDER_LABELS.BAG);
 export const logStartAnOrderFromOrders = logStartAnOrderFrom(CTA_START_ORDER_LABELS.ORDERS);
 
-/** `index` starts at 0, but the reports count from 1. */
+/** Logs a press on a category in the menu. `index` starts at 0, but the reports count from 1. */
 export const logMenuTileEvent = (categoryName?: string, index?: number | string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.MENU_TILE, {
     item_category: categoryName,

@@ -12,6 +12,7 @@ export const logModifierSelections = (category: string | undefined, itemName: st
 export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
+/** Logs that the customer has added an option to a portion of wings, such as a sauce, or has removed it. */
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);
 

@@ -13,7 +13,10 @@ export const logSwitchToDeliveryEvent = () =>
 export const logSwitchToPickupEvent = () =>
   logOrderTypeEvent(PLACEMENT.SWITCH_TO_PICKUP, PLACEMENT.ENTER_DELIVERY_ADDRESS);
 
-/** Logs that the customer has confirmed a delivery address. The parameters describe the restaurant that delivers. */
+/**
+ * Logs that the customer has confirmed a delivery address. `storeId` and `address` aren't the customer's, but those of
+ * the restaurant that delivers.
+ */
 export function logDeliverySearchInteraction(storeId: string | undefined, address: Address = {}) {
   const { line1, city, stateProvinceCode, postalCode, countryCode } = address;
   logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, {

@@ -39,6 +39,7 @@ function describeTip(isNobix: boolean, { type, amount, currency = '', text, perc
   return type === ETipType.fixed ? `${amount ?? 0}${currency}` : text;
 }
 
+/** Logs the tip that is selected in checkout, either by the customer or as a proposal. */
 export function logSelectedTip(isNobix: boolean, tip: Partial<TipOption>): void {
   if (tip.type === ETipType.variable && !tip.amount) return;
   logAnalyticsEvent(ANALYTICS_EVENTS.CHECKOUT_TIPPING, {
@@ -47,6 +48,7 @@ export function logSelectedTip(isNobix: boolean, tip: Partial<TipOption>): void 
   });
 }
 
+/** Logs the tip of an order that was placed. */
 export function logTips(label?: string | number | null): void {
   if (label === undefined || label === null) return;
   logAnalyticsEvent(ANALYTICS_EVENTS.TIP_SELECTION, { action: ANALYTICS_EVENTS.TIP_SELECTION, label });

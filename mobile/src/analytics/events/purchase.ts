@@ -28,7 +28,7 @@ const DATE = 'MM/dd/yyyy';
 const TIME = 'h:mm a';
 
 /**
- * Returns the parameters of the "purchase" event that describe the order. The time of the hand-over is in the
+ * Returns the parameters of the "purchase" event that describe the order. The pickup or delivery time is in the
  * restaurant's time zone.
  */
 export function purchaseOrderData(

@@ -10,6 +10,7 @@ const scanReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_SCAN_RECEIPT, 'scan recei
 export const logEarnMorePoints = claimStep(ANALYTICS_EVENTS.REWARDS_CLAIM, 'earn more points');
 export const logEnterReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_RECEIPT, 'enter receipt');
 export const logScanReceipt = () => scanReceipt({ event_label: 'scan successful' });
+/** Logs that the customer enters a receipt by hand after its scan has failed. */
 export const logScanFailed = () => scanReceipt({ event_label: 'manually enter receipt' });
 
 const BY_HAND = {
@@ -38,6 +39,6 @@ export const logReceiptScanInitiation = (variant: EConfirmationModalVariant) =>
 export const logRewardScanSuccess = (pointsEarned: string, variant: EConfirmationModalVariant) =>
   rewardsPage({ reward_engagement: ENGAGEMENTS[variant].success, points_earned: pointsEarned });
 
-/** Every failure is reported with the same text. */
+/** Logs that claiming points with a receipt has failed. Every failure is reported with the same text. */
 export const logRewardScanFailure = (_error: unknown, variant: EConfirmationModalVariant) =>
   rewardsPage({ reward_engagement: ENGAGEMENTS[variant].failure, error_message: ScanReceiptErrors.SCAN_ERROR_INVALID });

@@ -43,11 +43,13 @@ export const logDetailedRewardEvent = (
 const certificateLogger = (name: string, category: string) => (label?: string, location?: string) =>
   logAnalyticsEvent(name, { category, action: EUserActions.CLICK, label, location });
 
+/** Logs that the customer has exchanged points for a reward certificate. */
 export const logRewardRedeem = certificateLogger(ANALYTICS_EVENTS.REWARD_REDEEM, 'REDEEM');
+/** Logs that the customer has returned a reward certificate for its points. */
 export const logRewardRefund = certificateLogger(ANALYTICS_EVENTS.REWARD_REFUND, 'REFUND');
 
 export const logJoinRewards = (label?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.JOIN_NOBIX_REWARDS, { category: 'sign_up', action: 'nobix_rewards', label });
 
-/** Logs an event that comes from the play page. */
+/** Logs an event that the games on the play page have sent. */
 export const logFanHubEvent = (name: string, params: EventParams) => logAnalyticsEvent(name, params);

@@ -38,7 +38,10 @@ export function logLogoutSuccess(customerId = ''): void {
   setUserProperty({ status: 'false', user_id: '', is_logged_in: 'false' });
 }
 
-/** Logs the analytics claim of the ID token. The claim contains the name of the event. */
+/**
+ * Logs the event that the analytics claim of the ID token describes, such as a sign-up. The claim also contains the
+ * event's name.
+ */
 export function logAuth({ event, ...params }: EventParams, pageTitle?: string): void {
   if (typeof event === 'string') logAnalyticsEvent(event, { ...params, page_title: pageTitle });
 }

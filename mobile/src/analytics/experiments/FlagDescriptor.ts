@@ -23,8 +23,8 @@ const isOfKind = <Value>(value: unknown, sample: Value): value is Value =>
 const readRecords = new WeakMap<object, unknown>();
 
 /**
- * Returns the same object for the same variable, because React rerenders a component whenever a store returns a new
- * object.
+ * Reads the fields of a variable that is an object. The same variable must always give the same result object, because
+ * React rerenders a component whenever a store returns a new object.
  */
 function readRecord(sample: unknown, variable: object): unknown {
   if (!readRecords.has(variable)) readRecords.set(variable, parseBySample(sample, variable));
@@ -33,7 +33,7 @@ function readRecord(sample: unknown, variable: object): unknown {
 
 /**
  * Returns the flag's value, or the default if the variable is missing or has another type. If the value is an object,
- * only its fields with another type are left out.
+ * fields of the wrong type are left out, and the others are kept.
  */
 export function readFlagVariable<Value>(
   { flagVariable, flagDefaultValue }: FlagDescriptor<Value>,

@@ -42,7 +42,7 @@ export const OPTIMIZELY_PAYMENT = {
   GIFT_CARD: 'gift card',
 } as const;
 
-/** The user id for a device without an id. */
+/** The user id that the experiment service gets if the device has no id. */
 export const DEFAULT_ID = 'corvane-user';
 /** The customer id of a guest. */
 const GUEST = 'Guest';

@@ -3,6 +3,8 @@ import { CheckoutComponentNames } from '../../config/constants/checkout';
 import { STORE_PAGES } from '../../config/storePages';
 import { t } from '../../locales/t';
 
+// The default values of flags. They apply while experiments are off, and if the service sends no valid value.
+
 export const DEFAULT_CHECKOUT_HEADERS_JSON = {
   changeLocationByOptimizely: t('checkout.changeLocation'),
   pickupInfoByOptimizely: t('checkout.pickupInfo'),

@@ -12,9 +12,9 @@ import {
 } from './flagDefaults';
 
 // Services
-/** Turns on in-app messages. */
+/** Turns on the in-app messages of MoEngage, the marketing service. */
 export const MOENGAGE_FLAG = defineFlag('moengage_flag', 'moengage_enabled', false);
-/** Turns on content cards. */
+/** Lets MoEngage's cards replace the tiles in home's carousels. */
 export const MOENGAGE_CARDS_FLAG = defineFlag('moengage_cards_flag', 'moengage_cards_enabled', false);
 /** Makes home suggest an update of the app if its version is older than `minimumAppVersion`. */
 export const SOFT_NOTIFICATION_FLAG = defineFlag('soft_notification_flag', '', DEFAULT_SOFT_NOTIFICATION_JSON);
@@ -48,8 +48,8 @@ export const OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG = defineFlag(
   false,
 );
 /**
- * Emphasises the reorder button on home's order cards. The flag's variable may be a string or a boolean, so this reads
- * the object with all variables, which accepts both.
+ * Emphasises the reorder button on home's order cards. No variable is named here, because its value may be a string or
+ * a boolean, and a named variable must have the default's type.
  */
 export const OPTIMIZELY_EMPHASIZE_REORDER_BUTTON = defineFlag<{ emphasize_reorder_button?: unknown }>(
   'emphasize_reorder_button',
@@ -98,6 +98,7 @@ export const OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG = defineFlag<Record<string, unkn
   'plp_product_update_variable',
   {},
 );
+/** Sets the background colour of the menu's badges. */
 export const OPTIMIZELY_PLP_BADGE_COLOR_FLAG = defineFlag('plp_badge_color', 'badge_color', '');
 /** Sets the heading and the order of nested categories. */
 export const OPTIMIZELY_SUBMENU_CATEGORIES_FLAG = defineFlag<Record<string, unknown>>(
@@ -111,7 +112,7 @@ export const OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT = defineFlag(
   'redirect_target',
   '',
 );
-/** Maps a product id to the related product that a list shows instead. */
+/** Sets the size in which a product list shows a product. Maps the product's id to the id of the other size. */
 export const OPTIMIZELY_DEFAULT_WING_COUNT_EXPERIMENT = defineFlag<Record<string, unknown>>(
   'default_wing_count',
   'default_wing_count_variable',

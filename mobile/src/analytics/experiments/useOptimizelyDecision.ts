@@ -5,6 +5,7 @@ import { type FlagDescriptor, readFlagVariable } from './FlagDescriptor';
 
 const neverChanges = () => () => {};
 
+/** Returns the flag's present value for this customer, or its default. */
 export function decideFlag<Value>(client: ExperimentClient | undefined, flag: FlagDescriptor<Value>): Value {
   const decision = client?.decide(flag.flagKey);
   const counts = client?.isReady() && decision?.enabled && decision.reasons.length === 0;

@@ -74,8 +74,8 @@ export type ProductDataLine = {
 };
 
 /**
- * Finds the discount and the promotion of a line. The back end's price for the order takes precedence. Next comes the
- * bag's discount, and then the menu's prices.
+ * Finds the discount and the promotion of a bag line. Each value comes from the first source that has it: the back
+ * end's prices for the bag, then the bag's own discounts, and then the menu.
  */
 function findPromotion(context: ProductDataContext, line: ProductDataLine) {
   const { productId = '' } = line;

@@ -7,8 +7,8 @@ export function getCompleteProductItem(products: MenuProducts | undefined, produ
 }
 
 /**
- * Returns the name of the last offer that applies to the product. If there is none, returns the product's own name for
- * a two-for-one product, and `undefined` for any other.
+ * Returns the name of the last offer that applies to the product. Without such an offer, returns the name of a
+ * buy-one-get-one product (`bogoType`), and `undefined` for any other product.
  */
 export function getPromotionName(
   offers: readonly Pick<Offer, 'name' | 'applicability'>[] = [],

@@ -16,7 +16,7 @@ export type RoktSettings = {
   rokt_view_name_post_check_in?: string;
 };
 
-/** What the service for partner offers is told about an order and its customer. */
+/** The data about an order and its customer that the service for partner offers gets. */
 export type RoktAttributes = Partial<Record<string, string>>;
 
 let settings: RoktSettings = { rokt_sandbox: true };
@@ -41,6 +41,7 @@ export function roktInitialize(newSettings: RoktSettings, appVersion: string): v
   });
 }
 
+/** Returns true if the settings turn on Rokt, the service for partner offers. */
 export const getShouldUseRokt = () => !!settings.rokt_enabled;
 
 export const getShouldUseRoktForViewName = (placement?: ERoktViewName) =>
@@ -53,6 +54,7 @@ export function setIsReadyForOverlay(isReady: boolean): void {
 
 export const getIsReadyForOverlay = () => isReadyForOverlay;
 
+/** Shows partner offers over the page, if the customer allows advertising. */
 export const roktOverlay = (attributes: RoktAttributes, placement: ERoktViewName) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => {
     const viewName = getViewName(placement);

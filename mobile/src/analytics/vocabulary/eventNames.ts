@@ -141,7 +141,7 @@ export const CUSTOM_ANALYTICS_EVENTS = {
   MODIFY: 'modify',
 } as const;
 
-/** These are also the values of `event` in the analytics claim of the ID token. */
+/** The events of signing up and signing in. The ID token's analytics claim contains one of these values as `event`. */
 export enum EAuthEventTypes {
   ACCOUNT_CREATION = 'account_creation',
   ACCOUNT_LOGIN = 'account_login',

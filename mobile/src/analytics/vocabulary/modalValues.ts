@@ -24,10 +24,12 @@ export enum EModalEvent {
   CTA_CLICK = 'CTA Click',
 }
 
+/** The name of `FarAwayModal` in analytics events. */
 export enum EFarAwayModalEvent {
   FAR_AWAY = 'Far Away',
 }
 
+/** The name and the button of the message that the session has expired, in analytics events. */
 export enum ESessionEndModalEvent {
   SESSION_END = 'Your Session Timed Out',
   LINK_TEXT = 'Got It',

@@ -18,7 +18,9 @@ function getEngagementName(purposes: NonNullable<ConsentRecord['purposes']>): st
   return granted.length === 0 ? 'Reject Non-Essential' : undefined;
 }
 
-/** Saves the customer's choices. The wrapper of every external service reads them. */
+/**
+ * Saves the customer's choices. `withConsent` and `startWithConsent` read them before they call an external service.
+ */
 export async function applyConsentUpdate(update: ConsentRecord): Promise<void> {
   const { purposes } = update;
   // Stop or resume the session recording first, because a refusal must apply even if it can't be saved.

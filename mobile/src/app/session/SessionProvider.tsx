@@ -17,8 +17,8 @@ import { deleteStoredSession, readStoredSession, storeSession } from './storedSe
 import { useCheckSessionValidity } from './useCheckSessionValidity';
 
 /**
- * Holds the shopping session. It starts when the customer chooses a store, is saved when they leave the app, and may
- * have expired when they return.
+ * Holds the shopping session, during which the chosen store and the bag are kept. It starts when the customer chooses a
+ * store, and is saved when they leave the app. If it has expired when they return, the store and the bag are deleted.
  */
 export function SessionProvider({ children }: { children: ReactNode }) {
   const [session, setSession] = useState(NO_SESSION);
@@ -44,7 +44,7 @@ export function SessionProvider({ children }: { children: ReactNode }) {
     // loaded yet.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
     if (isKnown && !isClearingOn) return deleteStoredSession();
-    // If the customer leaves before the flags have arrived, the interval of the last visit is kept.
+    // Before the flags have arrived, `interval` is only the default. So keep the interval of the last visit.
     return storeSession({ ...left, interval: isKnown ? interval : (await readStoredSession()).interval });
   });
 

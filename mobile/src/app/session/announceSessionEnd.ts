@@ -3,7 +3,10 @@ import { navigationRef } from '../../config/navigation/navigationRef';
 import { closeAllOverTabs, getCurrentTab, openHome } from '../../utils/navigation/openTab';
 import { runWhenNavigationIsReady } from '../../utils/navigation/runWhenNavigationIsReady';
 
-/** These pages over the tabs can stay open, because they show neither the bag nor the restaurant. */
+/**
+ * The pages over the tabs that can stay open when the session has expired, because they show neither the bag nor the
+ * restaurant.
+ */
 const PAGES_THAT_STAY = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_DETAILS', 'SETTINGS_STACK'];
 
 /**

@@ -5,8 +5,8 @@ import type { ShoppingSession } from '../../hooks/session/useSession';
 const SESSION_KEY = 'session';
 
 /**
- * What is saved when the customer leaves the app. It contains the interval, because at the next start the flags may
- * only arrive when the customer is already ordering.
+ * The session as it is saved when the customer leaves the app. It contains the interval after which it expires, because
+ * the next start can't wait for the flags: the customer may already be ordering when they arrive.
  */
 type StoredSession = ShoppingSession & { interval: string };
 

@@ -73,7 +73,8 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     if (!hasSessionExpired(sessionStartTime, interval, Date.now()))
       return storeSession({ ...createSession(), isSessionValid, interval });
 
-    // A deferred promo code and a reorder expire, too. They can exist without a restaurant, and so without a session.
+    // Also cancel a promo code that waits for the sign-in, and a reorder that waits for the choice of a restaurant.
+    // Both can exist without a restaurant, and so without a valid session.
     if (select.bag.deferredPromoCode(getState()).code) {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
       // Close this modal, because it promises that the deferred code is applied after the sign-in.

@@ -1,5 +1,5 @@
 // The font files of each brand, by font name. A key must be both the name of the file and the font's name inside the
-// file, because Android finds a font by the first, and iOS by the second.
+// file, because Android finds a font by its file name, and iOS by the name inside.
 
 export const iconFace: Record<string, number> = { zaderuzuzar: require('./zaderuzuzar.ttf') };
 

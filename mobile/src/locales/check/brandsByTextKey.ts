@@ -141,7 +141,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'navigation.subheader': [ZAQ],
   'tip.noTip': [ZAQ],
 
-  // The banner for a store without times
+  // The banner for a restaurant that takes no online orders at the moment
   'navigation.timeSlotsBannedMissingPhone': [Mervos, ZAQ],
 
   // The profile's zip code, name and age checks, avatar and deletion sheet, and rows of the app menu

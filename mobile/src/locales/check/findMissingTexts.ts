@@ -10,8 +10,8 @@ const BRANDS: readonly BrandId[] = [BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.N
 const LITERAL = /(?<lookup>\bt\(\s*|\btextKey=)?(?<quote>['"])(?<key>\w+(?:\.\w+)*)\k<quote>/g;
 const TEMPLATE = /\bt\(\s*`([^`]+)`/g;
 
-// Finds the brand in the code behind a text key: `ZAQ` in `t('key', { ns: 'ZAQ' })`. For `t(isA ? 'a' : 'b', { ns:
-// 'ZAQ' })`, this also works behind the first key.
+// Finds the brand that the code names after a text key, such as "ZAQ" in `t('key', { ns: 'ZAQ' })`. If the code chooses
+// between two keys (`isA ? 'a' : 'b'`), the brand counts for both.
 const NAMED_NAMESPACE = /^(?:\s*:\s*'[\w.]+')?,\s*\{[^}]*\bns: ([\w.']+)/;
 
 const hasText = (key: string, brand: BrandId) =>

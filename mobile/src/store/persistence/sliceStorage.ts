@@ -33,7 +33,7 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // A record that still needs a migration contains the list itself. Then keep that list.
+  // The main record of an earlier version may contain the list itself. Then keep that list.
   if (isRecord(parent)) parent[name] ??= list;
 }
 

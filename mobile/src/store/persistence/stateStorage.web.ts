@@ -29,8 +29,8 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
 }
 
 /**
- * Writes the site's record. If the storage is full, deletes the old record first. Otherwise, that record could remain,
- * with a bag that no longer fits the order.
+ * Writes the record that all tabs of the site share. If the storage is full, deletes the old record first. Otherwise,
+ * that record could remain, with a bag that no longer fits the order.
  */
 async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {

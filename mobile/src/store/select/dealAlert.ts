@@ -51,8 +51,8 @@ export function isDealFulfilled(state: RootState): boolean {
 }
 
 /**
- * Returns the text about what the bag lacks for the promo code's minimum. `undefined` if the code isn't valid for
- * another reason. Only for brands whose back end alone checks the code.
+ * Returns the text that tells how much the bag lacks for the promo code's minimum amount. `undefined` if the code isn't
+ * valid for another reason. Only for brands whose back end alone checks the code.
  */
 export function promoCodeShortfall(state: RootState): string | undefined {
   const offer = bag.appliedPromoCode(state);

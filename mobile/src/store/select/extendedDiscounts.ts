@@ -20,7 +20,8 @@ const { AUTO_DISCOUNT, OFFER_CODE, OFFER_REWARD, PROMO_CODE } = ETallyDiscountPr
 
 const writtenNameOf = ({ name, writtenName }: Pick<Offer, 'name' | 'writtenName'>) => writtenName ?? name;
 
-// Only the older order system needs `appliedItems`, the lines to which a discount applies.
+// The discounts in the price request. Only the older order system needs their `appliedItems`, which are the lines to
+// which a discount applies.
 
 const offerEntries = derive(
   [bag.appliedDiscounts, bag.appliedPromoCode, bag.discount, user.storeId, remoteConfig.newOMSMigrationFlagEnabled],

@@ -28,7 +28,10 @@ import { getIntensityModifierByActionCode, isExtra } from '../../utils/product/m
 import { isNeedlessRemoval, isRemovalModifier } from '../../utils/product/selectionAvailability';
 import { items } from './bagLines';
 
-/** Returns the line with each modifier group changed or left out, including the groups of its combo items. */
+/**
+ * Returns the line with `change` applied to each modifier group, also to those of its combo items. If `change` returns
+ * an empty list, the group is left out.
+ */
 const withGroups = <Line extends ChildLine>(
   line: Line,
   change: (group: SelectedModifierGroup, dishId: string) => SelectedModifierGroup | [],
@@ -39,9 +42,9 @@ const withGroups = <Line extends ChildLine>(
 });
 
 /**
- * Removes extras that have sold out, so that the customer doesn't pay for them. Doesn't remove sold-out parts that
- * belong to the dish itself, so that the back end rejects the dish. `namesRemoved` returns whether a modifier that the
- * customer has taken off stays in the line.
+ * Removes extras that have sold out, so that the customer doesn't pay for them. Keeps sold-out parts of the dish
+ * itself, because the back end must then reject the dish. `namesRemoved` returns whether a modifier that the customer
+ * has taken off stays in the line.
  */
 const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, namesRemoved: (id: string) => boolean) =>
   withGroups(line, (group, dishId) => ({

@@ -5,7 +5,7 @@ import { nobixColors } from './nobix';
 import { ostrColors } from './ostr';
 import { zaqColors } from './zaq';
 
-/** The colours that every brand has are required, and those of only some brands are optional. */
+/** Colours by name. Those that every brand has are required, and those of only some brands are optional. */
 export type AppColors = typeof ostrColors & Partial<typeof mervosColors & typeof zaqColors & typeof nobixColors>;
 
 /**

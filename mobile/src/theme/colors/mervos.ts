@@ -1,3 +1,4 @@
+/** Mervos's colours by name. The palette and the drawings use them. */
 export const mervosBrandColors = {
   white: '#FFFFFF',
   informational: '#E46900',
@@ -23,6 +24,7 @@ export const mervosBrandColors = {
   olbBrick: '#981B32',
 };
 
+/** Mervos's colours for the ui-kit, by group and shade. */
 export const mervosPalette = {
   common: {
     black: mervosBrandColors.black,
@@ -56,6 +58,7 @@ export const mervosPalette = {
   },
 };
 
+/** Mervos's colours for the app's own style sheets. */
 export const mervosColors = {
   primary: '#DC0032',
   primaryVariant: '#AC1319',

@@ -1,3 +1,4 @@
+/** Nobix's colours by name. The palette and the drawings use them. */
 export const nobixBrandColors = {
   white: '#FFFFFF',
   informational: '#E46900',
@@ -28,6 +29,7 @@ export const nobixBrandColors = {
   errorRed: '#C31B24',
 };
 
+/** Nobix's colours for the ui-kit, by group and shade. */
 export const nobixPalette = {
   common: {
     black: nobixBrandColors.midnight,
@@ -65,6 +67,7 @@ export const nobixPalette = {
   },
 };
 
+/** Nobix's colours for the app's own style sheets. */
 export const nobixColors = {
   primary: '#E40046',
   primaryVariant: '#B20037',

@@ -7,7 +7,10 @@ import { zaqPalette } from './zaq';
 type SomeBrand = typeof mervosPalette | typeof zaqPalette | typeof nobixPalette;
 type AllBrands = typeof mervosPalette & typeof zaqPalette & typeof nobixPalette;
 
-/** The shades that every brand has are required, and those of only some brands are optional. */
+/**
+ * Shades by group, such as `primary.main`. Those that every brand has are required, and those of only some brands are
+ * optional.
+ */
 type BrandPalette = { [Group in keyof SomeBrand]: SomeBrand[Group] & Partial<AllBrands[Group]> };
 
 /**

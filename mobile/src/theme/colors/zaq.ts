@@ -1,3 +1,4 @@
+/** ZAQ's colours by name. The palette and the drawings use them. Despite its name, `blue` is an orange. */
 export const zaqBrandColors = {
   white: '#FFFFFF',
   informational: '#E46900',
@@ -29,6 +30,7 @@ export const zaqBrandColors = {
   westar: '#EBEAEA',
 };
 
+/** ZAQ's colours for the ui-kit, by group and shade. */
 export const zaqPalette = {
   common: {
     black: zaqBrandColors.black,
@@ -69,6 +71,7 @@ export const zaqPalette = {
   },
 };
 
+/** ZAQ's colours for the app's own style sheets. */
 export const zaqColors = {
   primary: '#ffc600',
   primaryVariant: '#ffc600',

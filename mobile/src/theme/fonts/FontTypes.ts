@@ -9,5 +9,5 @@ export enum FontTypes {
   form = 'form',
 }
 
-/** The font face of each role. A role without a face uses the header's. */
+/** The font face for each role of a text, such as `button` or `hint`. A role without a face uses the header's. */
 export type FontSet = { header: string } & Partial<Record<FontTypes, string>>;

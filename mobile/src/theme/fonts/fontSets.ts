@@ -13,6 +13,7 @@ export const MervosFonts: FontSet = {
   form: 'MervosSmoked-Regular',
 };
 
+/** The font faces of each brand. */
 export const BrandedFonts: Partial<Record<BrandId, FontSet>> = {
   [BRAND_IDS.Mervos]: MervosFonts,
   [BRAND_IDS.ZAQ]: {
@@ -37,4 +38,5 @@ export const BrandedFonts: Partial<Record<BrandId, FontSet>> = {
   },
 };
 
+/** The font faces of this build's brand. */
 export const brandFonts = byBrand(BrandedFonts, MervosFonts);

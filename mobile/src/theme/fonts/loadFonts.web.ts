@@ -18,7 +18,8 @@ function addFace([name, file]: [string, number]) {
   // Tell the browser that a face is bold or italic. Otherwise it makes the letters bolder or more slanted than they
   // are.
   const isItalic = face.endsWith('Italic');
-  // As on iOS, a style can name either the face, or the family and a weight.
+  // Also register the face under its family's name. As on iOS, a style can then name either the face, or the family and
+  // a weight.
   if (face) add(family, isItalic ? 'italic' : 'normal');
   // Register an italic face as a normal one, too: a style that names this face may not ask for italics, and Safari
   // would then use the system's font.

@@ -11,6 +11,7 @@ import {
 } from '../shared/buttons';
 import { capitalized, centred, size, underlined, upper } from '../textStyle';
 
+/** The text style of `BaseLegacy`, the default variant of the ui-kit's buttons. */
 export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.main', fontSize: 22, ...upper };
 
 const box: ThemeStyle = { height: 50, paddingHorizontal: 16, ...shadows.basicShadow };

@@ -13,6 +13,7 @@ import { capitalized, centred, size, underlined } from '../textStyle';
 
 export const buttonsDefaultContainer = { height: 50, borderRadius: 24, paddingHorizontal: 5 } satisfies ThemeStyle;
 
+/** The text style of `BaseLegacy`, the default variant of the ui-kit's buttons. */
 export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.extraBold', fontSize: 18, ...capitalized };
 
 const text: ThemeStyle = {

@@ -27,10 +27,11 @@ import { asWritten, capitalized, centred, size } from '../textStyle';
 const flat = { shadow: 'disableShadow' };
 const toastTheme = { iconColor: 'common.white', textColor: 'common.white', backgroundColor: 'secondary.light' };
 
-// A message has two lines: a small red one, and a large headline below.
+// The two lines of text on loading overlays and on the page about an update: a small red line above a large headline.
 const leadIn: ThemeStyle = { font: 'secondary.italic', ...size(20, 22), color: 'primary.main' };
 const headline: ThemeStyle = { font: 'primary.extraBold', ...size(30, 30), color: 'common.black' };
 
+/** Makes toasts leave room for a line of text above the button at the bottom. */
 export const toastHooks = { useToastOptions: { baseParams: { shouldUseCustomToastOffset: true } } };
 
 /** The theme of headers, modals, notices, loaders and error screens. */

@@ -8,7 +8,8 @@ const isIos = os === 'ios';
 const bold = { font: 'primary.bold', color: 'common.black' };
 const medium = { font: 'primary.main', color: 'common.black' };
 
-// Makes a cell as wide as its text, plus a share of the space that is left. With equal widths, "$12.75" wouldn't fit.
+// Makes a cell of the tip selector as wide as its text, plus a share of the space that is left. With equal widths,
+// "$12.75" wouldn't fit.
 const cell = (flexGrow: number) => ({ flex: undefined, flexGrow });
 
 export const nobixTips: ThemeComponents = {

@@ -2,6 +2,7 @@ import type { CheckboxLook, CheckboxThemeEntry, ThemeStyles } from '@corvane/ui-
 import { DEFAULT_OPACITY } from '../constants';
 import { centredContent } from './boxes';
 
+/** The default props of checkboxes. */
 export const commonProps: CheckboxLook = {
   accessibilityLabel: 'components.checkbox.label',
   size: 24,

@@ -23,7 +23,7 @@ const commonLabelStyles = {
   containerStyle: { flexDirection: 'row' },
 } satisfies ThemeStyles;
 
-/** Returns the styles of `Label`. All parts have this font, and each has its own colour. */
+/** Returns the styles of `Label`. `colorOfPart` maps each part of the label, such as "labelRequired", to its colour. */
 export const createLabelStyles = (font: string, colorOfPart: Record<string, string>): ThemeStyles => ({
   ...commonLabelStyles,
   container: commonLabelStyles.containerStyle,

@@ -6,7 +6,10 @@ type PrivacyProps = { privacy: EQuantumPrivacy };
 
 const DEFAULT_QUANTUM_COMPONENT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.MASK };
 
-/** The `wrapperProps` of a form that holds personal data. */
+/**
+ * The `wrapperProps` for fields with names or card numbers. Session recordings then encrypt the input. By default, they
+ * mask it.
+ */
 export const QUANTUM_COMPONENT_ENCRYPT_PROPS: PrivacyProps = { privacy: EQuantumPrivacy.ENCRYPT };
 
 /** Wraps a field or a form, so that session recordings don't show what a customer types there. */

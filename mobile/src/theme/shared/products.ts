@@ -3,7 +3,7 @@ import { t } from '../../locales/t';
 import { centredRow } from './boxes';
 import { mergeStyles } from './mergeStyles';
 
-/** The styles of the product tile. */
+/** The layout of a product tile, without colours. */
 export const commonTheme = {
   container: { flex: 1 },
   image: { height: 105, width: '100%', zIndex: -1, resizeMode: 'contain' },
@@ -18,7 +18,10 @@ export const commonTheme = {
 
 const grey = { color: 'grey.6' };
 
-/** The product tile's styles at all brands: the title looks as its text variant says, and the lines below are grey. */
+/**
+ * The styles of a product tile in every brand's theme. The title has no style here, so that it looks as its text
+ * variant says. The lines below the title are grey.
+ */
 export const productTileStyles = mergeStyles(
   { ...commonTheme, smallTitle: {} },
   { cardSubheader: grey, subtitle: grey, icon: grey },

@@ -32,7 +32,7 @@ export const errorPage = {
 } satisfies ComponentThemeEntry<ErrorPageProps>;
 
 export const commonForceAppUpdateConfigProps: ForceAppUpdateProps = {
-  // Hide the splash screen here, because this screen replaces the navigator, which does it otherwise.
+  // Hide the splash screen here, because this screen replaces the navigator, which would otherwise hide it.
   onMount: () => void splash.hide({ fade: true }).catch(() => {}),
   buttonVariant: 'FilledButton',
 };

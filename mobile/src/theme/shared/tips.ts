@@ -6,7 +6,7 @@ import { centredContent } from './boxes';
 
 export const baseTip = { Tip: { baseProps: { noTipText: t('tip.noTip') } } };
 
-/** The colours are ZAQ's. Another brand must override them, or it gets ZAQ's colours, too. */
+/** The styles of the tip selector, in ZAQ's colours. Another brand's theme must override the colours. */
 export const sharedTipStyles: ThemeStyles = {
   tipsContainer: { flexDirection: 'row', minHeight: 56, borderWidth: 1, borderColor: palette.grey[4], borderRadius: 2 },
   errorColor: { borderColor: palette.error.main },

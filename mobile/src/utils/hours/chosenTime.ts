@@ -50,9 +50,9 @@ export function checkValidStoreTime<Day extends Instant>(
 }
 
 /**
- * Returns the fulfillment time after the customer has picked another date. This is the same time of day if the store
- * allows it, but never later than the last offered time. "ASAP" has no time of day, and becomes the first time of the
- * date.
+ * Returns the order's new time after the customer has picked another date. The time of day stays the same if the store
+ * allows it, but the result is never later than the last offered time. "ASAP" has no time of day, so the first time of
+ * the date is used.
  */
 export function updatedSelectedDateTime(
   date: Instant,
@@ -79,8 +79,8 @@ export function updatedSelectedDateTime(
     );
     const time = atTime(day, hours);
     if (isTwentyFourHours || !isFutureOrder) return time;
-    // A time after midnight may still belong to the hours of the day before. Otherwise, it must not be earlier than the
-    // date's own opening.
+    // A time shortly after midnight may belong to the hours of the evening before. Any other time must not be earlier
+    // than the opening on this date.
     const eveningBefore = pickupOn(store, addDays(day, -1));
     return eveningBefore && time < eveningBefore.close ? time : DateTime.max(time, pickupOn(store, day)?.open ?? time);
   };

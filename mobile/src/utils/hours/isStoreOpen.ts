@@ -38,9 +38,9 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
 }
 
 /**
- * Returns the current hours in which the store hands over pickup or delivery orders, or `undefined` if an order for now
- * isn't possible. If the service has its own hours on this day, it stops taking orders some minutes before they end.
- * Otherwise, the store's hours count up to their end.
+ * Returns the hours that are running now and in which the store hands over pickup or delivery orders. Returns
+ * `undefined` if an order for now isn't possible. If the service has its own hours on this day, the store stops taking
+ * orders some minutes before they end. Otherwise, it takes orders until it closes.
  */
 export function handOverWindowAt(
   store: MaybeStore,

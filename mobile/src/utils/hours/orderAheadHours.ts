@@ -1,5 +1,5 @@
-// "OA" stands for "order ahead". The store takes such orders while its order-ahead service, the store itself and its
-// pickup service are all open.
+// "OA" stands for "order ahead", which means to order in the app. The store takes such orders while its order-ahead
+// service, the store itself and its pickup service are all open.
 import { EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { effectiveHours, type OpenDay, openDayOn } from './daySchedule';

@@ -42,8 +42,8 @@ export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | unde
   discount?.items?.find(({ offers }) => offers);
 
 /**
- * True if `name` is the customer's own id of the offer, or its code. Back ends use either of them to name the offer of
- * a discounted line.
+ * True if `name` is the offer's code, or its id for this customer (`userOfferId`). Back ends use either of them to name
+ * the offer of a discounted line.
  */
 export const hasIdOrCode = ({ code, userOfferId }: Pick<Offer, 'code' | 'userOfferId'>, name: string | undefined) =>
   !!name && (name === userOfferId || name === code);

@@ -1,7 +1,10 @@
 import type { MenuProduct } from '@corvane/core';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
-/** Returns the added product, and the condiments whose wanted quantity differs from that in the bag. */
+/**
+ * Returns the added product, and the condiments that the customer now wants in another quantity than the bag contains.
+ * Condiments that the customer no longer wants are left out.
+ */
 export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,
   condiments: readonly Pick<MenuProduct, 'id' | 'displayName'>[],

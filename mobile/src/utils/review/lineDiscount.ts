@@ -44,8 +44,8 @@ function savingByLine(line: Line, offer: TallyDiscount, isNewOrderSystem: boolea
 }
 
 /**
- * Returns the saving for each unit of the line. For a line of several units, it is known only if the offer is
- * automatic, and 0 otherwise.
+ * Returns the saving for each unit of the line. For a line of several units, it is only known if the offer is
+ * automatic. Otherwise, returns 0.
  */
 function savingByProduct(line: Line, offer: TallyDiscount): number {
   const { appliedItems = [], amount = 0 } = offer;
@@ -59,8 +59,8 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
 
 /**
  * Returns the offer that covers a line, and its discount for each unit. The discount is 0 if the offer's data doesn't
- * tell how much this line saves. Nothing but this data is used: a past order has no more data about its offers, and
- * must show the same as checkout.
+ * tell how much this line saves. Don't use any other data here: a past order doesn't have it, and must show the same
+ * discounts as checkout.
  */
 export function getLineDiscount(
   line: Line,

@@ -8,8 +8,8 @@ const whenKnown = ({ latitude, longitude }: Position = {}) =>
   latitude == null || longitude == null ? undefined : { latitude, longitude };
 
 /**
- * True if the customer is close enough to the restaurant to check in. Returns `undefined` as long as `isGranted` is
- * `undefined`.
+ * True if the customer is close enough to the restaurant to check in. Returns `undefined` as long as it isn't known
+ * whether the app may read the customer's position (`isGranted`).
  */
 export function getIsInRangeOfPickupStore({
   order,

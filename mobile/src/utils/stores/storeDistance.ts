@@ -22,7 +22,10 @@ function positionOf(store?: Store | null): Position | undefined {
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
-/** True unless the position of a nearby store is known and closer to the customer. */
+/**
+ * True if no nearby store is closer to the customer than the selected one. Stores whose position isn't known are
+ * ignored. If the selected store's position isn't known, this is always true.
+ */
 export function isSelectedStoreNearest({
   nearbyStores = [],
   userLatestCoordinates,

@@ -67,8 +67,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * error if it has failed and nobody is signed in, or else with `undefined`.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Also stop waiting when the profile is loaded. The app may load it before the sign-in call has ended, when it
-    // returns to the foreground, and then the customer can already pay.
+    // Also stop waiting when the profile is loaded, because the customer can already pay then. When the app returns to
+    // the foreground, it may load the profile before the sign-in call has ended.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );

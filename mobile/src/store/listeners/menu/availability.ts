@@ -58,8 +58,8 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
 }
 
 /**
- * Marks products that the back end has rejected as sold out, until the menu is updated. Products that are only served
- * at another time aren't marked.
+ * Shows products as sold out after the back end has rejected them, until the menu is updated. Leaves out products that
+ * are only served at another time.
  */
 export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDispatch, getState: () => RootState) => {
   const products = select.menu.products(getState());

@@ -24,7 +24,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Read the payment and not the order slice: a sign-out resets that slice, but doesn't stop the payment.
+      // Check `isBeingPaid` and not `paymentUnderWay`: a sign-out deletes `paymentUnderWay`, but doesn't stop the
+      // payment.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });

@@ -38,8 +38,8 @@ export const recheckPendingOrder = createAction('order/askForUnfinished');
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
 /**
- * True if the customer is on the bag page, and the bag is empty. An open checkout counts, too, because it lies over the
- * bag and closes when its dishes are gone.
+ * True if the customer sees only an empty bag. The app then opens the page of the placed order instead. An open
+ * checkout counts, too, because it lies over the bag and closes when its dishes are gone.
  */
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&

@@ -7,7 +7,8 @@ const { isBeingPaid, paymentStage } = select.order;
 
 /**
  * When a payment has ended, cancels the pages that deep links have requested during the payment, so that the customer
- * sees its outcome. The pages still open if the customer has closed the wallet or left checkout.
+ * sees its outcome. If the customer has only closed the wallet, or has left checkout, these pages aren't canceled, and
+ * open now.
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({

@@ -7,8 +7,8 @@ import { t } from '../../../locales/t';
 export const addTeamsListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   const { matchPending, matchFulfilled, matchRejected } = endpoints.putMyTeamsSurvey;
   const hasEnded = isAnyOf(matchFulfilled, matchRejected);
-  // Saves can overlap. So remember the last choice that was really saved, because the choice before a save may be
-  // unsaved, too.
+  // Several saves can be in flight. So remember the last choice that was really saved, because the choice before a
+  // failed save may not have been saved either.
   let savesInFlight = 0;
   let savedReplies: SurveyReply[] = [];
 
