@@ -1,4 +1,4 @@
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Constants of the core that `config/index.ts` also exports. @public */
 export { EPaymentErrorCode, PaymentErrorTypes } from '@corvane/core/domain';
 
 /** The sections of checkout, by the names that an experiment uses to rearrange them. */
