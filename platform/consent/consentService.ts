@@ -30,8 +30,8 @@ function answer(isGranted: boolean): void {
 export const consentService = {
   /**
    * Asks the customer for consent, unless they have answered before. Resolves with true if the question is shown. If
-   * this resolves with false, and the `onUpdate` listeners weren't called before, the app assumes that the customer has
-   * agreed. So a real service must first report the customer's earlier answer to these listeners.
+   * this resolves with false, and the app has saved no answer, the app assumes that the customer has agreed. So a real
+   * service that knows an answer must report it to the `onUpdate` listeners before this resolves.
    */
   async start(options: ConsentOptions): Promise<boolean> {
     record('start', options);
