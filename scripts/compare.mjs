@@ -29,8 +29,8 @@ const SHARED = ['mobile/compare', 'mobile/testing/killApp.ts', 'testing/random.t
 const git = (...args) => execFileSync('git', args, { cwd: ROOT, encoding: 'utf8' }).trim();
 
 /**
- * Links the installed packages into the earlier commit's folder. The links to our own workspaces then lead to that
- * commit's files.
+ * Links the installed packages into the earlier commit's folder. The links to our own workspaces are relative, so there
+ * they lead to the earlier commit's files.
  */
 function linkPackages(folder) {
   const target = path.join(EARLIER, folder);

@@ -48,7 +48,8 @@ function forgetAfterLongAbsence(): void {
   const lastSeen = Number(tabStorage.getItem(LAST_SEEN_KEY) ?? Date.now());
   if (Date.now() - lastSeen > LONGEST_ABSENCE_MS) tabStorage.clear();
   const remember = () => tabStorage.setItem(LAST_SEEN_KEY, String(Date.now()));
-  // Save the time now and at each change, because what a tab stores while the browser quits is lost.
+  // Save the time now, and whenever the customer leaves the tab or returns to it. Don't wait until the browser quits,
+  // because what a tab stores then is lost.
   remember();
   document.addEventListener('visibilitychange', remember);
 }

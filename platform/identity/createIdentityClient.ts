@@ -24,7 +24,7 @@ export type AuthorizeParameters = {
 
 export type IdentityClient = ReturnType<typeof createIdentityClient>;
 
-/** Returns the provider's URL. The sandbox's `domain` already is one. A bare host name gets https. */
+/** Returns the provider's URL. Puts "https://" before `domain`, unless that already is a URL, as for the sandbox. */
 export const identityProviderUrl = (domain: string): string => (domain.includes('://') ? domain : `https://${domain}`);
 
 /** How long a renewal of the credentials may take. After this time, the next caller starts another one. */
@@ -146,7 +146,10 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       return exchangeReturn(url, request, request.codeVerifier);
     },
 
-    /** Completes the sign-in that `findInterruptedSignIn` has found. Works once: a code can't be exchanged again. */
+    /**
+     * Completes the sign-in that `findInterruptedSignIn` has found. Works only once, because the provider accepts an
+     * authorization code only once.
+     */
     async finishInterrupted(): Promise<Credentials> {
       const signIn = await pendingSignIn.read();
       await pendingSignIn.forget();

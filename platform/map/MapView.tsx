@@ -4,8 +4,8 @@ import NativeMap, { Marker } from 'react-native-maps';
 import type { MapMarker, MapViewProps } from './MapViewProps';
 
 /**
- * How long a pin's content can still change. After that, Android only shows a snapshot of it, which must contain the
- * loaded picture.
+ * How long a pin is rendered again when its picture loads. After that, Android only shows a snapshot of the pin,
+ * without later changes.
  */
 const PICTURE_LOAD_MS = 500;
 

@@ -45,7 +45,8 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // `pausedUntil` is 0 if the customer has pressed Tab before this key was up. Then don't ignore further keys.
+    // The app has moved the focus while this key was held, so go on ignoring keys for a moment. If the customer has
+    // moved the focus with Tab, `pausedUntil` is 0, and keys aren't ignored.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
 

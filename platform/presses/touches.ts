@@ -59,8 +59,8 @@ export function recordTouchEnd(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE
 }
 
 /**
- * Ignores the next press if it follows the last one at the same place within `DOUBLE_PRESS_MS`, even on the same
- * control.
+ * Ignores the next press if it is the second half of a double press, even on the same control. Without this call, only
+ * a press on another control is ignored, because customers may tap the same one quickly, such as a plus.
  */
 export function ignoreNextTouchHere(): void {
   if (lastPress) lastPress.control = undefined;

@@ -84,8 +84,8 @@ function createPhone() {
       globalThis.serviceCalls = [];
     },
     /**
-     * Changes the app's state. On an iPhone, the app is first "inactive" (RCTAppState.mm), and is suspended in the
-     * background.
+     * Changes the app's state as the system does. When an app goes to the background, an iPhone first reports
+     * "inactive" (RCTAppState.mm), and then suspends the app unless a background task runs.
      */
     setAppState(state: AppStateName): void {
       const tell = (next: AppStateName) => {

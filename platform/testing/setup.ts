@@ -1,4 +1,5 @@
-// Replaces the native libraries by the simulated phone, so that the modules of this package run unchanged in tests.
+// Mocks the native libraries with a simulated phone (phone.ts), so that the modules of this package run unchanged in
+// tests.
 import { type ActionSheetIOSOptions, Alert, AppState, Linking, NativeModules, Vibration } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { replaceFetch } from '../http/replaceFetch';
