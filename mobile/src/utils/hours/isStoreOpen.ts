@@ -20,11 +20,11 @@ export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyTh
   return !!opening && isWithin(now, applyThresholds ? withThresholds(opening) : opening);
 }
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const isStoreOpenToday = (store: MaybeStore, now?: Instant) =>
   hoursAt(store, inStoreZone(store, now)) !== undefined;
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const isStoreClosed = (store: MaybeStore, now?: Instant) => !isStoreOpen(store, now);
 
 export const is24hours = (store: MaybeStore, weekday?: string, applyHolidays = true, now?: Instant) =>
@@ -93,7 +93,7 @@ export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant
   return is24hours(store, undefined, true, now) && !!opening && opening.close <= atTime(now, '00:00', 1);
 }
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export function isClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);

@@ -102,6 +102,6 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
   );
 }
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;
