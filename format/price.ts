@@ -11,7 +11,10 @@ export function roundToCents(amount: number): number {
   return shiftPoint(Math.round(shiftPoint(amount, 2)), -2);
 }
 
-/** Formats an amount with two decimals and no currency sign. Returns "0.00" if it isn't a number, even for "12.5". */
+/**
+ * Formats an amount with two decimals and no currency sign. Returns "0.00" for anything but a finite number, even for
+ * the string "12.5".
+ */
 export const roundPriceToString = (value: unknown): string =>
   typeof value === 'number' && Number.isFinite(value) ? roundToCents(value).toFixed(2) : '0.00';
 

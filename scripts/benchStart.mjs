@@ -2,6 +2,7 @@ import { PHONE_OPTIONS } from './chromium.mjs';
 import { exportApp } from './exportApp.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
+/** The CSS selector of the tabs in the app's tab bar. */
 export const TAB = '[role=tablist] [role=tab]';
 /** The name of the almost empty app in mobile/emptyPage, with which the start of our app is compared. */
 export const EMPTY_PAGE = 'the empty page';

@@ -1,3 +1,5 @@
+// npm run compare: finds orders that customers can't place, and compares the app with that of another commit. A visit
+// is one simulated customer who uses the app and places one or two orders. See mobile/compare/README.md.
 import './install.mjs';
 import { execFileSync, spawnSync } from 'node:child_process';
 import {
@@ -19,16 +21,16 @@ import { ROOT, run } from './processes.mjs';
 const FOLDER = path.join(ROOT, '.cache/compare');
 const EARLIER = path.join(FOLDER, 'earlier');
 /**
- * These files are copied from the present commit to the earlier one, so that both apps have the same customers and
- * servers.
+ * The files and folders that are copied from the present commit to the earlier one, so that both apps have the same
+ * simulated customers and servers.
  */
 const SHARED = ['mobile/compare', 'mobile/testing/killApp.ts', 'testing/random.ts', 'sandbox'];
 
 const git = (...args) => execFileSync('git', args, { cwd: ROOT, encoding: 'utf8' }).trim();
 
 /**
- * Links the installed packages into the earlier commit's folder. The links to our own workspaces then lead to that
- * commit's files.
+ * Links the installed packages into the earlier commit's folder. The links to our own workspaces are relative, so there
+ * they lead to the earlier commit's files.
  */
 function linkPackages(folder) {
   const target = path.join(EARLIER, folder);
@@ -74,7 +76,7 @@ function extractCommit(commit) {
   }
 }
 
-/** Makes the random visits with the app in the folder `root`, and writes their logs into the folder `side`. */
+/** Simulates the visits with the app in the folder `root`, and writes a log of each visit into the folder `side`. */
 function makeVisits(
   root,
   side,
@@ -84,7 +86,7 @@ function makeVisits(
   const COMPARE_FOLDER = path.join(FOLDER, side);
   rmSync(COMPARE_FOLDER, { recursive: true, force: true });
   mkdirSync(COMPARE_FOLDER, { recursive: true });
-  // Two runs can take place at the same time. Together they use two thirds of the cores, so the machine stays usable.
+  // Two apps can be compared at the same time, each with a third of the cores, so that the computer stays usable.
   const args = ['-c', 'mobile/compare/jest.config.js', '--maxWorkers=33%', `${brand}.orders`];
   const env = {
     COMPARE_FOLDER,
@@ -104,7 +106,10 @@ const readLogs = (side) =>
     readdirSync(path.join(FOLDER, side)).map((name) => [name, readFileSync(path.join(FOLDER, side, name), 'utf8')]),
   );
 
-/** Returns all differences between two folders of logs, each with its visit, the heading above it, and the lines. */
+/**
+ * Returns each place where two folders of logs differ: the name of the simulated visit, the nearest heading above the
+ * place, and the lines of the diff.
+ */
 function findDifferences(...sides) {
   const { stdout } = spawnSync('git', ['diff', '--no-index', '--no-color', '-U2', ...sides], {
     cwd: FOLDER,
@@ -150,7 +155,10 @@ function summarise(logs) {
   return `${logs.size} visits, ${count('A placed order')} orders placed, ${count('This failed')} steps impossible`;
 }
 
-/** Makes the visits again with other ids, and prints what changes for the customer. */
+/**
+ * Simulates the same visits again, with servers that use other forms of ids. Prints what this changes for the customer,
+ * which should be nothing.
+ */
 async function compareIds() {
   const present = readLogs('present-orders');
   const spellings = ['smallNumbers', 'capitalWords'];
@@ -161,7 +169,10 @@ async function compareIds() {
   }
 }
 
-/** Makes the same visits twice, without and with interruptions, and prints what the interruptions have changed. */
+/**
+ * Simulates each visit twice, without and with interruptions such as a restart of the app. Prints what the
+ * interruptions have changed.
+ */
 async function compareDisturbed() {
   await Promise.all(['calm', 'disturbed'].map((customer) => makeVisits(ROOT, `${customer}-orders`, options, customer)));
   const [calm, disturbed] = ['calm-orders', 'disturbed-orders'].map(readLogs);

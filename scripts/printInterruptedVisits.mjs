@@ -1,3 +1,5 @@
+// Prints the result of `npm run compare -- --disturbed`. A visit is one simulated customer who uses the app and places
+// one or two orders.
 import path from 'node:path';
 
 /** Returns the lines that `others` lacks. Their order doesn't matter. */
@@ -19,8 +21,8 @@ const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(li
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
 /**
- * Extracts from a visit's log: the orders, the page before each payment, the messages, and the presses during
- * interruptions.
+ * Extracts what matters from the log of a simulated visit: the orders, the page before each payment, the messages, and
+ * the presses during interruptions.
  */
 function outcomeOf(log) {
   const parts = log.split(/\n(?=\S)/).map((part) => part.split('\n'));
@@ -41,7 +43,10 @@ function outcomeOf(log) {
   };
 }
 
-/** Returns the lines of the orders and of the pages before payment that only one of the two visits has. */
+/**
+ * Compares the orders and the pages before payment of two visits. Returns the lines that only one visit has, under a
+ * heading for each order or page.
+ */
 function changesOf(before, after) {
   return Object.entries({ orders: 'Order', pages: 'Before paying order' }).flatMap(([kind, heading]) => {
     const longer = before[kind].length > after[kind].length ? before[kind] : after[kind];
@@ -53,7 +58,10 @@ function changesOf(before, after) {
   });
 }
 
-/** Prints how interruptions have changed the visits. Both parameters are maps from file names to logs. */
+/**
+ * Prints the simulated visits in which interruptions have changed an order or a page before payment. `calm` has the
+ * logs of the visits without interruptions, and `disturbed` those with interruptions, by file name.
+ */
 export function printInterruptedVisits(calm, disturbed) {
   let count = 0;
   for (const [name, text] of disturbed) {

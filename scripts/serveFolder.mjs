@@ -17,7 +17,10 @@ const TYPES = {
 /** The files to compress. All other types are compressed formats. */
 const IS_TEXT = /\.(html|js|css|svg|wasm|ttf)$/;
 
-/** Allows http for all hosts, because the sandbox has no https, and its host can be this computer's IP address. */
+/**
+ * Changes the content security policy to also allow http, because the sandbox has no https. Its host can be any IP
+ * address of this computer, so this allows all hosts.
+ */
 const withSandbox = (policy) => policy.replaceAll(' https:', ' https: http:');
 
 const compressed = new Map();

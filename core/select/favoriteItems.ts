@@ -2,6 +2,7 @@ import type { RootState } from '../store/RootState';
 import { derive } from './derive';
 
 export const data = (state: RootState) => state.favoriteItems;
+/** The favorites, and items that the customer has just unmarked. */
 export const list = (state: RootState) => data(state).favoriteItems;
-/** Only the items that are still favorites. `list` can also contain items that the customer has unmarked. */
+/** Only the items of `list` that are still favorites. */
 export const favoritedItems = derive([list], (items) => items?.filter(({ isFavorite }) => isFavorite));

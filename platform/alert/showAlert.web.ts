@@ -29,7 +29,8 @@ export function showAlert(title: string, message: string | undefined, buttons: A
     button.onclick = (event) => {
       if (!isIntendedPress(button, event)) return;
       freeBackButton();
-      // Close before removing: only then does the browser return the focus to the control that opened the dialog.
+      // Close the dialog before you remove it, or else the browser doesn't return the focus to the control that opened
+      // it.
       dialog.close();
       dialog.remove();
       onPress?.();

@@ -5,8 +5,8 @@ import { appState } from './appState';
 type BackgroundTask = { begin(): Promise<void>; end(): Promise<void> };
 
 /**
- * Runs work that must continue when the customer locks the phone. An iPhone suspends apps within seconds unless they
- * ask for more time, which is about half a minute. See mobile/modules/background-task.
+ * Runs work that must continue when the customer locks the phone, such as sending an order. iOS suspends apps within
+ * seconds, so this asks it for more time (about half a minute). See mobile/modules/background-task.
  */
 export async function keepRunning<Result>(work: () => Promise<Result>): Promise<Result> {
   if (os !== 'ios') return work();

@@ -2,7 +2,7 @@ import { appState } from './appState';
 
 /**
  * Resolves at once if the app is in the foreground, or else when the customer returns to it. Await this before each
- * call of a poll: a browser also runs the timers of hidden tabs, so an app that nobody looks at would go on loading.
+ * request of a poll. Otherwise, a hidden browser tab would go on sending requests, because its timers still run.
  */
 export async function waitUntilInForeground(): Promise<void> {
   if (appState.current() !== 'background') return;

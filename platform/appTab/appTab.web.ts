@@ -5,14 +5,14 @@ const WAS_REPLACED_KEY = 'hasLeftApp';
 const LAST_SEEN_KEY = 'lastSeen';
 
 /**
- * If nobody has looked at the tab for this long, its sign-in is deleted. A shopping session lasts as long, so a
- * customer who still has a bag is also still signed in.
+ * If nobody has looked at the tab for this long, the next start of the app in this tab deletes the tab's stored data,
+ * including the sign-in. A shopping session lasts as long, so a customer who still has a bag is also still signed in.
  */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
 
 /**
- * This tab's id. All ids have the same length, so that one can replace another in the browser's storage even if that is
- * full.
+ * This tab's id. The ids of all tabs have the same length, so that a tab can overwrite another tab's id even if the
+ * browser's storage is full.
  */
 const ownId = `${Date.now()}-${Math.random().toFixed(9)}`;
 
@@ -41,14 +41,15 @@ function handOver(): void {
 }
 
 /**
- * Deletes what the tab has stored if nobody has looked at the tab for hours. A browser that restores its tabs at the
- * next start also restores their `sessionStorage`, with the sign-in.
+ * Deletes the tab's stored data if nobody has looked at the tab for hours. Without this, the customer would still be
+ * signed in when a browser restores its tabs at its next start, because it also restores their `sessionStorage`.
  */
 function forgetAfterLongAbsence(): void {
   const lastSeen = Number(tabStorage.getItem(LAST_SEEN_KEY) ?? Date.now());
   if (Date.now() - lastSeen > LONGEST_ABSENCE_MS) tabStorage.clear();
   const remember = () => tabStorage.setItem(LAST_SEEN_KEY, String(Date.now()));
-  // Save the time now and at each change, because what a tab stores while the browser quits is lost.
+  // Save the time now, and whenever the customer leaves the tab or returns to it. Don't wait until the browser quits,
+  // because what a tab stores then is lost.
   remember();
   document.addEventListener('visibilitychange', remember);
 }

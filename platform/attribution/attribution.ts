@@ -38,8 +38,8 @@ export enum EAttributionEvent {
 }
 
 /**
- * Returns a link's parameters as the attribution service reports them. Links that the service has created have
- * parameters that begin with `$`.
+ * Returns a link's parameters as the attribution service reports them. It adds two parameters to links that it has
+ * created. Such a link has a parameter that begins with `$`.
  */
 function paramsOf(uri: string): LinkParams {
   const query = Object.fromEntries(new URLSearchParams(/\?([^#]*)/.exec(uri)?.[1]));

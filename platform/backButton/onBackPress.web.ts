@@ -1,6 +1,6 @@
-// A page can't cancel the browser's back button. So the app adds a spare history entry and stays on it. After "back",
-// the app first returns to the spare entry, and then calls the listeners. In the other order, their rendering would
-// delay the return, and a second press would get lost.
+// Lets the app handle the browser's back button, although a page can't cancel it. The app adds a spare history entry
+// and stays on it. After a press on Back, the app first returns to the spare entry, and then calls the listeners. If it
+// called them first, their rendering would delay the return, and a quick second press would get lost.
 
 const listeners = new Set<() => boolean>();
 let isListening = false;

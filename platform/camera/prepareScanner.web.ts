@@ -10,5 +10,6 @@ export async function prepareScanner(): Promise<void> {
   prepareZXingModule({ overrides: OVERRIDES });
 }
 
-// A constant, because the decoder loads its module again if it gets another object.
+// Tells the decoder where its WebAssembly is. Always pass this same object, because the decoder loads the file again if
+// it gets another one.
 const OVERRIDES = { locateFile: () => decoderUrl };

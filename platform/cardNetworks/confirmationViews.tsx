@@ -69,10 +69,12 @@ function play(progress: Animated.Value, network: string, settings: ConfirmationV
   return new Promise((resolve) => Animated.timing(progress, timing).start(({ finished }) => resolve(finished)));
 }
 
+/** Shows Visa's animation after a payment. */
 export const VisaView = (props: ConfirmationViewProps) => (
   <ConfirmationView {...props} network="Visa" colour="#1A3FA8" />
 );
 
+/** Shows Mastercard's animation after a payment. The real one also plays a sound. */
 export const MastercardChimeView = (props: ConfirmationViewProps) => (
   <ConfirmationView {...props} network="Mastercard" colour="#C8441C" />
 );

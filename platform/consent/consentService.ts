@@ -6,7 +6,7 @@ import { keyValueStorage } from '../storage/keyValueStorage';
 export type ConsentUpdate = { purposes: Record<string, boolean> };
 export type ConsentOptions = { organizationCode: string; propertyCode: string; identities: Record<string, string> };
 
-/** The tabs of the real service's preferences. This stand-in shows an alert without tabs. */
+/** The tabs of the page on which the real service asks for consent. This stand-in shows an alert without tabs. */
 export enum PreferenceTab {
   OverviewTab = 'overviewTab',
   ConsentsTab = 'consentsTab',
@@ -29,9 +29,9 @@ function answer(isGranted: boolean): void {
 
 export const consentService = {
   /**
-   * Asks the customer for consent, unless they have answered before. Resolves with true if the question is shown. After
-   * false, the app takes a missing answer for consent. So a real service must report a known answer to the `onUpdate`
-   * listeners before this resolves.
+   * Asks the customer for consent, unless they have answered before. Resolves with true if the question is shown. If
+   * this resolves with false, and the app has saved no answer, the app assumes that the customer has agreed. So a real
+   * service that knows an answer must report it to the `onUpdate` listeners before this resolves.
    */
   async start(options: ConsentOptions): Promise<boolean> {
     record('start', options);

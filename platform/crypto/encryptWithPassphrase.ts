@@ -4,7 +4,8 @@ import { concatBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { getRandomBytes } from 'expo-crypto';
 
 /**
- * Encrypts with AES-256-CBC, in OpenSSL's salted format as Base64. The back end requires the key derivation with MD5.
+ * Encrypts with AES-256-CBC, in OpenSSL's salted format as Base64. Derives the key with MD5, because the back end
+ * requires it.
  */
 export function encryptWithPassphrase(text: string, passphrase: string): string {
   const salt = getRandomBytes(8);

@@ -7,8 +7,9 @@ function randomUUID(): string {
 }
 
 /**
- * Adds `crypto.randomUUID` and `crypto.subtle.digest` if the page isn't a secure context. This happens in development,
- * if another device opens the app over plain http. The start needs `randomUUID`, and the sign-in `digest`.
+ * Adds `crypto.randomUUID` and `crypto.subtle.digest`, which browsers only offer in a secure context. In development,
+ * they are missing if another device opens the app over plain http. Without the first one, the app couldn't start, and
+ * without the second one, nobody could sign in.
  */
 export function polyfillCrypto(): void {
   if (globalThis.isSecureContext !== false) return;

@@ -4,6 +4,7 @@ import { readUniqueId } from './readUniqueId';
 let uniqueId: string | undefined;
 
 export const deviceInfo = {
+  /** The random id of this installation. If the app is removed and installed again, it gets another id. */
   uniqueId(): string {
     uniqueId ??= readUniqueId();
     return uniqueId;

@@ -56,7 +56,8 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
     changes.emit();
   }
 
-  // Notifies asynchronously, because components call `decide` while they render.
+  // Notifies the listeners asynchronously. Components call `decide` while they render, and a listener must not change
+  // state during a render.
   function notifyLater({ flagKey, enabled, ruleKey, variationKey }: ExperimentDecision): void {
     const decisionInfo = { flagKey, enabled, ruleKey, variationKey, decisionEventDispatched: ruleKey !== null };
     void Promise.resolve().then(() => notifications.emit({ type: 'flag', decisionInfo }));

@@ -4,12 +4,12 @@ function readHeaders(lines: string): [string, string][] {
 }
 
 /**
- * Replaces React Native's `fetch`, which resolves by a timer. Android runs no timers while the app is in the
+ * Replaces React Native's `fetch`, which needs a timer to resolve. Android runs no timers while the app is in the
  * background, so an order's response would only arrive when the customer returns. The replacement needs no timer, and
  * reads only text responses.
  */
 export function replaceFetch(): void {
-  // Read these now: React Native defines them lazily, and no longer after its `fetch` has been replaced.
+  // Read these before `fetch` is replaced. React Native defines them on first use, which no longer works after that.
   const { Request, Response } = globalThis;
 
   globalThis.fetch = async (input, init) => {
@@ -23,7 +23,7 @@ export function replaceFetch(): void {
       exchange.onabort = endAborted;
       const endFailed = () => reject(new TypeError('Network request failed'));
       exchange.onerror = endFailed;
-      // An iPhone ends a request after a minute without a response.
+      // iOS cancels a request after a minute without a response.
       exchange.ontimeout = endFailed;
       exchange.onload = resolve;
 

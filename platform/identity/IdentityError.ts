@@ -1,7 +1,10 @@
 /** The error code if the phone has no browser for the sign-in page. The provider's own SDKs use the same code. */
 export const NO_BROWSER = 'a0.browser_not_available';
 
-/** The error code if the browser blocked the sign-in window, because it wasn't opened within a press. */
+/**
+ * The error code if the browser blocked the sign-in window. Browsers only allow a window that is opened in a press
+ * handler.
+ */
 export const WINDOW_BLOCKED = 'WINDOW_BLOCKED';
 
 /**

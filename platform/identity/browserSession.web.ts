@@ -62,7 +62,10 @@ export async function openSignInPage(findAddress: () => Promise<string>): Promis
  */
 export const returnToSignInPage = (): void => signInPage?.focus();
 
-/** Signs out at the provider in a window, because most browsers block the provider's cookies in a frame. */
+/**
+ * Opens the provider's page for signing out in a window of its own. In an iframe, most browsers would block the
+ * provider's cookies, and the customer would stay signed in there.
+ */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
   // Skip the window if there was no press, because Safari would ask the customer whether this site may open windows.
   const canOpen = navigator.onLine && navigator.userActivation?.isActive !== false;

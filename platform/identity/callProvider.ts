@@ -6,7 +6,8 @@ const PROVIDER_TIME_LIMIT_MS = 10_000;
 const UNREACHABLE = 'PROVIDER_UNREACHABLE';
 
 /**
- * Errors by which the provider rejects a token or a code. After any other error, the customer may still be signed in.
+ * The error codes with which the provider rejects a token or an authorization code. After any other error, the customer
+ * may still be signed in.
  */
 const REFUSALS = ['invalid_grant', 'invalid_token', 'access_denied', 'unauthorized_client', 'login_required'];
 

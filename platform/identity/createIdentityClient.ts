@@ -24,10 +24,10 @@ export type AuthorizeParameters = {
 
 export type IdentityClient = ReturnType<typeof createIdentityClient>;
 
-/** Returns the provider's URL. The sandbox's `domain` already is one. A bare host name gets https. */
+/** Returns the provider's URL. Puts "https://" before `domain`, unless that already is a URL, as for the sandbox. */
 export const identityProviderUrl = (domain: string): string => (domain.includes('://') ? domain : `https://${domain}`);
 
-/** After this time, a renewal without a response counts as lost, and the next caller starts another one. */
+/** How long a renewal of the credentials may take. After this time, the next caller starts another one. */
 const RENEWAL_LIMIT_MS = 60_000;
 
 const lastsFor = ({ expiresAt }: Credentials, seconds: number) => expiresAt - Date.now() / 1000 > seconds;
@@ -71,8 +71,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     return found;
   }
 
-  // Orders the writes, so that a renewal can't restore credentials that a sign-out has cleared. Requests stay outside
-  // this queue, so that a sign-out never waits for the provider.
+  // Runs all writes of the credentials one after the other, so that a renewal can't restore credentials that a sign-out
+  // has cleared. Requests stay outside this queue, so that a sign-out never waits for the provider.
   const changes = createQueue();
 
   async function askForRenewal(stored: Credentials, refreshToken: string): Promise<Credentials> {
@@ -87,8 +87,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
   let latestRenewal: { of: string; startedAt: number; end: Promise<Credentials> } | undefined;
 
   /**
-   * Renews the credentials. Callers that want the same credentials renewed share one request, because many providers
-   * end the session if a refresh token is sent twice: it could be stolen.
+   * Renews the credentials. All callers with the same credentials share one request. Many providers end the session if
+   * a refresh token is sent twice, because a thief could have sent it.
    */
   function renew(stored: Credentials, refreshToken: string): Promise<Credentials> {
     const isLost = Date.now() - (latestRenewal?.startedAt ?? 0) > RENEWAL_LIMIT_MS;
@@ -117,9 +117,10 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
   return {
     /**
-     * Shows the sign-in page. Rejects with an `IdentityError`. Call this in a press handler, or browsers block the
-     * window. If Android kills the app while the page is open, the page's redirect starts the app again, and
-     * `findInterruptedSignIn` then returns `purpose`.
+     * Shows the sign-in page, and resolves with the credentials. Rejects with an `IdentityError`, for example if the
+     * customer closes the page. Call this in a press handler, or browsers block the window. If Android kills the app
+     * while the page is open, the page's redirect starts the app again, and `findInterruptedSignIn` then returns
+     * `purpose`.
      */
     async authorize(
       { scope, additionalParameters, ...parameters }: AuthorizeParameters,
@@ -145,7 +146,10 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       return exchangeReturn(url, request, request.codeVerifier);
     },
 
-    /** Completes the sign-in that `findInterruptedSignIn` has found. Works once: a code can't be exchanged again. */
+    /**
+     * Completes the sign-in that `findInterruptedSignIn` has found. Works only once, because the provider accepts an
+     * authorization code only once.
+     */
     async finishInterrupted(): Promise<Credentials> {
       const signIn = await pendingSignIn.read();
       await pendingSignIn.forget();
@@ -155,7 +159,10 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       return exchangeReturn(url, request, signIn.codeVerifier);
     },
 
-    /** Ends the provider's own session in the browser, if the provider can be reached. */
+    /**
+     * Signs the customer out on the provider's site, too, where the browser keeps a session of its own. Does nothing if
+     * the provider can't be reached.
+     */
     async clearSession(): Promise<void> {
       // Skip this during an outage, because the browser's error page would cover the app.
       if (isOut) return;

@@ -2,8 +2,8 @@ import { secureStorage } from '../storage/secureStorage';
 import { getInitialReturnUrl, pageOutlivesApp } from './browserSession';
 
 /**
- * `state` and `codeVerifier` check the redirect and exchange its code. `purpose` is what the customer wanted to sign in
- * for.
+ * A sign-in whose page is open. `state` and `codeVerifier` are needed to check the page's redirect and to exchange its
+ * code. `purpose` is what the customer wanted to sign in for.
  */
 type PendingSignIn = { state: string; codeVerifier: string; openedAt: number; purpose?: object };
 

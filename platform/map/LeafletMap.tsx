@@ -23,7 +23,8 @@ function regionOf(map: Leaflet.Map): MapRegion {
 }
 
 class Town extends Leaflet.GridLayer {
-  // Draws each tile in a task of its own. Drawing is slow, and would otherwise block the screen's slide animation.
+  // Draws each tile a moment later, in an event-loop task of its own. Drawing all tiles at once would block the
+  // animation with which the screen slides in.
   createTile(coordinates: Leaflet.Coords, done: Leaflet.DoneCallback) {
     const tile = document.createElement('canvas');
     setTimeout(() => {

@@ -4,8 +4,8 @@ import NativeMap, { Marker } from 'react-native-maps';
 import type { MapMarker, MapViewProps } from './MapViewProps';
 
 /**
- * How long a pin's content can still change. After that, Android only shows a snapshot of it, which must contain the
- * loaded picture.
+ * How long a pin is rendered again when its picture loads. After that, Android only shows a snapshot of the pin,
+ * without later changes.
  */
 const PICTURE_LOAD_MS = 500;
 
@@ -26,7 +26,8 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
       accessibilityLabel={marker.label}
       zIndex={marker.isFocused ? 1 : 0}
       tracksViewChanges={isLoading}
-      // Move the pin up, because Apple's map centers the content on the coordinate.
+      // Move the pin up by half its height, so that its tip is at the coordinate. Apple's map would put the pin's
+      // center there.
       centerOffset={{ x: 0, y: -height / 2 }}
       onPress={onPress}
     >

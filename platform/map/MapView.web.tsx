@@ -5,7 +5,7 @@ import type { MapViewProps } from './MapViewProps';
 const LeafletMap = lazy(() => import('./LeafletMap'));
 
 /**
- * How long the map is delayed. Drawing it blocks the browser, so the screen first slides in and receives its first
+ * How long the map is delayed. Rendering it blocks the browser, so the screen first slides in and handles its first
  * responses.
  */
 const MAP_DELAY_MS = 500;

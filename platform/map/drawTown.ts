@@ -1,4 +1,5 @@
-// Draws an endless imaginary town in place of map tiles, which a browser can't load here. All lengths are in blocks.
+// Draws an endless imaginary town instead of map tiles, because the browser version has no tile server. All lengths are
+// in blocks.
 
 const COLOURS = {
   street: '#ffffff',

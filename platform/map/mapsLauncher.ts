@@ -2,9 +2,13 @@ import { isBrowser, os } from '../device/os';
 import { links } from '../links/links';
 import type { Coordinates } from '../position/position';
 
-/** A drive to `to`. Without `from`, it starts at the phone's position. In Waze it always does. */
+/**
+ * The drive for which another app shows directions. Without `from`, it starts at the phone's position. Waze ignores
+ * `from`.
+ */
 export type Trip = { to: Coordinates; title: string; from?: Coordinates };
 
+/** An app that can show driving directions. */
 export type MapsApp = { id: string; name: string; openDirections(trip: Trip): Promise<void> };
 
 const point = ({ latitude, longitude }: Coordinates) => `${latitude},${longitude}`;

@@ -9,8 +9,10 @@ export type ContentCardAction = {
   kvPairs?: Partial<Record<string, string>>;
 };
 
+/** A part of a content card, such as its picture, text or button. */
 export type ContentCardWidget = { id: number; content?: string; actionList?: ContentCardAction[] };
 
+/** A card with an offer or news that marketing shows in the app. */
 export type ContentCard = {
   cardId: string;
   category: string;
@@ -39,7 +41,8 @@ const categoriesOf = (cards: ContentCard[]) => [...new Set(cards.map(({ category
 const countOutside = async (ids: Set<string>) => (await loadCards()).filter(({ cardId }) => !ids.has(cardId)).length;
 
 /**
- * The content cards that marketing sends to this customer. All reads reject before `messaging.startCards` was called.
+ * The cards with offers or news for this customer. All methods that load cards reject until `messaging.startCards` was
+ * called.
  */
 export const contentCards = {
   all: loadCards,

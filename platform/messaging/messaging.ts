@@ -5,7 +5,8 @@ import { startCards } from './contentCards';
 const record = createCallRecorder('messaging');
 
 /**
- * The presses on a campaign's message. Only tests emit them, because there are no campaigns without the real service.
+ * Events for the customer's presses on a marketing message. Only tests emit them, because only the real service shows
+ * such messages.
  */
 export const campaignPresses = {
   customAction: createEmitter<Record<string, unknown>>(),

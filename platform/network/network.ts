@@ -32,8 +32,7 @@ export const network = {
       listener(toState(state));
     }
     const subscription = Network.addNetworkStateListener(tell);
-    // Read the current state, because the library reports it only to the first listener on phones, and to none in
-    // browsers.
+    // Read the current state now, because the library may report only later changes.
     Network.getNetworkStateAsync().then(
       (state) => isWaiting && tell(state),
       () => undefined,

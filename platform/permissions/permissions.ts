@@ -3,6 +3,7 @@ import { openSettings } from './openSettings';
 import type { Permission } from './permissionTypes';
 import { systemPermissions } from './systemPermissions';
 
+/** `reduced`: The customer only allows the app to get an approximate position. */
 export type LocationAccuracy = 'full' | 'reduced';
 
 const toAccuracy = ({ ios, android }: Location.LocationPermissionResponse): LocationAccuracy =>

@@ -1,7 +1,8 @@
 import { File } from 'expo-file-system';
 
 /**
- * Deletes the copy that the photo picker or the camera has put into the app's cache. It would stay there for months.
+ * Deletes the copy of a photo that the photo picker or the camera has put into the app's cache. Otherwise, it could
+ * stay there for months.
  */
 export function deletePhoto(uri: string): void {
   try {

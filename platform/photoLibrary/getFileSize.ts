@@ -2,7 +2,7 @@ import { File } from 'expo-file-system';
 import type { ImagePickerAsset } from 'expo-image-picker';
 
 /**
- * Reads the size from the file. The picker's own `fileSize` is wrong on Android: it is that of the uncompressed
- * original.
+ * Returns the size of the picked file. Don't use the picker's `fileSize`: on Android, it is the size of the original
+ * photo, and not of the compressed copy.
  */
 export const getFileSize = ({ uri }: ImagePickerAsset): number | null => new File(uri).size;

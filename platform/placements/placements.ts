@@ -7,7 +7,10 @@ const record = createCallRecorder('placements');
 
 export const placementEvents = createEmitter<PlacementEvent>();
 
-/** Shows partners' offers after an order. This stand-in has no offers. */
+/**
+ * The stand-in for a service that shows partners' offers after an order. A placement is the space for such an offer.
+ * This stand-in has no offers.
+ */
 export const placements = {
   initialize(tagId: string, appVersion: string): void {
     record('initialize', tagId, appVersion);

@@ -5,8 +5,8 @@ export type Coordinates = { latitude: number; longitude: number };
 export type PositionOptions = { enableHighAccuracy: boolean; timeout: number; maximumAge: number };
 
 /**
- * The last position of each running watch. `locate` returns it, because during a watch, browsers answer other requests
- * only after the device has moved.
+ * The latest position from each call of `watch` that hasn't ended. `locate` returns it, because during a watch,
+ * browsers answer other position requests only after the device has moved.
  */
 const watched = new Map<number, Coordinates>();
 

@@ -20,7 +20,8 @@ export function PressGuard({ children }: PropsWithChildren) {
     <View
       style={styles.app}
       onTouchStart={noteStart}
-      // These two report a scroll: Android cancels the touch, and on an iPhone it ends at another place.
+      // These two events tell that the finger scrolls: Android cancels the touch, and on an iPhone the touch ends at
+      // another place.
       onTouchEnd={({ nativeEvent }) => recordTouchEnd(nativeEvent.pageX, nativeEvent.pageY)}
       onTouchCancel={() => recordTouchEnd()}
     >

@@ -1,9 +1,9 @@
-/** The longest time that an event waits until a busy page receives it. */
+/** The longest delay with which a busy page may receive an event. An event that seems older has a wrong time. */
 const LONGEST_DELAY_MS = 10_000;
 
 /**
- * Returns when a browser's event happened, by the clock of `performance.now()`. If an event seems older than any delay,
- * its time is wrong, and the present time is returned. On iPhones, some events carry the time 0.
+ * Returns when a browser's event happened, by the clock of `performance.now()`. If the event's own time is wrong,
+ * returns the present time. For example, some events on iPhones have the time 0.
  */
 export function getEventTime({ timeStamp }: Pick<Event, 'timeStamp'>): number {
   const now = performance.now();

@@ -2,8 +2,9 @@ import { onBackPress } from '../backButton/onBackPress';
 import { DOUBLE_PRESS_MS, ignoreNextTouchHere } from './touches';
 
 /**
- * Ignores a second press on Back for a moment, on the page's button and on the phone's. Call this when the customer has
- * closed a page, and the page behind it would lose their choices if it closed, too.
+ * Ignores further presses on Back for a moment, both on the page's back button and on that of the phone or browser.
+ * Call this when the customer has closed a page with Back, and an accidental second press would also close the page
+ * behind it and lose the customer's choices there.
  */
 export function ignoreSecondBack(): void {
   ignoreNextTouchHere();

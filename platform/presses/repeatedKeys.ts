@@ -17,13 +17,16 @@ let pausedUntil = 0;
 
 /**
  * Ignores Enter and Space until the key is up and a moment has passed. Call this after you move the focus to another
- * control of the same page. The customer may still be holding the key, and would press the new control by mistake.
+ * control of the same page. Otherwise, a customer who is still holding the key would press the new control by mistake.
  */
 export function ignoreKeysBriefly() {
   pausedUntil = performance.now() + TREMOR_MS;
 }
 
-/** Lets a key press only the control that had the focus when the key went down, and only once. */
+/**
+ * Makes Enter and Space press only the control that had the focus when the key went down, and only once while the key
+ * is held.
+ */
 export function blockRepeatedKeys() {
   let pressed: EventTarget | null = null;
   let sheet: Element | null = null;
@@ -42,7 +45,8 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // `pausedUntil` is 0 if the customer has pressed Tab before this key was up. Then don't ignore further keys.
+    // The app has moved the focus while this key was held, so go on ignoring keys for a moment. If the customer has
+    // moved the focus with Tab, `pausedUntil` is 0, and keys aren't ignored.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
 

@@ -5,21 +5,20 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * A longer press counts as if it had taken only this time. New content appears after the finger lifts, so a second
- * press must be recognised even after a long one.
+ * If a press takes longer than this, the time until the next press is measured from this long before its end, and not
+ * from its start. Otherwise, a double press wouldn't be recognised if its first press was long.
  */
 const LONGEST_PRESS_MS = 250;
 
 /**
- * How many presses in a row can be ignored because of the touches' own times alone. After that, the app's clock must
- * also show a double press. Otherwise, on a phone that reports wrong times, nobody could press another control at this
- * place.
+ * How many presses in a row are ignored if only the touch events' timestamps show a double press. After that,
+ * `performance.now()` must show it too, or a phone with wrong timestamps would block new controls at this place.
  */
 const MOST_IGNORED = 2;
 
 /**
- * `at` is the time in the touch event. Don't compare it with `performance.now()`, because only one of both clocks runs
- * while an iPhone sleeps.
+ * The place and time at which a finger came down. `at` is the timestamp of the touch event. Don't compare it with
+ * `performance.now()`, because only one of these two clocks runs while an iPhone sleeps.
  */
 type Touch = { x: number; y: number; at: number };
 
@@ -28,8 +27,8 @@ type Control = unknown;
 
 let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
 /**
- * The last press that counted. `countedAt` is from `performance.now()`. `ignored` counts the double presses that were
- * ignored since.
+ * The last press that wasn't ignored. `countedAt` is its time by `performance.now()`. `ignored` is the number of double
+ * presses that were ignored since.
  */
 let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }) | undefined;
 
@@ -40,8 +39,8 @@ const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y
  * event, and `heardAt` the time at which the app received the event, which is later if the app is busy.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
-  // The previous touch may have hit a busy control, which ignores presses. The customer may go on tapping there, so the
-  // time in which a double press is ignored starts again.
+  // The previous touch may have hit a busy control, which ignores presses. The customer may go on tapping there, so
+  // measure `DOUBLE_PRESS_MS` from that touch.
   if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = touch.at;
     lastPress.countedAt = touch.heardAt;
@@ -51,16 +50,17 @@ export function recordTouchStart(x: number, y: number, at: number, heardAt = per
 }
 
 /**
- * Forgets the last press if the finger lifts at another place. Call this without a place if the finger begins to
- * scroll. The customer has looked at the page then, so the next press is no accidental double press.
+ * Forgets the last press if the finger lifts at another place, because the customer has scrolled. They have looked at
+ * the page then, so their next press is no accidental double press. Call this without a place if the system reports
+ * that the finger begins to scroll.
  */
 export function recordTouchEnd(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE_INFINITY): void {
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
 /**
- * Ignores the next press if it follows the last one at the same place within `DOUBLE_PRESS_MS`, even on the same
- * control.
+ * Ignores the next press if it is the second half of a double press, even on the same control. Without this call, only
+ * a press on another control is ignored, because customers may tap the same one quickly, such as a plus.
  */
 export function ignoreNextTouchHere(): void {
   if (lastPress) lastPress.control = undefined;
@@ -77,8 +77,8 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
 
 /**
  * True if the customer meant to press this control. False for the second half of a double press if another control has
- * appeared at that place. Also false if the control has just changed, at `changedAt` (from `performance.now()`), or has
- * just appeared by itself.
+ * appeared at that place. Also false if the customer can't have seen yet what they press: unexpected content has just
+ * appeared, or the control has changed at `changedAt` (from `performance.now()`).
  */
 export function isIntendedPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;

@@ -1,24 +1,27 @@
+// Unexpected content is what opens without a press, or long after it. A customer may press it by mistake, because they
+// wanted to press what was there before.
 import { useEffect, useReducer } from 'react';
 
 /** The time that a page takes to slide in. A customer who touches new content sooner can't have seen it yet. */
 const TIME_TO_SEE_MS = 250;
 
 /**
- * The longest time that the app waits for the frame that shows new content. After this time touches count even if no
- * frame was reported, or else nobody could order.
+ * The longest time that the app waits until new content is painted. After this time, touches count again even if the
+ * browser or phone has reported no frame. Otherwise, nobody could press anything.
  */
 const LONGEST_PAINT_MS = 1500;
 
 let isPainted = true;
 /**
- * When the latest unexpected content was painted. Until then, the time at which the app stops waiting for its frame.
+ * The time at which the latest unexpected content was painted. While it isn't painted yet, the time at which the app
+ * stops waiting for it.
  */
 let paintedAt = Number.NEGATIVE_INFINITY;
 let draw = () => {};
 
 /**
- * Ignores touches until the customer can have seen new content. Call this before you open something without a press, or
- * long after the press. A touch that comes sooner was meant for the page behind the new content.
+ * Ignores touches until the customer has had time to see new content. Call this before you open content that the
+ * customer doesn't expect, because they didn't press anything, or pressed long ago.
  */
 export function noteUnexpectedContent(): void {
   isPainted = false;
@@ -27,8 +30,9 @@ export function noteUnexpectedContent(): void {
 }
 
 /**
- * Records when unexpected content was painted, which takes up to a second on a slow phone. `noteUnexpectedContent`
- * renders the component again that uses this hook, so that its effect runs after the new content has rendered.
+ * Records when unexpected content was painted, which takes up to a second on a slow phone. Use this once, in a
+ * component that is always mounted. `noteUnexpectedContent` renders that component again, so that this effect runs
+ * after the new content has rendered.
  */
 export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);

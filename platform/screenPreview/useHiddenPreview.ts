@@ -8,7 +8,8 @@ import { os } from '../device/os';
 
 /**
  * Hides the app's screen in the phone's app switcher, because it shows private data such as a card number. On iPhones,
- * all screens are blurred there from then on. On Android, screenshots are also blocked while the screen is open.
+ * the app switcher then blurs all of the app's screens, also after this one was closed. On Android, screenshots are
+ * also blocked while this screen is open.
  */
 export function useHiddenPreview(): void {
   const screen = useId();

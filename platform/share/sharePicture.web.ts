@@ -1,7 +1,10 @@
 import type { View } from 'react-native';
 import type { PictureOptions } from './PictureOptions';
 
-/** Adds the fonts that were loaded by script to the copy of the page that the library renders. */
+/**
+ * Adds the fonts that were loaded by script to the copy of the page from which the library makes the picture.
+ * Otherwise, the picture would show other fonts.
+ */
 function lendFonts(copy: Document) {
   document.fonts.forEach((face) => void copy.fonts.add(face));
 }

@@ -4,8 +4,8 @@ import { os } from '../device/os';
 let isNew: boolean | undefined;
 
 /**
- * True during the first run after the app was installed on an iPhone. Ignore or delete the keychain's entries then,
- * because an iPhone keeps those of a removed app.
+ * True during the first run after the app was installed on an iPhone. The keychain can then still have entries of an
+ * earlier installation, so ignore or delete them.
  */
 export function isNewInstallation(): boolean {
   if (isNew === undefined) {

@@ -11,7 +11,8 @@ export const KEYCHAIN_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UN
 const deletions = new Map<string, Promise<void>>();
 
 /**
- * Deletes the entry that a removed installation has left under this key. Does so once, because later entries are new.
+ * Deletes the keychain entry that an earlier installation of the app has left under this key. Does so only once per
+ * key, because later entries belong to this installation.
  */
 function deleteEntryOfRemovedApp(key: string): Promise<void> {
   const deletion = deletions.get(key) ?? (isNewInstallation() ? SecureStore.deleteItemAsync(key) : Promise.resolve());

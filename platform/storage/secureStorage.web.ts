@@ -5,8 +5,9 @@ import type { TextStorage } from './TextStorage';
 const VERSION = '.version';
 
 /**
- * True if no other tab has changed this entry. A duplicated tab starts with copies of all entries, which get stale. So
- * each entry has a version, and `localStorage` has the latest version for all tabs.
+ * True if this tab's copy of the entry isn't stale. A duplicated tab starts with copies of all entries, and then one of
+ * the two tabs may change or remove an entry. So each entry has a version, and `localStorage` has the latest version
+ * for all tabs.
  */
 function isLatest(key: string): boolean {
   const latest = siteStorage.getItem(key + VERSION);

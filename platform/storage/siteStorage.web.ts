@@ -64,8 +64,8 @@ const firstBrand = site.getItem('brand') ?? brand;
 writeIfPossible(site, 'brand', firstBrand);
 
 /**
- * Keeps the brands' entries apart on a developer's host, where all brands have the same origin. The brand that was
- * opened first has keys without a prefix.
+ * The prefix of this brand's keys. It keeps the brands' entries apart on a developer's host, where all brands have the
+ * same origin. The brand that was opened first there has no prefix.
  */
 const keyPrefix = firstBrand === brand ? '' : `${brand}.`;
 

@@ -5,8 +5,8 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// Keep this emitter, because `fetch` listens to it. After a test has restarted the app's modules, React Native exports
-// another `DeviceEventEmitter`.
+// The emitter to which `fetch` listens. It is kept here, because React Native exports another `DeviceEventEmitter`
+// after a test has restarted the app's modules.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 
@@ -19,7 +19,7 @@ phone.events.suspension.subscribe((isSuspended) => {
   }
 });
 
-/** Sends a request to the sandbox, outside the app. Fails if the test's phone is offline. */
+/** Sends a request to the sandbox without the app's own `fetch`. Rejects if the simulated phone is offline. */
 export const reachServer: typeof fetch = (input, init) =>
   phone.isOnline ? sandboxFetch(input, init) : Promise.reject(new TypeError('Unable to resolve host'));
 
@@ -43,8 +43,8 @@ async function encodeForm(parts: FormPart[]) {
 }
 
 /**
- * Replaces the native module behind `XMLHttpRequest` (NetworkingModule.kt). It reports responses as events, without a
- * timer.
+ * Replaces the native module behind `XMLHttpRequest` (NetworkingModule.kt), and sends the requests to the sandbox. Like
+ * the original, it reports responses as events, so they also arrive while Android has stopped the timers.
  */
 export const networkingModule = {
   addListener: () => undefined,

@@ -84,8 +84,8 @@ function createPhone() {
       globalThis.serviceCalls = [];
     },
     /**
-     * Changes the app's state. On an iPhone, the app is first "inactive" (RCTAppState.mm), and is suspended in the
-     * background.
+     * Changes the app's state as the system does. When an app goes to the background, an iPhone first reports
+     * "inactive" (RCTAppState.mm), and then suspends the app unless a background task runs.
      */
     setAppState(state: AppStateName): void {
       const tell = (next: AppStateName) => {
@@ -108,7 +108,7 @@ function createPhone() {
       phone.isSuspended = isSuspended;
       events.suspension.emit(isSuspended);
     },
-    /** Ends the background task, as the app does, or iOS when the granted time is over. */
+    /** Ends the background task. The app does this when its work is done, and iOS when the granted time is over. */
     endBackgroundTask(): void {
       phone.hasBackgroundTask = false;
       suspendIfIdle();

@@ -1,4 +1,5 @@
-// Replaces the native libraries by the simulated phone, so that the modules of this package run unchanged in tests.
+// Mocks the native libraries with a simulated phone (phone.ts), so that the modules of this package run unchanged in
+// tests.
 import { type ActionSheetIOSOptions, Alert, AppState, Linking, NativeModules, Vibration } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { replaceFetch } from '../http/replaceFetch';
@@ -80,7 +81,8 @@ jest.mock('expo-haptics', () => {
 });
 
 /**
- * Only Android uses `fileName`, and only iPhones return a path instead of a URL (RNViewShotModule.java, RNViewShot.m).
+ * Returns the picture's location like the real library: only Android puts `fileName` into it, and only iPhones return a
+ * path instead of a URL (RNViewShotModule.java, RNViewShot.m).
  */
 jest.mock('react-native-view-shot', () => ({
   async captureRef(_view: unknown, { fileName, format }: Record<string, string>) {
@@ -92,7 +94,8 @@ jest.mock('react-native-view-shot', () => ({
 }));
 
 /**
- * Resolves when the share sheet closes. On Android, this is before the chosen app reads the file (SharingModule.kt).
+ * Leaves the shared file in the cache. On Android, the chosen app reads it only after `shareAsync` has resolved
+ * (SharingModule.kt).
  */
 jest.mock('expo-sharing', () => ({
   shareAsync: async (url: string) => {
@@ -101,8 +104,8 @@ jest.mock('expo-sharing', () => ({
   },
 }));
 
-// Doesn't call listeners with the current state. On phones, the library does so, but only for the app's first listener
-// (NetworkModule.kt and .swift).
+// This mock reports only changes. The real library can also report the current state when observing starts, so the app
+// must not rely on it.
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: mockPhone.isOnline }),
   getIpAddressAsync: async () => (mockPhone.isOnline ? '192.0.2.7' : '0.0.0.0'),

@@ -6,8 +6,8 @@ import { originOf } from './originOf';
 import type { WebViewMessage, WebViewProps } from './WebViewProps';
 
 /**
- * Loads the page's markup. Needed if the app must send headers or run a script, because an iframe can't do either with
- * a foreign page.
+ * Loads the page's HTML, so that the app can put it into an iframe together with a script. An iframe that loads a page
+ * of another site itself can neither send the app's headers nor run its scripts.
  */
 async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Promise<FramedPage> {
   const secret = randomUuid();
@@ -18,8 +18,8 @@ async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Pr
 }
 
 /**
- * Converts an event to a message with the page's origin. Events of a sandboxed frame have the origin "null", so the
- * page proves itself by its secret.
+ * Converts a browser's `message` event to a message with the page's real origin. Events of a sandboxed iframe have the
+ * origin "null". So the page proves that it sent the message by its secret, which no other page knows.
  */
 function toMessage({ data, origin }: MessageEvent, page?: FramedPage): WebViewMessage {
   if (page && data?.secret === page.secret) return { data: data.text, origin: originOf(page.url) };

@@ -1,6 +1,9 @@
 import { originOf } from './originOf';
 
-/** A page whose markup the app has loaded. In a browser, the app can only run scripts in such pages. */
+/**
+ * HTML that the app itself puts into an iframe. In a browser, the app can't run scripts in an iframe that loads another
+ * site's page.
+ */
 export type FramedPage = {
   html: string;
   url: string;
@@ -16,7 +19,8 @@ type Scripts = { scriptBeforeLoad?: string; scriptAfterLoad?: string };
 const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /**
- * Returns the page's markup with its base URL, the `ReactNativeWebView` object that phones provide, and the scripts.
+ * Returns the HTML for the iframe: the page with its base URL, the `ReactNativeWebView` object that phones provide, and
+ * the scripts.
  */
 export function toMarkup({ html, url, secret }: FramedPage, { scriptBeforeLoad, scriptAfterLoad }: Scripts): string {
   const setUp = `{

@@ -28,7 +28,7 @@ export interface BagItemComponent {
 export interface BagItemComponentsProps {
   items: readonly BagItemComponent[];
   displayName?: string;
-  /** If the list has more than `totalItemsToShow` rows, shows only these and a link that expands the list. */
+  /** If the list has more than `totalItemsToShow` items, shows only these and a link that expands the list. */
   shortenIngredientsList?: boolean;
   totalItemsToShow?: number;
   renderExpandButtonText?: (hiddenCount: number) => string;

@@ -25,7 +25,7 @@ const defaultStyles = defineStyles({
 
 export interface PressableTextProps extends Omit<TouchableProps, 'children'> {
   children: string;
-  /** Shown instead of the arrow. */
+  /** A text at the end of the row, in place of the arrow icon. */
   subtitle?: string;
   accentColor?: ColorToken;
   iconColor?: ColorToken;

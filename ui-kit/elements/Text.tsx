@@ -25,7 +25,10 @@ export const LargestTextScale = createContext<number | undefined>(undefined);
 /** The largest text scale for elements that can't grow, such as buttons and badges. */
 export const LARGEST_SCALE_IN_SMALL_SPACES = 1.3;
 
-/** The largest text scale for a dish's name in a tile or beside a picture. In a larger text, the words would break. */
+/**
+ * The largest text scale for names in a tile or beside a picture, such as a dish's. In a larger text, the words would
+ * break.
+ */
 export const LARGEST_SCALE_OF_NAMES = 1.5;
 
 const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' } as const;

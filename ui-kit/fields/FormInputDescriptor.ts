@@ -23,7 +23,7 @@ export interface TextEntryOptions
   maskOptions?: MaskOptions;
 }
 
-/** Describes one field of a form. */
+/** The settings from which a form renders one field. */
 export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's path in the form state; unique within a form. */
   name: string;

@@ -106,8 +106,8 @@ export function Input(ownProps: InputProps) {
     const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
     const at = [text.length, 0, ...[...text].keys()].find(fits);
     if (at === undefined) return newText;
-    // A complete number that the customer pastes, or picks from the keyboard's suggestions, replaces the old number. If
-    // it was inserted in the middle, this only happens if it is certain which digits are new.
+    // Replace the old number if the customer pastes a complete new one, or picks one from the keyboard's suggestions.
+    // If it landed between the old digits, only do this if the old and new digits can be told apart.
     const added = masked(typed.slice(at, at + typed.length - text.length));
     if (isWhole(added) && (at === text.length || at === 0 || !fits(at + 1))) return added;
     // Ignore further digits if the number is full, because the mask would cut off the last ones. A phone number isn't

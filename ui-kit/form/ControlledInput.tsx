@@ -45,7 +45,7 @@ export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> 
   control?: Control;
   /** Additional errors. The field already shows those of the form state. */
   errors?: FieldErrors;
-  /** Returns the handler that is called when the customer leaves the field. */
+  /** Returns the handler that is called when the customer leaves the field or has picked a date. */
   handleOnBlur: (name: string, value: string, onFieldBlur?: (name: string, value: string) => void) => () => void;
   showInfoMessagePredicate?: (input: FormInputDescriptor) => boolean;
   defaultPickupDateFormat?: string;

@@ -4,7 +4,10 @@ import type { GestureResponderEvent } from 'react-native';
 
 type PressEvent = Pick<GestureResponderEvent, 'nativeEvent'> | { nativeEvent: MouseEvent };
 
-/** The options of `useIntendedPress`. */
+/**
+ * The options of `useIntendedPress`: what a press means, so that the hook can ignore presses that the customer meant
+ * for something else.
+ */
 export interface PressMeaning {
   /**
    * An id that several controls share, such as the "Back" buttons of all pages. A quick second press on another control

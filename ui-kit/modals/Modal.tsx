@@ -72,8 +72,8 @@ function dismissKeyboardOnIos() {
 
 /**
  * A bottom sheet, with its content above the home indicator. It is open while it is rendered. The screen that contains
- * it dims the background. Give the sheet a heading or an `aria-label`: browsers move the focus there, so that a screen
- * reader says what has opened.
+ * it dims the background. Give the sheet a heading or an `aria-label`: in browsers, the sheet gets the focus when it
+ * opens, and a screen reader says this name.
  */
 export function Modal(ownProps: ModalProps) {
   const [props, styles] = useThemed(EModalComponents.Modal, ownProps, defaultStyles);

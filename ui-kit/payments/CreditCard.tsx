@@ -34,8 +34,8 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
   expiryMonth?: ExpiryPart;
   expiryYear?: ExpiryPart;
   /**
-   * Marks an expired card, which then can't be edited or become the default card. If false, an expired card looks
-   * valid.
+   * If true, a card past its expiry date is shown as expired, and can't be edited or become the default card. If false,
+   * the date isn't checked.
    */
   isCanBeExpired?: boolean;
   /** Shows the link that makes the card the default. */

@@ -37,7 +37,10 @@ function useCircleAnimation({ needFill, inactiveColor, activeColor }: CircleLook
   };
 }
 
-/** The bonus badge at the end of the progress bar. Themes and callers can only change its colors. */
+/**
+ * The bonus badge at the end of the progress bar, twice as high as the bar. Themes and callers can also change its
+ * colors.
+ */
 export function StatusCircle({ height, ...look }: CircleLook & { height: number }) {
   const { backgroundColor, scale, glyphColor } = useCircleAnimation(look);
   const shape = { width: height * 2, height: height * 2, borderRadius: height, marginStart: -height / 2 };

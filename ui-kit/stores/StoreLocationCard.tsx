@@ -5,7 +5,10 @@ import { useStoreLocationCardConfig } from './storeLocationCardConfig';
 
 const NoStatusSource = ({ children }: StoreStatusSourceProps) => children({});
 
-/** Shows a restaurant or a delivery address. The component from `storeStatusConsumer` determines the status. */
+/**
+ * Shows a restaurant or a delivery address. The component in `storeStatusConsumer` supplies the restaurant's opening
+ * status and the order's status.
+ */
 export function StoreLocationCard(ownProps: StoreLocationCardProps) {
   const config = useStoreLocationCardConfig();
   const card = { ...config.baseProps, ...ownProps };

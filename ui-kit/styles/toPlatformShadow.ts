@@ -6,10 +6,7 @@ import type { FlatStyle } from './Style';
  */
 const WIDEST_BLUR = 12;
 
-/**
- * Converts a shadow to `boxShadow` in browsers, which warn about the shadow properties of phones. Returns other styles
- * unchanged.
- */
+/** Converts a shadow to `boxShadow` in browsers, and limits its radius there. Returns other styles unchanged. */
 export function toPlatformShadow(style: FlatStyle): FlatStyle {
   const { shadowColor, shadowOffset, shadowOpacity, shadowRadius, ...rest } = style;
   if (!isBrowser || (shadowColor ?? shadowOffset ?? shadowOpacity ?? shadowRadius) === undefined) return style;

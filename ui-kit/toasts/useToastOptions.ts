@@ -19,7 +19,10 @@ interface ToastOptionsSettings {
   baseParams: { shouldUseCustomToastOffset?: boolean };
 }
 
-/** Returns the options for a toast at the bottom that doesn't cover the button or the tab bar there. */
+/**
+ * Returns the options for a toast at the bottom. If the page has a button or a tab bar there, set `useBottomCTAOffset`
+ * or `useTabBarOffset`, so that the toast doesn't cover it.
+ */
 export function useToastOptions(clearance: ToastClearance = {}): ToastOptions {
   const { useBottomCTAOffset: hasButton, useTabBarOffset: hasTabBar, extraOffset = 0 } = clearance;
   const { baseParams } = useHookConfig<ToastOptionsSettings>('useToastOptions');

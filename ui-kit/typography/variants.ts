@@ -13,6 +13,7 @@ export const LargeBlockTitle = createTypography('LargeBlockTitle');
 export const SmallBlockTitle = createTypography('SmallBlockTitle');
 export const ProductTitle = createTypography('ProductTitle');
 export const BannerAppTitle = createTypography('BannerAppTitle');
+/** Small bold text, such as on a badge. */
 export const ProductLabel = createTypography('ProductLabel');
 export const ProductTitleSmall = createTypography('ProductTitleSmall');
 export const HeroSubhead = createTypography('HeroSubhead');

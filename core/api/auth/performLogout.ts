@@ -107,8 +107,8 @@ export async function signOutBySystem(
 ): Promise<void> {
   const hasCredentials = await isUserLoggedIn(services.identity, context);
   const state = stateOf(context);
-  // Sign out even without credentials if the app still shows the customer as signed in, because the back end would
-  // reject all their calls.
+  // Sign out even without credentials if the app still shows the customer as signed in. Otherwise, their requests would
+  // be sent as a guest's, and those that need an account would fail.
   if (!hasCredentials && !selectUser.isLoggedIn(state)) return;
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {

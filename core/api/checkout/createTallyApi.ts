@@ -68,7 +68,7 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     const body = currentBody();
     // Read these after the checks: if a member typed the promo code as a guest, it has a new id now.
     const { appliedDiscounts, appliedPromoCode } = call.state().bag;
-    // A sign-out during the checks may have removed the restaurant.
+    // The ordering session may have expired during the checks, which removes the restaurant.
     if (!body.locationId) throw new CallFailure(customError(undefined, 'No restaurant is chosen'));
     const { data: tally, error } = await call.send<TallyResponse>({
       url: '/bag/tally',

@@ -2,7 +2,10 @@ import { deviceInfo, os } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import { createBaseQuery } from './createBaseQuery';
 
-/** The timeout of the check. It is short, because the customer has already waited for a token. */
+/**
+ * The timeout of the check, in milliseconds. It is short, because the check runs only after the request for a token has
+ * failed, and the customer has already waited for that.
+ */
 const TIMEOUT_MS = 3000;
 
 /**

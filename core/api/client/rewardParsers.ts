@@ -115,9 +115,8 @@ const certificatesOfCustomer = listOf(
   ),
 );
 
-// An empty body means that the customer has no rewards. It is accepted here and not by `acceptsNotFound`, because that
-// option would also accept a 404. Before a purchase, a 404 must remain an error: it doesn't prove that the customer has
-// no rewards.
+// An empty body means that the customer has no rewards. Don't use `acceptsNotFound` for this: it also accepts a 404,
+// and after a wrong 404, old certificates would look newly bought.
 export const rewardsParser = anyOf(
   emptyBody,
   strictRecord({ offers: offersParser, certificates: certificatesOfCustomer }),

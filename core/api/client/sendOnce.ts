@@ -29,8 +29,8 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
   /** True if the back end would carry out a repeated request again instead of rejecting it. */
   allowsDuplicates?: boolean;
   /**
-   * True if what `findResult` looks for may have existed before the request, such as a card that was saved already.
-   * Then the app believes a rejection without a check.
+   * True if the result may have existed before the request, such as a card that was already saved. Then `findResult`
+   * proves nothing, and a rejection counts as final.
    */
   existedBefore?: boolean;
 };

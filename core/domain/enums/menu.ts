@@ -22,6 +22,7 @@ export enum EComboSectionType {
   DRINK = 'Drink',
 }
 
+/** The values of a product's `productKind`. Some are also names of combo parts or lists. */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
   /** Also the `displayName` of the part of a combo for which the customer chooses a side. */

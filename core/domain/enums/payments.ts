@@ -15,6 +15,7 @@ export enum EPaymentMiscellaneous {
   PAY_AT_LOCATION_UNAVAILABLE = 'PAY_AT_LOCATION_UNAVAILABLE',
 }
 
+/** The payment type in the request that opens a hosted payment form. */
 export enum EPaymentTypeInit {
   CARD = 'Card',
   CARD_ON_FILE = 'CardOnFile',

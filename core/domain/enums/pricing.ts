@@ -23,8 +23,11 @@ export enum ETallyDiscountProvidedType {
 }
 
 export enum ETipType {
+  /** A suggested tip. */
   fixed = 'fixed',
+  /** An amount that the customer types. */
   variable = 'variable',
+  /** "Keep the change": the customer pays a round sum. */
   change = 'change',
 }
 

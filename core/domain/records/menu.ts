@@ -126,7 +126,7 @@ export type MenuProducts = Record<string, MenuProduct>;
 export type CategoryProduct = {
   id: string;
   displayName?: string;
-  /** The name in the path of URLs. */
+  /** The path segment of the product in web URLs and deep links. */
   nameInUrl?: string;
   image?: string;
   isVisible?: boolean;
@@ -147,7 +147,7 @@ export type MenuCategory = {
   id: string;
   categoryId: string;
   categoryName: string;
-  /** The name in the path of URLs. */
+  /** The path segment of the category in web URLs and deep links. */
   nameInUrl?: string;
   /** Other categories whose products this category also shows. */
   categoryIdList?: string[];

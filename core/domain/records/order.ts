@@ -129,7 +129,7 @@ export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnd
 
 /**
  * An order that was sent, and of which the app doesn't know whether it was placed. It is stored, so that the app can
- * check it even after a restart. It contains no payment data.
+ * check it even after a restart. It contains no card tokens or full card numbers.
  */
 export type PendingOrder = {
   orderData: OrderData;

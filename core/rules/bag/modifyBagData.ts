@@ -29,8 +29,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Adds the removed modifiers (quantity 0) of an equal line, before both lines are merged. Otherwise these modifiers
- * could come back at another restaurant, where they may be part of the dish.
+ * Copies the removed modifiers (quantity 0) from one of two equal lines to the other, before they are merged. Without
+ * these entries, another restaurant could add the modifiers again as defaults.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,

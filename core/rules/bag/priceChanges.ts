@@ -2,8 +2,8 @@ import type { BagLine } from '../../domain/records/bagLine';
 import type { PriceChange } from '../../domain/records/tally';
 
 /**
- * Replaces the prices that the back end has rejected with the correct ones. `refusedPrice` always keeps the price that
- * was rejected first, because the menu still contains this price.
+ * Replaces rejected prices with the back end's corrected ones. `refusedPrice` keeps the first rejected price: as long
+ * as the menu has this price, the app uses the corrected one.
  */
 export function updateBagItemsPricesBasedOnPriceChangesItems(
   changes: readonly Partial<PriceChange>[],

@@ -51,8 +51,8 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
   if (isKnownReason && !isVague) return undefined;
   if (SENDER_REJECTED.includes(error.status)) return 'rejected';
-  // Even a reason that the app doesn't know shows that the back end has processed the order. But if a gateway may have
-  // sent the error, it shows nothing.
+  // Even an unknown reason proves that the back end has handled this request and rejected it. An error that may come
+  // from a gateway proves nothing.
   const mayComeFromGateway = kind === 'unclear' && error.status !== INTERNAL_ERROR;
   return isVague || mayComeFromGateway ? 'unclear' : 'rejected';
 }

@@ -203,8 +203,8 @@ export function upgradeModifiers(
 }
 
 /**
- * Returns a saved selection that also names the dish's missing defaults, with quantity 0, so that the kitchen leaves
- * them out. Groups that the selection doesn't name keep their defaults, unless a removed modifier now belongs there.
+ * Adds the default modifiers that a saved selection lacks, with quantity 0, so that the kitchen leaves them out. Groups
+ * that the selection doesn't list keep their defaults, unless the menu has moved a removed modifier into them.
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),

@@ -4,7 +4,10 @@ import { isRecord } from './isRecord';
 const LINE_ENDS = /<br *\/?>|<\/(?:p|div|li|h\d)>/gi;
 const TAGS = /<\/?[a-z][^>]*>/gi;
 
-/** Converts HTML to plain text. Entities need their semicolon, because "&reg" may be the beginning of a word. */
+/**
+ * Converts HTML to plain text. Decodes only entities that end with a semicolon, because "&reg" without one may be the
+ * start of a word.
+ */
 export function htmlToText(html = ''): string {
   // Return early, because a menu has thousands of strings, and hardly any contain HTML.
   if (!/[<&]/.test(html)) return html.trim();

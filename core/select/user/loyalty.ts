@@ -17,6 +17,7 @@ export const knownPointsBalance = (state: RootState) =>
 export const earnPointsInfo = (state: RootState) => userRewards(state).earnPointsInfo ?? NO_ITEMS;
 export const pointsActivity = (state: RootState) => userRewards(state).pointsActivity ?? NO_ITEMS;
 
+// Selectors that begin with `NKV_` select the tiers of `ZAQ`'s loyalty program.
 export const NKV_tierInformation = (state: RootState): TierInformation =>
   rewardsPoints(state).tierInformation ?? NO_FIELDS;
 export const NKV_currentTierInfo = (state: RootState): TierStatus => NKV_tierInformation(state).tierStatus ?? NO_FIELDS;

@@ -6,7 +6,9 @@ export type AppSliceState = {
   /** True after the onboarding was shown or skipped. It is not shown again. */
   isOnboardingShown: boolean;
   isReady: boolean;
-  /** True after the notice on the delivery tab was shown. */
+  /**
+   * True after the notice on the delivery tab was shown. For brands with this notice, a sign-in or sign-out resets it.
+   */
   headsUpModalHidden: boolean;
   skipNamesForm: boolean;
 };

@@ -17,7 +17,10 @@ export type TallyState = KnownPrice & {
   original: Partial<TallyResponse>;
   /** The id of the latest pricing call. */
   requestId?: string;
-  /** What the price of the latest call depends on. Absent until the checks before this call have ended. */
+  /**
+   * The order data for which the latest call requests a price. Absent until the checks before the request (promo code,
+   * time slots) have ended.
+   */
   priceInputs?: TallyRequest;
   /** True if the latest call has ended, with or without a price. */
   isSettled?: boolean;

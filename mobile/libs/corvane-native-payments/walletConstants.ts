@@ -40,7 +40,7 @@ export const DISABLED_BUTTON_OPACITY = 0.5;
 export const BUTTON_BORDER_RADIUS = 24;
 export const BUTTON_BORDER_RADIUS_ZERO = 0;
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export enum SupportedNetworkEnum {
   Amex = 'amex',
   Bancontact = 'bancontact',

@@ -1,7 +1,7 @@
 import { ignoreErrors, instrumentationGlobalAttribute } from '@corvane/core';
 import { deviceInfo, randomUuid } from '@corvane/platform';
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export enum MonitoringEvent {
   Navigation = 0,
 }

@@ -53,7 +53,7 @@ export enum BranchIOContentItemProductCategory {
   VEHICLES_AND_PARTS = 'VEHICLES_AND_PARTS',
 }
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export enum BranchIOContentItemCondition {
   OTHER = 'OTHER',
   NEW = 'NEW',

@@ -44,12 +44,12 @@ const report = byBrand({ [BRAND_IDS.Nobix]: AS_REWARDS }, AS_DEALS);
 const reportInStore = redemptionLogger(EVENTS.REDEEM_DEAL_IN_STORE, 'Redeem In Store', ON_MOBILE);
 
 export const logDealsViewDeal = (deal: Deal, placement: DealPlacement = 'rewards') => report.view(deal.name, placement);
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const logDealsRedeemOnline = (deal: Deal) => report.redeemOnline(deal.name);
 /** Logs a press on the button that redeems a deal, in the bag. */
 export const logDealsRedeem = (deal: Deal) => report.redeem(deal.name);
 export const logDealsSwapDeal = report.swap;
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const logDealsRedeemInStore = (deal: Deal) => reportInStore(deal.name);
 export const logDealsSuggestionRedeem = redemptionLogger(EVENTS.REDEEM_DEAL, 'Redeem');
 export const logApplyDealsSuggestion = redemptionLogger(EVENTS.APPLY_DEAL, 'Apply');

@@ -16,7 +16,7 @@ const pressLogger = (engagement: RewardEngagementTypes) => (placement?: string, 
 
 export const logRewardActiveOfferPress = pressLogger(RewardEngagementTypes.ACTIVATE_OFFERS);
 export const logRewardRedeemPress = pressLogger(RewardEngagementTypes.REDEEM);
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const logRewardRemovePress = pressLogger(RewardEngagementTypes.REMOVE_REWARDS);
 
 export const logRewardRefundPress = (offerName?: string) =>

@@ -31,10 +31,10 @@ export const OPTIMIZELY_ATTRIBUTES = {
 } as const;
 
 export const OPTIMIZELY_AUTH_VALUES = { LOGGED_IN: 'logged-in', GUEST: 'guest' } as const;
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const OPTIMIZELY_FULFILLMENT = { DELIVERY: 'delivery', PICKUP: 'pickup' } as const;
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const OPTIMIZELY_PAYMENT = {
   APPLE_PAY: 'Apple Pay',
   GOOGLE_PAY: 'Google Pay',

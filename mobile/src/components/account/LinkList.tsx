@@ -32,7 +32,6 @@ type Props = { links: AppMenuLink[] };
 export const LinkList = ({ links }: Props) =>
   links.filter(({ isShown = true }) => isShown).map((link) => <AppMenuItem key={link.name} {...link} />);
 
-/** A screen with a list of links. */
 export const LinkPage = ({ links }: Props) => (
   <Screen scroll={{ contentContainerStyle: styles.page }}>
     <LinkList links={links} />

@@ -9,6 +9,7 @@ const { ZAQ, Nobix } = BRAND_IDS;
 
 type AppMenuStyle = { pressableTextStyle: TextStyle; authCTAParagraph?: TextStyle; authCTASignInBtn?: TextStyle };
 
+/** The brand's text styles in the app menu. */
 export const appMenuStyle = byBrand<AppMenuStyle>(
   {
     [ZAQ]: { pressableTextStyle: { lineHeight: 22 } },
@@ -22,6 +23,7 @@ export const appMenuStyle = byBrand<AppMenuStyle>(
 );
 
 export const USER_ICON_COLOR = palette.common.black;
+/** The color of the account's icon in the app menu while the customer has deals. */
 export const ACTIVE_ICON_COLOR = colors.primary;
 export const DEALS_COUNT_TEXT_COLOR = byBrand({ [ZAQ]: palette.grey[8] }, palette.common.white);
 

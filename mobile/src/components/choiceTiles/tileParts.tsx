@@ -21,7 +21,10 @@ export const unavailableTileStyles = {
   content: { opacity: 0.6 },
 };
 
-/** The round button in a tile's footer. */
+/**
+ * The button in a tile's footer. Its text is "Add", or the chosen size or amount, which a press can change. `type` is
+ * the name of its icon.
+ */
 export function ModifierButton({ type, ...button }: ButtonProps & { type: IconName }) {
   const isAdd = type === 'add';
   return (

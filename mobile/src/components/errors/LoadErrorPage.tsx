@@ -5,7 +5,10 @@ import { TryAgainPage } from './TryAgainPage';
 
 type Props = Pick<ErrorPageProps, 'title' | 'subtitle' | 'showImage' | 'style'> & { onRetry: () => unknown };
 
-/** Shown after a failed request. It has a retry button, and also retries when the customer or the network returns. */
+/**
+ * Shown after a failed request. It has a retry button, and also retries when the customer returns to the app or the
+ * network is back.
+ */
 export function LoadErrorPage({ onRetry, ...look }: Props) {
   useReloadOnReturn(onRetry);
 

@@ -10,8 +10,8 @@ type Props = {
 };
 
 /**
- * Shown after a crash in a tab. All buttons lead to the tab's first screen, because the crashed page is in the tab's
- * stack.
+ * Shown after a crash in a tab. The retry button and a press on the tab both open the tab's first screen, because the
+ * tab's stack still contains the crashed page.
  */
 function CrashedTab({ tab, navigation }: Props) {
   useEffect(() => navigation.addListener('tabPress', () => openTab({ tab })), [tab, navigation]);

@@ -6,7 +6,10 @@ import { theme } from '../../theme/navigationTheme';
 
 export type AddFavoriteProps = { isActive?: boolean; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
-/** A heart with a text beside it. `AddFavoriteItem` is the heart without a text. */
+/**
+ * The button that saves or removes a favorite: a heart with a text beside it. `AddFavoriteItem` is the same button
+ * without a text.
+ */
 export function AddFavorite({ isActive, onPress, style }: AddFavoriteProps) {
   const { primary, icon } = theme.light.colors;
   const text = isActive ? t('favorite.removeFromFavorite') : t('favorite.addToFavorite');

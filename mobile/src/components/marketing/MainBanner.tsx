@@ -31,7 +31,10 @@ import { shareOfWindowWidth } from '../../theme/windowLengths';
 
 type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<ViewStyle> };
 
-/** The height of the space under the texts, where the picture stays visible, as a share of the banner's width. */
+/**
+ * The banner's picture stays visible in a space below the texts. This is the height of that space, as a share of the
+ * banner's width.
+ */
 const PICTURE_SHARE = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
 // The placeholder has the height of a usual banner, so that the page doesn't move when the content arrives.
 const USUAL_HEIGHT = shareOfWindowWidth(PICTURE_SHARE, byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250));

@@ -49,7 +49,10 @@ export type BagNotice = {
   itemSize?: string;
   /** True if the item was added inside the bag. Then there is haptic feedback, but no toast. */
   skipShowToast?: boolean;
-  /** True if the bag is the current page. The toast is higher there, to leave its buttons free. */
+  /**
+   * True if the bag is the current page. The toast is then shown at the top, so that it doesn't cover the bag's
+   * buttons.
+   */
   isInBag?: boolean;
 };
 
@@ -82,10 +85,10 @@ export const showBagError = (message: string) => showError(message, { position: 
 
 const ABOVE_BUTTONS = { bottomOffset: 120 };
 
-/** Shows a toast that the choices were saved for a dish. */
+/** Shows a toast that says that the customer's changes to a dish were saved. */
 export const showModified = (productKind?: string) => showToast(t('toast.modifyItem', { productKind }));
 
-/** Shows a toast that no more items of the group can be chosen. */
+/** Shows a toast that says that the customer can't choose more items of this modifier group. */
 export const showGroupIsFull = (
   { displayName: groupName, maxQuantity: limit }: { displayName?: string; maxQuantity?: number },
   placement: ToastOptions = ABOVE_BUTTONS,
@@ -103,7 +106,7 @@ export function explainPress(
   else hideToast();
 }
 
-/** Shows a toast that a favorite couldn't be saved or removed. */
+/** Shows a toast that says that a favorite couldn't be saved or removed. */
 export function handleFavoriteItemError(
   message: string,
   withHaptics = true,

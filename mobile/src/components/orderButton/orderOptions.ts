@@ -19,4 +19,5 @@ const NOBIX_ORDER_OPTIONS: OrderOption[] = [
   { name: EOrderOption.DELIVERY, icon: 'car', text: t('locations.switchToDelivery') },
 ];
 
+/** Pickup and delivery, with the icons and texts of the brand. */
 export const brandedOrderOptions = byBrand({ [BRAND_IDS.Nobix]: NOBIX_ORDER_OPTIONS }, COMMON_ORDER_OPTIONS);

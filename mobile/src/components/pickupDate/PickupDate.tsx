@@ -4,7 +4,7 @@ import { boxStyles, type PickupFieldProps } from './PickupField';
 export type PickupDateProps = Omit<KitPickupDateProps, 'styles' | 'wrapperProps'> &
   Pick<PickupFieldProps, 'style' | 'quantumComponentType'>;
 
-/** The kit's date field with the app's simple box. */
+/** The ui-kit's date field in this app's look: a simple box with a border. */
 export const PickupDate = ({ style, quantumComponentType: privacy, ...field }: PickupDateProps) => (
   <KitPickupDate {...field} styles={boxStyles(style)} wrapperProps={privacy && { privacy }} />
 );

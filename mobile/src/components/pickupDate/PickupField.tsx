@@ -17,14 +17,14 @@ export type PickupFieldProps = {
   quantumComponentType?: EQuantumPrivacy;
 };
 
-/** Returns the styles of the app's simple box. The caller's styles override them. */
+/** Returns the styles for a simple box with a border. The caller's styles override them. */
 export const boxStyles = (style: PickupFieldProps['style']) => ({
   container: [styles.box, style?.container],
   text: style?.text,
   placeholder: [inputs.placeholder, style?.placeholder],
 });
 
-/** The box of `PickupDate`, for options that the caller opens. @public */
+/** A field that looks like `PickupDate`, but opens no calendar. The caller shows the options in `onPick`. @public */
 export const PickupField = ({ value = '', style, quantumComponentType: privacy, ...field }: PickupFieldProps) => (
   <PickupDateField
     {...field}

@@ -21,7 +21,7 @@ const Dot = () => (
   </Text>
 );
 
-/** The line below the header with the order option, the day and the time of the order. */
+/** The line below the header in which the customer chooses pickup or delivery, the day and the time. */
 export function DateTimeSubheader({
   orderType,
   onOrderTypePress,

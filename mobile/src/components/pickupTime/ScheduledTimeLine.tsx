@@ -21,8 +21,8 @@ function dayAndTime(time: string, zone: string): string {
 }
 
 /**
- * The line below the header that shows for which scheduled time the menu and the bag are valid. If an ASAP order is
- * possible, a button changes to it.
+ * The line below the header with the scheduled pickup or delivery time, on which the menu and the bag depend. If an
+ * ASAP order is possible, the line has a button that switches to ASAP.
  */
 export function ScheduledTimeLine() {
   const dispatch = useAppDispatch();

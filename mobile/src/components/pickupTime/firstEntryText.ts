@@ -11,7 +11,7 @@ type FirstEntry = {
   preparationTime: number;
 };
 
-/** Returns the text of the entry for "as soon as possible". */
+/** Returns the text of the first entry in a list of times, which stands for "as soon as possible". */
 export function firstEntryText({ clockTime, showFutureOrder, showAsapTime, preparationTime }: FirstEntry): string {
   const text =
     showFutureOrder && preparationTime > 0 ? t('checkout.readyInFewMinutes', { preparationTime }) : ASAP_LABEL;

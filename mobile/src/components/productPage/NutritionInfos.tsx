@@ -7,8 +7,8 @@ import { allergensOfChoices } from '../../utils/product/allergensOfChoices';
 export type Dish = { productId?: string; modifierGroups?: SelectedModifierGroup[] };
 
 /**
- * Returns a product's nutrition facts. The menu's statement about its allergens doesn't include all choices, so each
- * choice has its own line.
+ * Returns a product's nutrition facts. The choices are listed separately, because the menu's statement about the
+ * product's allergens doesn't include all of them.
  */
 function useNutrition(productId: string | undefined, dishes: readonly Dish[]) {
   const { name, nutritionData } = useAppSelector(select.product.nutritionDataById(productId));

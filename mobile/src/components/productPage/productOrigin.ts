@@ -1,9 +1,10 @@
 import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { FAVORITE_ITEMS_CATEGORY_NAME, FAVORITES_CATEGORY_ID } from '../../config/constants/menu';
 
-// The `from` parameter of a product page is the name of the list that has opened it. For the favorites in the empty
-// bag, it has two names.
+// The `from` parameter of a product page is the name of the list that has opened it. Favorites in the empty bag are the
+// exception: their `from` consists of two names with a comma between them.
 
+/** The `from` parameter for favorites in the empty bag. */
 export const EMPTY_BAG_FAVORITES = `${ERouteNames.EMPTY_BAG},${FAVORITES_CATEGORY_ID}`;
 
 const PLACES_IN_THE_BAG: readonly (string | undefined)[] = [

@@ -79,9 +79,9 @@ export function MenuProductTile({ tile, favorite }: Props) {
 }
 
 /**
- * True if the tile has buttons. At Nobix, a category's list has none, and other lists hide them while an available
- * product can't be ordered. But favorites and top picks keep them if no restaurant is chosen or the bag can't take more
- * of the product.
+ * True if the tile has buttons. Only Nobix hides them: in the list of a category, and if an available product can't be
+ * ordered now. Favorites and top picks keep their buttons if the only reason is that no restaurant is chosen or that
+ * the bag can't take more of the product.
  */
 function hasButtons({ tile, favorite }: Props, facts: TileProduct, isAvailable: boolean): boolean {
   if (!isBrandIn(BRAND_IDS.Nobix)) return true;

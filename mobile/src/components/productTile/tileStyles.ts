@@ -31,6 +31,7 @@ const everyTile: TileLook = {
   footer: { borderTopWidth: 1, borderTopColor: palette.grey[4] },
 };
 
+/** The look of a product's tile in a horizontal carousel. */
 export const carouselLook: TileLook = { ...everyTile, wrapper: carouselCard };
 
 const wideTile: TileLook = {
@@ -44,6 +45,7 @@ const wideTile: TileLook = {
 
 const halfRow: ViewStyle = isNobix ? { width: shareOfWindowWidth(0.5, -30), minHeight: 240 } : { width: '47%' };
 
+/** The look of a product's tile in a vertical list. */
 export const gridLook: TileLook = hasWideTiles
   ? wideTile
   : { ...everyTile, wrapper: { ...card, ...halfRow }, image: isNobix ? { height: 150 } : undefined };

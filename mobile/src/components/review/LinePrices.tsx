@@ -19,7 +19,10 @@ type Props = {
   discount: number;
 };
 
-/** Shows a line's price, with the regular price crossed out below. The sum of the regular prices is the subtotal. */
+/**
+ * Shows a line's price. If the line is discounted, its regular price is crossed out below. The subtotal is the sum of
+ * the regular prices.
+ */
 export function LinePrices({ title, quantity, unitPrice, menuSaving, discount }: Props) {
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
   const fullPrice = isNobix && unitPrice === 0 ? t('bag.free') : inDollars((unitPrice + menuSaving) * quantity);

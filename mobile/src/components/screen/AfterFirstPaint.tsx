@@ -1,8 +1,8 @@
 import { type ReactNode, useDeferredValue } from 'react';
 
 /**
- * Renders its children after the first paint, so that a press doesn't wait for them. Use it for the invisible end of a
- * long page.
+ * Renders its children only after the first paint, so that the page opens faster after a press. Use it for the part of
+ * a long page that the customer has to scroll to.
  */
 export function AfterFirstPaint({ children }: { children: ReactNode }) {
   return useDeferredValue(true, false) ? children : null;

@@ -9,7 +9,7 @@ import { Skippable } from './Skippable';
 
 type Edge = 'top' | 'bottom';
 
-/** The page's scroll view, if it has one. */
+/** Gives components the scroll view of their page, so that they can scroll it. `undefined` if the page has none. */
 export const PageScroller = createContext<RefObject<ScrollView | null> | undefined>(undefined);
 
 type ScrollProps = Omit<ComponentProps<typeof ScrollView>, 'ref'> & { ref?: RefObject<ScrollView | null> };

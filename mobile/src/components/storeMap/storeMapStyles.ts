@@ -5,19 +5,21 @@ import { capitalized, centred, font, underlined } from '../../theme/textStyle';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
+/** The styles of the small map in checkout that shows the chosen restaurant. */
 export const mapStyles = StyleSheet.create({
   container: { height: isNobix ? 260 : 250 },
   map: { flex: 1 },
   focusedPin: isNobix ? { width: 76, height: 100 } : { width: 85, height: 114 },
 });
 
+/** Places the restaurant's card below or on this map. */
 export const locationStyle = StyleSheet.create({
   cardContainer: { marginTop: 20, paddingHorizontal: isNobix ? 20 : 16 },
   // Moves the card up onto the map, as far as the pin allows, so that checkout begins higher.
   overMap: { marginTop: -115 },
 });
 
-/** Overrides the styles of the kit's `StoreLocationCard` on a map. */
+/** The brand's styles for the ui-kit's `StoreLocationCard`, in checkout and in order details. */
 export const overrideStyles = byBrand<Record<string, TextStyle>>(
   {
     [BRAND_IDS.Mervos]: {

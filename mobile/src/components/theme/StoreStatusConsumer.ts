@@ -10,7 +10,7 @@ const CONTAINER_TYPES: Partial<Record<string, 'fulfilled' | 'cancelled'>> = {
   [EOrderStatuses.CANCELLED]: 'cancelled',
 };
 
-/** Passes the kit's store card what only the app knows: whether the restaurant is open, and the order's status. */
+/** Tells the ui-kit's store card what only the app knows: whether the restaurant is open, and the order's status. */
 export function StoreStatusConsumer(props: StoreStatusSourceProps & { store?: MaybeStore }) {
   const { storeStatus } = useStoreWorkingSchedule({ store: props.store, storeId: props.storeId ?? undefined });
   const orderStatus = props.orderStatus ?? EOrderStatuses.VOID;

@@ -14,7 +14,10 @@ function withProps(name: string, props: object) {
   return { [name]: { ...entry, baseProps: { ...entry.baseProps, ...props } } };
 }
 
-/** The brand's theme, with two entries that read the Redux store. So only use it inside the store's `Provider`. */
+/**
+ * The brand's theme for the ui-kit. Its `PickupDate` and `StoreLocationCard` also read the Redux store, so only use
+ * this theme inside the store's `Provider`.
+ */
 export const connectedTheme: ThemeObject = {
   ...uiTheme,
   components: {

@@ -1,4 +1,4 @@
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Constants of the core that `config/index.ts` also exports. @public */
 export { EPaymentErrorCode, PaymentErrorTypes } from '@corvane/core/domain';
 
 /** The sections of checkout, by the names that an experiment uses to rearrange them. */
@@ -21,6 +21,7 @@ export enum OrderErrorCodes {
   ORDER_FAILED = 'ORDER_FAILED',
 }
 
+/** The app itself doesn't use this. */
 export enum ENetworkError {
   FETCH_ERROR = 'FETCH_ERROR',
   NETWORK_ERROR = 'NETWORK_ERROR',

@@ -1,6 +1,6 @@
 import { EProductTagValues } from '@corvane/core/domain';
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Constants of the core that `config/index.ts` also exports. @public */
 export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
 
 /** In milligrams. A product with at least this much sodium shows the warning. */

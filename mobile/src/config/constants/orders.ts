@@ -1,6 +1,6 @@
 import { EOrderStatuses, EPickUpOptions } from '@corvane/core/domain';
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Constants of the core that `config/index.ts` also exports. @public */
 export {
   cancellableOrderStatusSet,
   checkInOrderStatusSet,

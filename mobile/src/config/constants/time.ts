@@ -4,16 +4,16 @@ import { t } from '../../locales/t';
 export const TIME_PATTERN = 'h:mma';
 /** For the time of an order, as in "6:00 AM". */
 export const TIME_FORMAT = 'h:mm a';
-/** @alias */
+/** The same as `TIME_FORMAT`, under another name. @alias */
 export const timeFormat = TIME_FORMAT;
 /** For the day of an order, as in "Jun, 05". */
 export const dateFormat = 'MMM, dd';
 /** The format of the back end's opening and closing times. */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** The name of a weekday, such as "Monday". The app itself doesn't use this. @public */
 export const PICKUP_DAY_FORMAT = 'EEEE';
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** A unit of time. The app itself doesn't use this. @public */
 export const MINUTES = 'minutes';
 /** The time zone of dates that belong to no store, and of stores whose own time zone is unknown. */
 export const DEFAULT_TIMEZONE = 'America/Chicago';
@@ -51,7 +51,7 @@ export const EXTEND_HRS_CUTOFF_TIME = '04:00';
 /** Checkout marks the time slots before this hour as early morning, because they may be listed under the day before. */
 export const EARLY_MORNING_CUTOFF = 4;
 
-/** Parts of a store's status line. Screens compare the line with them. */
+/** The texts with which a store's status line can begin. The app recognises the store's status by them. */
 export enum EStoreStatus {
   CLOSED_NOW = 'Closed',
   CLOSING_SOON = 'Closing Soon',

@@ -28,7 +28,10 @@ export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
 export const BRANDS_WITH_ORDER_CONFIRMATION_NUMBER: FeatureList = [ZAQ, Nobix];
 /** The expanded card of a past order shows how it was picked up. */
 export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
-/** The details of a completed order have a reorder button at the bottom. */
+/**
+ * The details of a completed order have a reorder button at the bottom. (Despite its name, this list doesn't concern
+ * the choice of a store.)
+ */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
 /** The card of a fulfilled order has a reorder link beside the status, if the chosen store takes orders. */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];

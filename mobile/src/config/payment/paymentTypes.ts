@@ -3,7 +3,7 @@ import { isBrandIn } from '../brand';
 import { BRAND_IDS } from '../brandIds';
 import { FISERV_IFRAME_ENABLED } from '../features/payment';
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Constants of the core that `config/index.ts` also exports. @public */
 export { ECurrencyCodes, EFreedompayPaymentType, EPaymentType } from '@corvane/core';
 
 export enum EPaymentGateway {
@@ -11,7 +11,7 @@ export enum EPaymentGateway {
   FISERV = 'firstdata',
 }
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** The app itself doesn't use this. @public */
 export const SHOULD_ADD_EXTRA_OBJECT_TO_THE_FISERV_CONFIG = isBrandIn(FISERV_IFRAME_ENABLED);
 
 /**

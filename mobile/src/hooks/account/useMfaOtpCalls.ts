@@ -10,8 +10,8 @@ import { queryApi } from '../../store/appStore';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
 
 /**
- * The key of the shared state of the call that verifies a code. With it, the code screens read why the last code was
- * rejected.
+ * The `fixedCacheKey` of the call that verifies a one-time code. With it, the code screens can read why the last code
+ * was rejected.
  */
 export const MFA_VERIFY_OTP_CACHE_KEY = 'shared-mfaVerifyOtp';
 

@@ -10,6 +10,7 @@ import { showCallFailure } from '../../utils/texts/showCallFailure';
 
 const { useUpdateUserInfoMutation } = queryApi.hooks;
 
+/** Returns a function that saves changes of the customer's profile, and the state of this call. */
 export function useUpdateUserInfo() {
   const navigation = useNavigation();
   const closesAfterSaving = useBrandFlag(BRAND_IDS.Nobix);

@@ -25,7 +25,10 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
   [EMenuTabScreens.MENU, EAppTabsRoutes.MENU_STACK],
 ]);
 
-/** Options for queries that stay subscribed, so that they are loaded again when the teams or rewards change. */
+/**
+ * Options for queries that always send a request. They also stay subscribed, so RTK Query sends them again when the
+ * customer's favorite teams or rewards change.
+ */
 const REFETCH = { forceRefetch: true };
 
 const { endpoints } = queryApi;
@@ -64,8 +67,8 @@ export function useAppInit() {
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
   /**
-   * Loads the home screen's content. If the home screen has already loaded it after `start`, doesn't load it again,
-   * because a second load would show the placeholders again.
+   * Loads the home screen's content. Does nothing if the home screen has loaded it after the time `start`, because a
+   * second load would show the placeholders again.
    */
   function loadContent(start = Infinity) {
     const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };

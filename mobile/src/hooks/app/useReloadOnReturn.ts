@@ -17,8 +17,8 @@ type Options = {
 };
 
 /**
- * Calls `run` when the customer returns to the app or the network is back, because what has failed may succeed now. If
- * the customer returns again within a minute, `run` is only called at the end of that minute.
+ * Calls `run` when the customer returns to the app or the network is back, because requests that have failed may
+ * succeed now. If the customer returns again within a minute, `run` is only called at the end of that minute.
  */
 export function useReloadOnReturn(run: () => unknown, options: Options = {}): void {
   const { isNeeded = () => true, isAwaited, isLoadedAtStart = false } = options;

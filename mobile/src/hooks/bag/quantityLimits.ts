@@ -73,8 +73,8 @@ export function useMoreProductsDisabled() {
 }
 
 /**
- * True if the limit of the product is reached. The tile is only rendered again when this value changes, and not after
- * each change of the bag.
+ * True if the bag can't take more of the product. The component is only rendered again when this value changes, and not
+ * after each change of the bag.
  */
 export function useAddProductDisabled(productId = ''): boolean {
   return useAppSelector((state) => isAtQuantityLimit(state, productId));

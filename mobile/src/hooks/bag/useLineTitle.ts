@@ -6,8 +6,9 @@ import { getItemSize } from '../../utils/product/getItemSize';
 import { useBogoLabel } from '../product/useBogoLabel';
 
 /**
- * Returns the title of a line in the bag or in an order: the product's name and, depending on the product and the
- * brand, the number of pieces or the size. `fallbackName` is used if the product is no longer on the menu.
+ * Returns two texts for a line in the bag or in an order: `name` is the product's name, and `title` adds the number of
+ * pieces or the size, depending on the product and the brand. `fallbackName` is used if the product is no longer on the
+ * menu.
  */
 export function useLineTitle(productId: string, fallbackName = '') {
   const { displayName, size } = useAppSelector(select.product.byId(productId));

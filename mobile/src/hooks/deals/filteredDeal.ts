@@ -4,7 +4,10 @@ import { fetchTimeDiffInSeconds } from '../time/useCountdownTimer';
 type Deal = Pick<Offer, 'isLocked' | 'status' | 'userOfferId' | 'isRedeemableInstoreLocation' | 'isRedeemableOnline'>;
 type Circumstances = { code?: InstoreRedemptionOffer | null; isInstoreOn: boolean; now?: TimeInput };
 
-/** True if the deal is shown. A deal that is locked by an in-store code is only shown while the code is valid. */
+/**
+ * True if the customer's lists show this deal. A deal that is locked by an in-store code is only shown while the code
+ * is valid.
+ */
 export function filteredDeal(
   { isLocked, status, userOfferId, isRedeemableInstoreLocation, isRedeemableOnline }: Deal,
   { code, isInstoreOn, now = Date.now() }: Circumstances,

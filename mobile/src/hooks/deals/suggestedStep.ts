@@ -7,7 +7,10 @@ import {
 import { EDealStepType, getMissingSteps, type MissingStep } from '../../utils/offers/dealSteps';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../utils/offers/offerKinds';
 
-/** The step at which the customer starts to choose a deal's items, and what is still missing in the bag. */
+/**
+ * Where the customer starts to choose a deal's items, and what the bag still lacks for the deal. The items are chosen
+ * in steps: for example, first the item to buy, and then the free one.
+ */
 export type SuggestedStep = {
   step: number;
   isOneSuggestedScreen: boolean;

@@ -18,9 +18,8 @@ type Redemption = {
 };
 
 /**
- * Returns a function that checks whether the deal has a valid in-store code, because a deal can't be used both at the
- * counter and in the app. If so, it opens the deal's details, where the customer can give up the code, and returns
- * `true`.
+ * Returns a function that returns `true` if the deal has a valid in-store code. A deal can't be used both at the
+ * counter and in the app. So the function then also opens the deal's details, where the customer can give up the code.
  */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();

@@ -4,6 +4,7 @@ import { OPTIMIZELY_PLP_CTA_FLAG, OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG } from '../
 import { readNonBlankText } from './decisionFields';
 import { useAccumulatedValue, useGatedDecision } from './useGatedDecision';
 
+/** The labels of a tile's buttons. */
 export type TileLabels = typeof DEFAULT_PLP_CTA;
 
 /** What an experiment changes on a tile. An empty string leaves the tile's own value. */

@@ -12,8 +12,8 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Returns a value that `next` calculates from the last value whenever the decision changes. So a screen can keep, for
- * example, the labels that a new decision doesn't contain.
+ * Returns a value that stays the same until the decision changes. Then `next` calculates the new value from the old
+ * one. So a screen can keep, for example, the labels that a new decision doesn't contain.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,

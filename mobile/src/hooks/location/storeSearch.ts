@@ -6,14 +6,15 @@ import { queryApi } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { refreshStore } from '../../store/listeners/location/refreshStore';
 
+/** The place around which the app searches for stores. */
 export type SearchCenter = { latitude: number; longitude: number };
 
 /** Called after each search. If the search has failed, `storeMetadata` is `undefined`. */
 type OnSearched = (storeMetadata: StorePageMetadata | undefined, center: SearchCenter) => void;
 
 /**
- * Returns a function that updates the chosen store's record, by searching for stores around it. The function stays the
- * same between renders, because effects depend on it.
+ * Returns a function that refetches the data of the chosen store, by searching for stores around it. The function stays
+ * the same between renders, because effects depend on it.
  */
 export function useGetUpdatedStoreData(onSearched?: OnSearched) {
   const dispatch = useAppDispatch();
@@ -27,7 +28,7 @@ export function useGetUpdatedStoreData(onSearched?: OnSearched) {
   });
 }
 
-/** Updates the chosen store's record whenever the screen gets the focus, by searching for stores around it. */
+/** Refetches the data of the chosen store whenever the screen gets the focus, by searching for stores around it. */
 export function useRefreshStoresData(isEnabled = true, onSearched?: OnSearched): void {
   const search = useGetUpdatedStoreData(onSearched);
   // Keep the callback the same between renders. Otherwise, it would run again while the screen has the focus.

@@ -20,8 +20,8 @@ function menuCallState(state: StoreState) {
   return {
     isUninitialized: call.isUninitialized,
     /**
-     * True while the first menu is being loaded. Stays false while a menu is only polled, so that the lists aren't
-     * replaced by placeholders.
+     * True while the first menu is being loaded. Stays false while a loaded menu is refetched in the background, so
+     * that the lists aren't replaced by placeholders.
      */
     isLoading: call.isLoading && !isRepeated,
     isSuccess: call.isSuccess || isRepeated,
@@ -31,9 +31,9 @@ function menuCallState(state: StoreState) {
 
 /**
  * Returns whether the chosen restaurant's menu is loading, loaded or failed. Doesn't load the menu. While a loaded menu
- * is being polled, the result stays the same, so the screens aren't rendered again.
+ * is refetched in the background, the result stays the same, so the screens aren't rendered again.
  */
 export const useProductsFetching = () => useAppSelector(menuCallState, shallowEqual);
 
-/** True while the chosen restaurant's menu is being loaded, even if it is only polled. */
+/** True while the chosen restaurant's menu is being loaded, also if this is only a refetch in the background. */
 export const useIsMenuFetching = (): boolean => useAppSelector((state) => menuCall(state).isLoading);

@@ -11,7 +11,10 @@ const HISTORY_CALL = { fixedCacheKey: EGetOrdersFixedCacheKey.DEFAULT };
 /** Returns the state of the call that loads the order history. All screens share it. */
 export const useOrderHistoryCall = () => useGetOrdersMutation(HISTORY_CALL)[1];
 
-/** Returns a function that reloads the orders. With `isSilent`, `useOrderHistoryCall` doesn't show the call. */
+/**
+ * Returns a function that refetches the orders. With `isSilent`, `useOrderHistoryCall` doesn't report this call, so no
+ * loader or error appears.
+ */
 export function useRefreshOrders() {
   const store = useStore<StoreState>();
   return useEventCallback(({ isSilent = false } = {}) =>

@@ -18,7 +18,10 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useIsInFuture } from '../time/useTimeDependentValue';
 
-/** For how many minutes an order can be canceled after it was placed. Only for brands with pickup options. */
+/**
+ * For how many minutes an order can be canceled after it was placed. Only applies to brands with pickup options
+ * (`BRANDS_WITH_PICKUP_OPTIONS`).
+ */
 export const ORDER_CANCELING_TIME_LIMIT = 5;
 
 const { useCancelOrderMutation } = queryApi.hooks;
@@ -34,7 +37,8 @@ const endOfCancelWindow = (order?: OrderRecord): number =>
 export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();
   const order = useAppSelector(select.order.byId(orderId));
-  // A check-in without a stall number is stored as `null`. Only the phone knows of it, so it can still be canceled.
+  // A check-in without a stall number is stored as `null`. Only this phone knows of such a check-in, so the order can
+  // still be canceled.
   const hasCheckedIn = useAppSelector((state) => Number.isFinite(select.order.checkedInOffline(state)?.[orderId]));
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));
   const hasTimeLimit = useBrandFlag(BRANDS_WITH_PICKUP_OPTIONS);

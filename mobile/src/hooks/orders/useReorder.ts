@@ -26,10 +26,10 @@ type Way = {
   fitsToMenu: boolean;
   listName: ERouteNames;
   /**
-   * What a press does if no store is chosen. `pickFirst`: opens the store list, and the customer must press again after
-   * the choice. This also happens if the chosen store takes no orders. `pickAndAdd`: opens the store list, and adds the
-   * lines after the choice. `undefined`: adds the lines without a store. Except for `pickAndAdd`, the store list also
-   * opens if the chosen store has none of the food.
+   * What a press does if no store is chosen. `pickFirst`: the store list opens, and the customer must press again after
+   * the choice. `pickAndAdd`: the store list opens, and the lines are added after the choice. `undefined`: the lines
+   * are added without a store. With `pickFirst`, the list also opens if the chosen store takes no orders. With
+   * `pickFirst` and `undefined`, it also opens if the chosen store has none of the food.
    */
   withoutStore?: 'pickFirst' | 'pickAndAdd';
   showsNotice?: boolean;

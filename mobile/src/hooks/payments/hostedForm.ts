@@ -14,8 +14,8 @@ const withMessage = (known: Reports, { height, validity }: FormMessage): Reports
 });
 
 /**
- * Collects what a hosted form reports about itself, such as its height. The reports are kept when the form is reloaded,
- * and deleted when `formKind` changes, because then the form has other fields.
+ * Collects what the payment gateway's card form reports about itself, such as its height. The reports are kept when the
+ * form is reloaded, and deleted when `formKind` changes, because then the form has other fields.
  */
 export function useHostedFormState(formKind = '') {
   const [reports, setReports] = useState(() => noReports(formKind));

@@ -6,8 +6,8 @@ import { summarizeCombo } from '../../utils/product/getItemSingleAndComboPrice';
 import { createSingleProductPriceAndCalories, type ItemPriceSummary } from '../../utils/product/itemSummary';
 
 /**
- * Returns the price and the calories of a combo with the customer's choices. `basePrice` is the combo's price in an
- * order, and only set for Nobix.
+ * Returns the price and the calories of a combo with the customer's choices. For a combo in an order, pass the order's
+ * price as `basePrice`. Otherwise, the menu's price is used.
  */
 export function useSelectedComboPriceAndCalories(
   id: string | undefined,
@@ -41,7 +41,10 @@ type SelectedItem = {
   /** Modifier groups that replace the product's own ones. */
   groups?: readonly AnyModifierGroup[];
   defaultPrice?: number;
-  /** Any label means that the customer gets two of the product, so its calories count twice. */
+  /**
+   * The label of a buy-one-get-one offer. With any label, the customer gets two of the product, so its calories count
+   * twice.
+   */
   bogoLabel?: string;
   categoryName?: string;
   shouldValidateModifiers?: boolean;

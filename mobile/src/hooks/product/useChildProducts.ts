@@ -18,7 +18,7 @@ import { placeInSlots, slotEntryFor } from '../../utils/product/itemsInSlots';
 import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange';
 import { useLatestStateUpdater } from './useLatestStateUpdater';
 
-/** The chosen item of each slot of a combo. `null` if nothing is chosen. */
+/** The chosen items of a combo, one for each of its slots. `null` if nothing is chosen for the slot. */
 export type ChildSelection = (ChildLine | null)[];
 
 type Slots = readonly FilledChildSlot[];
@@ -50,8 +50,8 @@ function fitItem(
 }
 
 /**
- * Returns the items of a combo, and functions to change them. `initial` contains the items of a saved combo, and
- * `previous` those that were chosen for another size of the combo. If the restaurant or the menu changes, the
+ * Returns the items of a combo, and functions to change them. `initial` contains the items of a saved combo. `previous`
+ * contains the items that were chosen for another size of the combo. If the restaurant or the menu changes, the
  * customer's choices are kept, and all other items are replaced by the new defaults.
  */
 export function useChildProducts(

@@ -36,8 +36,8 @@ type Extra = Pick<ModifyModifierParams, 'displayName' | 'onModifiersChange'> & {
 };
 
 /**
- * Returns the price of an extra (a modifier that can have modifiers of its own), the rows that list its modifiers, and
- * the function that opens their page.
+ * Returns what the app shows for an extra, which is a modifier that can have modifiers of its own: its price, the rows
+ * that list its modifiers, and the function that opens their page.
  */
 export function useExtraDetails({ id, displayName, ownChoices, item, price, onModifiersChange }: Extra) {
   const navigation = useNavigation();

@@ -41,6 +41,7 @@ export function useModifiersHandler(initialSelectedModifiers = NOTHING_CHOSEN) {
   return { ...useSelectionHandler(modifiers, setModifiers), initialSelectedModifiers };
 }
 
+/** Functions that read and change the modifiers that the customer has chosen. */
 export type SelectionHandler = ReturnType<typeof useSelectionHandler>;
 
 /** Returns functions to read and change a selection that the caller stores. */

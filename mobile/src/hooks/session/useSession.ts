@@ -7,6 +7,7 @@ export type ShoppingSession = {
   isSessionValid: boolean;
 };
 
+/** The value while there is no session, such as after an order was placed. */
 export const NO_SESSION: ShoppingSession = { sessionStartTime: null, isSessionValid: false };
 
 export const createSession = (): ShoppingSession => ({ sessionStartTime: new Date(), isSessionValid: true });

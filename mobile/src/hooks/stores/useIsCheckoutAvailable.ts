@@ -14,6 +14,7 @@ import { isOrderAheadOpen } from '../../utils/hours/orderAhead';
 import { useTimeDependentValue } from '../time/useTimeDependentValue';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
 
+/** The rule of `useIsCheckoutAvailable` that has decided. */
 export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',
@@ -46,6 +47,9 @@ function useOfferedTimes() {
   };
 }
 
+/**
+ * Tells whether the customer can order at the chosen store now, and why. If no store is chosen, `isAvailable` is true.
+ */
 export function useIsCheckoutAvailable(): CheckoutAvailability {
   const store = useAppSelector(select.user.store);
   const isOrderAheadOn = useAppSelector((state) => select.applicationConfig.configSelector(state)?.enableOA);

@@ -11,8 +11,8 @@ import { useCurrentMinute } from '../time/useTimeDependentValue';
 type Options = { store?: MaybeStore; storeId?: string; isStoreDetailsScreen?: boolean };
 
 /**
- * Returns the status line about the store's hours, and updates it every minute. If `store` is missing, finds the store
- * by its id.
+ * Returns the status line about the store's hours, such as "Closing Soon", and updates it every minute. If `store` is
+ * missing, finds the store by its id.
  */
 export function useStoreWorkingSchedule({ store: given, storeId, isStoreDetailsScreen }: Options): StoreStatusLine {
   const isSimple = useBrandFlag(SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC);

@@ -12,7 +12,7 @@ import type { Instant } from '../../utils/hours/zonedTime';
 const choiceOf = (entry: string, state: RootState) =>
   entry === ASAP_LABEL || isSameInstant(entry, select.checkout.chosenTime(state).asapTime) ? ASAP : entry;
 
-/** Returns functions that change the order's time: to an entry of a time field, or to another day. */
+/** Returns functions that change the chosen pickup or delivery time: to an entry of a time field, or to another day. */
 export function useChooseTime() {
   const dispatch = useAppDispatch();
 

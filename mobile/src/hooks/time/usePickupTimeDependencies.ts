@@ -17,7 +17,7 @@ export type ChosenTime = {
   showAsapTime?: boolean;
 };
 
-/** Returns what a time field shows for the order's time. */
+/** Returns what a time field shows for the chosen pickup or delivery time. */
 export function usePickupTimeDependencies({ time, timeslots, timeFormat, timezone, showAsapTime }: ChosenTime) {
   const { status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);
   const showFutureOrder = useAppSelector(select.remoteConfig.showFutureOrder);

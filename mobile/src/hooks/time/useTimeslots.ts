@@ -4,7 +4,7 @@ import { select } from '../../store/select/select';
 import { useTimeDependentSelector } from './useTimeDependentValue';
 
 export type TimeSlotState = {
-  /** The entries of a time field: the times on the day of the order. The first may be `ASAP_LABEL`. */
+  /** The entries of a time field: the available times on the chosen day. The first may be `ASAP_LABEL`. */
   timeslots: string[];
   /** The available times of all days. */
   times: string[];

@@ -25,8 +25,8 @@ type Table = { [Name in PageWithNeededParams]: ContentParams<RouteParams[Name]> 
 };
 
 /**
- * The parameters that the back end's content can set, by page. `undefined` means that content can't open the page. A
- * page without an entry is opened without parameters.
+ * For each page, the parameters that the back end's content can set. `undefined` means that content can't open the
+ * page. A page without an entry is opened without parameters.
  */
 const CONTENT_PARAMS: Table = {
   COMMUNICATION_MODAL: { modalId: 'needed' },

@@ -38,7 +38,10 @@ type Props = {
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** `ZAQ` lets the customer go to checkout, which then says that the restaurant is closed or the total too high. */
+/**
+ * True for `ZAQ`: the checkout button works even if the restaurant is closed or the total is too high. Checkout then
+ * tells the customer.
+ */
 const leavesLimitsToCheckout = isBrandIn(BRAND_IDS.ZAQ);
 
 const useIsAddMoreDisabled = () =>

@@ -55,7 +55,8 @@ export function BagList() {
   useDealAddedNotice();
   usePreloadContactRules();
 
-  // The press on checkout refetches the discount, too. The bag hasn't changed then, so the prices stay visible.
+  // True while a new discount loads after a change of the bag. A press on checkout also refetches the discount, but the
+  // prices stay visible then, because the bag hasn't changed.
   const arePricesLoading = useAppSelector(isDiscountLoading) && !isChecking;
   const showsDeals = useAppSelector(showsDealsInBag);
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);
@@ -69,7 +70,8 @@ export function BagList() {
   const scrollToTop = () => list.current?.scrollTo({ y: 0, animated: true });
   const [barHeight, setBarHeight] = useState(0);
 
-  // Until the restaurant's menu has loaded, the app can't tell which dishes are unavailable.
+  // Don't show the lines before the restaurant's menu has loaded, because only the menu tells which dishes are
+  // unavailable.
   if (!isMenuKnown) return haveLoadsEnded ? <MenuErrorPage /> : <LinesSkeleton />;
 
   return (
@@ -134,7 +136,10 @@ const LinesSkeleton = () => (
   </View>
 );
 
-/** Replaces the list, because the names and prices of the lines come from the menu. */
+/**
+ * Shown instead of the bag's lines if the menu couldn't be loaded, because the names and prices of the lines come from
+ * the menu.
+ */
 function MenuErrorPage() {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(select.user.storeId);

@@ -2,8 +2,8 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 
 /**
- * How long after a press the content stays as it is. A customer who wants to press again usually does so within this
- * time.
+ * How long the content above the lines stays as it is after a press on a line's button. A customer who wants to press
+ * again usually does so within this time.
  */
 const PAUSE_MS = 1000;
 

@@ -34,7 +34,8 @@ export const shownLines = derive(
 export const unavailableProductsByLine = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 
 /**
- * True if the selected restaurant takes no orders ahead. The customer then needs another restaurant, not another dish.
+ * True if the selected restaurant takes no orders from the app, and only sells on site. The customer then needs another
+ * restaurant, not another dish.
  */
 export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !user.orderAheadAvailable(state);
 

@@ -1,7 +1,10 @@
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** True if the bag holds a line that isn't marked for removal. */
+/**
+ * Returns whether the bag still has something in it. Lines that the customer has just removed don't count, although
+ * they can be restored. This doesn't tell whether the dishes are in stock.
+ */
 export function useBagItemsAvailable(): boolean {
   return useAppSelector((state) => select.bag.validBagItems(state).length > 0);
 }

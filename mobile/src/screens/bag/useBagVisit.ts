@@ -49,7 +49,8 @@ export function useBagVisit(showPromoCodeAlert: (reason: PromoCodeAlert) => void
     if (alertReason) showPromoCodeAlert(alertReason);
   }
 
-  // The hours of a reward or of an automatic discount can begin or end while the bag is open.
+  // This value changes when the hours of a reward or of an automatic discount begin or end. The discount must be
+  // refreshed then.
   const offersOfTheHour = useTimeDependentSelector(select.bag.offerIdsWithinHours);
   useEffectAfterMount(() => {
     if (navigation.isFocused()) refreshDiscount();

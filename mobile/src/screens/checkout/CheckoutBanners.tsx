@@ -35,7 +35,7 @@ function PickupOptionNotice() {
   return name ? <NoticeStrip text={t('checkout.pickupOptionNotOffered', { name })} /> : null;
 }
 
-/** The banners above the sections. They also stay above the error page. */
+/** The banners at the top of checkout. They also show above the error page that can replace checkout's sections. */
 export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }) {
   const showsAlert = useAppSelector(select.globalAlertBanner.isShownOnCheckout);
   return (
@@ -56,7 +56,7 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
   );
 }
 
-/** Says that the order will be for a later time, because the restaurant takes none for now. */
+/** Says that the order will be for a later time, because the restaurant takes no orders now. */
 export function FutureOrderNotice() {
   const isDelivery = useAppSelector(select.user.isDelivery);
   const { reason } = useIsCheckoutAvailable();

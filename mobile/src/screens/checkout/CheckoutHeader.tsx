@@ -5,7 +5,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { palette } from '../../theme/colors/palette';
 
 type Props = {
-  /** The label of the step, such as "2". */
+  /** The section's number, such as "2". It is shown before the title. */
   order: string;
   text: string;
   /** Adds an asterisk, because the customer must choose something in this section. */
@@ -13,7 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The title of one of checkout's sections, with the number of its step. */
+/** The title of one of checkout's sections, with the section's number. */
 export function CheckoutHeader({ order, text, isRequired, style }: Props) {
   return (
     <View style={[styles.header, style]}>

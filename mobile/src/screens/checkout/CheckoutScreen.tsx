@@ -78,7 +78,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   useSendBackToBag(pricing);
   useNewTotalNotice(pricing);
   useCloseCheckout();
-  // The pay buttons scroll with the page, so a toast at the bottom could take a press that is meant for them.
+  // Show toasts at the top. At the bottom, a toast could cover the pay buttons and take a press that is meant for them.
   useMoveToastsToTop();
   useRefreshStoresData();
 

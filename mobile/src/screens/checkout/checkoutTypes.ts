@@ -3,13 +3,14 @@ import type { customerInfoSchema } from './customer/customerInfo';
 import type { CheckoutTime } from './time/useCheckoutTime';
 
 /**
- * The values of the form that contains all sections. The sections read them with
+ * The values of checkout's form: a guest's contact details and the delivery instructions. The sections read them with
  * `useFormContext<CheckoutFormValues>()`.
  */
 export type CheckoutFormValues = z.input<ReturnType<typeof customerInfoSchema>>;
 
+/** The props of each of checkout's sections. */
 export type SectionProps = {
-  /** The label of the step, such as "2". The steps are numbered in the order in which they are shown. */
+  /** The section's number on the screen, such as "2". It has nothing to do with the customer's order. */
   order: string;
   time: CheckoutTime;
   /** True if the back end has priced the order as it is now. Until then, the customer can't pay. */

@@ -10,8 +10,8 @@ import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrd
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
 /**
- * Adds a sentence to `reason`: the reloaded amount stays on the gift card, whatever becomes of the order. Without a
- * reload, returns only `reason`.
+ * Adds a sentence to `reason` if a gift card was topped up for the order: the money stays on the card. `balance` is the
+ * card's new balance, or `undefined` if no card was topped up.
  */
 export function addReloadNotice(reason: string, balance?: number, isOutcomeUnknown = false): string {
   if (balance === undefined) return reason;
@@ -20,8 +20,8 @@ export function addReloadNotice(reason: string, balance?: number, isOutcomeUnkno
 }
 
 /**
- * Returns what to tell a customer whose order wasn't placed, or whose order has an unknown outcome. Also announces a
- * new total.
+ * Returns the texts of the error modal. They say that the order wasn't placed, that its outcome is unknown, or that its
+ * total has changed.
  */
 export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL']) {
   const { paymentError, errorSubtitle, hasPendingOrder, reloadedBalance, newTotal } = failure;

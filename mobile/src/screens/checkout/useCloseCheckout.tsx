@@ -18,7 +18,7 @@ function useLeaveCheckout() {
   const stage = useAppSelector(select.order.paymentStage);
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-  // Once the order is being sent, leaving checkout can't change it any more.
+  // True while the order is being sent, because leaving checkout can't change the order any more.
   const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {
@@ -35,7 +35,7 @@ export function LeaveCheckoutButton({ color }: { color?: string }) {
   return <CloseCheckoutButton color={color} onPress={useLeaveCheckout().leave} />;
 }
 
-/** Closes checkout if no restaurant is selected, and deletes what belongs only to this visit. */
+/** Closes checkout if no restaurant is selected. When checkout closes, forgets how the customer wanted to pay. */
 export function useCloseCheckout(): void {
   const dispatch = useAppDispatch();
   const { leave, mayLeave } = useLeaveCheckout();

@@ -39,8 +39,8 @@ import { useActiveTab } from './useActiveTab';
 const NO_PARAMS: LocationsParams = {};
 
 /**
- * Logs when the customer opens the list to change the restaurant. When the screen closes, clears the results of this
- * visit.
+ * Logs that the customer wants to change the restaurant, if one is selected. When the screen closes, clears the results
+ * of the searches and of the delivery check.
  */
 function useVisit() {
   const appStore = useStore<StoreState>();
@@ -51,7 +51,7 @@ function useVisit() {
       appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
     }
 
-    // Clear the delivery check at the start, too, because its response may have arrived after the last visit.
+    // Clear the result of the delivery check here, too, because it may have arrived after the screen was last closed.
     forgetDeliveryCheck();
     const store = select.user.store(appStore.getState());
     if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);

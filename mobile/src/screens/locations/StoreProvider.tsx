@@ -44,6 +44,7 @@ function useInitialRegion(): MapRegion {
     : initialRegionFallback;
 }
 
+/** Provides the state of `Store`. `proposedStoreId` is a restaurant to highlight in place of the nearest one. */
 export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?: string; children: ReactNode }) {
   const initialRegion = useInitialRegion();
   const nearestStore = useNearestStore(initialRegion);
@@ -54,7 +55,8 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   // proposed for their position.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
 
-  // Highlight each new nearest restaurant, even if the customer has pressed another pin before.
+  // When the nearest restaurant changes, highlight the proposed restaurant or else the nearest one, even if the
+  // customer has pressed another pin before.
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {

@@ -68,8 +68,8 @@ function AddFreedomPayCardForm({ navigation }: Props) {
 
   function onMessage(message: FormMessage) {
     note(message);
-    // The keys prove that the gateway's form is complete, even if its last report of the fields hasn't been rendered
-    // yet.
+    // The gateway's form sends payment keys only if it is complete. So don't check its fields here: the app may not
+    // have rendered their latest state yet.
     if (message.keys && areOwnFieldsValid) void save(message.keys);
     else if (message.keys) showProblems();
     if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);

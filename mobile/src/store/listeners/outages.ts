@@ -61,7 +61,7 @@ export const addOutageListeners: ListenerRegistrar = (startListening, _config, _
   startListening({
     matcher: endpoints.postTally.matchRejected,
     effect({ payload: failure }, { dispatch }) {
-      // True if no call has failed: the restaurant has no available time, or the customer hasn't chosen one.
+      // True if the app itself has stopped the price request, for example because the restaurant has no available time.
       const isErrorOfApp = describeFailure(failure, undefined).status === 'CUSTOM_ERROR';
       if (failure && !isErrorOfApp && !canCustomerSolve(failure))
         void dispatch(reportOutage('pricing_failure', failure));

@@ -36,7 +36,7 @@ export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: 
   ),
 );
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const unavailableItemNamesByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemsByUnavailableLineItemId(id)], (menu, parts) =>
     parts.flatMap(({ productId }) => menu[productId]?.displayName || []),

@@ -49,7 +49,7 @@ export const itemsMarkedForRemoval = derive([items, itemIdsToRemove], (lines, ma
   lines.filter(({ lineItemId }) => marked.includes(lineItemId)),
 );
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const itemsCount = derive([items], unitsOf);
 
 /** The number on the badge of the bag's tab. Doesn't count lines that are marked for removal. */

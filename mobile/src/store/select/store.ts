@@ -5,7 +5,7 @@ import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 
 const { byId, sodiumWarningData, allSodiumWarningItems } = coreSelect.store;
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute([byId(storeId)], isStoreOpen));
 
 export const sodiumWarningDataByArea = derive(

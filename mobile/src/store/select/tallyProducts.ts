@@ -42,9 +42,9 @@ const withGroups = <Line extends ChildLine>(
 });
 
 /**
- * Removes extras that have sold out, so that the customer doesn't pay for them. Doesn't remove sold-out parts that
- * belong to the dish itself, so that the back end rejects the dish. `namesRemoved` returns whether a modifier that the
- * customer has taken off stays in the line.
+ * Removes extras that have sold out, so that the customer doesn't pay for them. Keeps sold-out parts of the dish
+ * itself, because the back end must then reject the dish. `namesRemoved` returns whether a modifier that the customer
+ * has taken off stays in the line.
  */
 const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, namesRemoved: (id: string) => boolean) =>
   withGroups(line, (group, dishId) => ({

@@ -42,11 +42,11 @@ export function preferredCreditCardName(state: RootState): string {
   return isBrandIn(BRAND_IDS.Nobix) ? name : name.slice(0, SHORT_CARD_NAME_LENGTH);
 }
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const preferredCreditCardDisplayName = (state: RootState) =>
   `${preferredCreditCardName(state)} ${user.preferredMaskedCardNumber(state)}`;
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const isPickupAvailable = deriveEachMinute(
   [user.store],
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),

@@ -12,7 +12,7 @@ export const mervosTypographyMapper: Record<string, WeightMapper> = {
   'HelveticaNeueLTStd-BdCn': { ...fontWeightPostfix, '700': unchanged },
 };
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export function getMervosFont(family: string, weight?: FontEntry['fontWeight']): FontEntry {
   return getFontStyleForWeight(family, weight, undefined, mervosTypographyMapper[family]);
 }

@@ -8,7 +8,7 @@ type ModifierChange = (modifier: SelectedModifier, carrier: ChildLine, groupId: 
 
 /**
  * Returns a function that copies a line and applies `change` to all of its modifiers, also to nested ones and to those
- * of a combo's children.
+ * of a combo's items.
  */
 export function updateBagItemModifiersWith(change: ModifierChange = (modifier) => modifier) {
   const changeGroups = (groups: SelectedModifierGroup[], carrier: ChildLine): SelectedModifierGroup[] =>

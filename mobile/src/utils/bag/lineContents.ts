@@ -5,7 +5,7 @@ type Customised = { productId: string; modifierGroups?: SelectedModifierGroup[] 
 export const getItemsProductsIds = (lines: readonly { productId: string }[] = []): string[] =>
   lines.map(({ productId }) => productId);
 
-/** Returns one product id for each unit. A combo's children are repeated for each unit of the combo. */
+/** Returns one product id for each unit. A combo's items are repeated for each unit of the combo. */
 export const flattenBagItems = (
   lines: readonly { productId: string; quantity: number; childItems?: readonly { productId: string }[] }[] = [],
 ): string[] =>
@@ -28,7 +28,7 @@ export const extractProductIdsFromChildItems = (line: { childItems?: readonly Cu
     .filter(Boolean);
 
 /**
- * Returns the id of the line's product, and then those of its chosen modifiers or, for a combo, of its children and
+ * Returns the id of the line's product, and then those of its chosen modifiers or, for a combo, of its items and
  * their modifiers.
  */
 export const productIdsOf = (line: Customised & { childItems?: readonly Customised[] }): string[] => [

@@ -10,7 +10,7 @@ type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; child
 
 /**
  * Returns a bag line or a favorite that also lists its removed default modifiers, with quantity 0, so that the
- * restaurant leaves them out. This includes nested modifiers and a combo's children.
+ * restaurant leaves them out. This includes nested modifiers and a combo's items.
  */
 export const withRecordedRemovals = <Saved extends Part>(part: Saved, products?: MenuProducts): Saved => ({
   ...part,

@@ -17,7 +17,7 @@ const modifiersOf = (parts: readonly Pick<FavoriteChildItem, 'modifierGroups'>[]
   parts.flatMap(({ modifierGroups }) => getFlatModifiers(modifierGroups)).filter(({ productId }) => productId);
 
 /**
- * Returns everything that a favorite consists of: a combo's children, the modifiers, and the modifiers' own modifiers.
+ * Returns everything that a favorite consists of: a combo's items, the modifiers, and the modifiers' own modifiers.
  */
 export function extractFavoriteItemModifiersAndPrice(favorite: Pick<FavoriteItem, 'modifierGroups' | 'childItems'>): {
   flattenedModifiers: FavoriteChildItem[];

@@ -24,7 +24,7 @@ export type FavoriteItemPayload = { isAddedToFavorites?: boolean } & Pick<
   'productId' | 'favHashCode' | 'quantity' | 'customerFavLabel' | 'childItems' | 'modifierGroups' | 'favItemUuid'
 >;
 
-/** Removes the lists of modifiers and children if they are empty. */
+/** Removes the lists of modifiers and combo items if they are empty. */
 export const preparePayloadForFavourite = ({
   modifierGroups,
   childItems,

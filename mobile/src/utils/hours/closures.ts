@@ -28,7 +28,7 @@ const closuresOf = cachePerStore((store) =>
 export const isInClosure = (store: MaybeStore, instant: DateTime) =>
   closuresOf(store).some(({ closes, reopens }) => closes <= instant && instant < reopens);
 
-/** Returns the parts of the windows that are outside of all closures. */
+/** Returns the opening windows without the times at which the store is temporarily closed. */
 export const withoutClosures = (store: MaybeStore, openings: OpeningWindow[]): OpeningWindow[] =>
   closuresOf(store).reduce(
     (left, { closes, reopens }) =>

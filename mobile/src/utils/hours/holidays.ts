@@ -31,7 +31,9 @@ export const getStoreOperationalHrs = (regular?: OpeningTimes, holidays?: Openin
   closeTime: holidays?.[0]?.closeTime || regular?.closeTime,
 });
 
-/** Returns the day's hours with other times, and updates `isTwentyFourHourService` to match them. */
+/**
+ * Returns the hours with the opening and closing time of `times`, and updates `isTwentyFourHourService` to match them.
+ */
 export function withTimes(hours: StoreHours, times: OpeningTimes): StoreHours {
   const changed = { ...hours, ...times };
   return { ...changed, isTwentyFourHourService: is24HoursStore(changed.openTime, changed.closeTime) };

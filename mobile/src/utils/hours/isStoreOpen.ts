@@ -20,11 +20,11 @@ export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyTh
   return !!opening && isWithin(now, applyThresholds ? withThresholds(opening) : opening);
 }
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const isStoreOpenToday = (store: MaybeStore, now?: Instant) =>
   hoursAt(store, inStoreZone(store, now)) !== undefined;
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const isStoreClosed = (store: MaybeStore, now?: Instant) => !isStoreOpen(store, now);
 
 export const is24hours = (store: MaybeStore, weekday?: string, applyHolidays = true, now?: Instant) =>
@@ -38,9 +38,9 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
 }
 
 /**
- * Returns the current hours in which the store hands over pickup or delivery orders, or `undefined` if an order for now
- * isn't possible. If the service has its own hours on this day, it stops taking orders some minutes before they end.
- * Otherwise, the store's hours count up to their end.
+ * Returns the hours that are running now and in which the store hands over pickup or delivery orders. Returns
+ * `undefined` if an order for now isn't possible. If the service has its own hours on this day, the store stops taking
+ * orders some minutes before they end. Otherwise, it takes orders until it closes.
  */
 export function handOverWindowAt(
   store: MaybeStore,
@@ -93,7 +93,7 @@ export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant
   return is24hours(store, undefined, true, now) && !!opening && opening.close <= atTime(now, '00:00', 1);
 }
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export function isClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);

@@ -25,9 +25,9 @@ const timeOn =
   (store: MaybeStore, weekday?: string, pattern = TIME_PATTERN, applyHolidays = true, now?: Instant): string =>
     formatTime(hoursAt(store, dateOnWeekday(inStoreZone(store, now), weekday), applyHolidays)?.[end], pattern);
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const getClosingTime = timeOn('closeTime');
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const getOpeningTimeForDay = timeOn('openTime');
 
 /** The opening time of the next day that has hours, never today's. @public */
@@ -53,7 +53,7 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   return isNear ? at : `${weekdayOf(next.open)} ${at}`;
 }
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): boolean {
   const hours = hoursAt(store, inStoreZone(store, now));
   return Boolean(hours?.openTime && hours.closeTime);

@@ -42,8 +42,8 @@ export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | unde
   discount?.items?.find(({ offers }) => offers);
 
 /**
- * True if `name` is the customer's own id of the offer, or its code. Back ends use either of them to name the offer of
- * a discounted line.
+ * True if `name` is the offer's code, or its id for this customer (`userOfferId`). Back ends use either of them to name
+ * the offer of a discounted line.
  */
 export const hasIdOrCode = ({ code, userOfferId }: Pick<Offer, 'code' | 'userOfferId'>, name: string | undefined) =>
   !!name && (name === userOfferId || name === code);
@@ -58,7 +58,7 @@ export function getAppliedAutoDiscounts(
 }
 
 /**
- * Copies the `type` of each order's discounts to `offerType`. Used only by tests, the gallery or an `index.ts`. @public
+ * Copies the `type` of each order's discounts to `offerType`. Not used by the app itself, only by tests, developer tools or an `index.ts`. @public
  */
 export const getOrdersWithOfferTypes = (orders: readonly OrderRecord[] = []): OrderRecord[] =>
   orders.map((order) => ({

@@ -83,7 +83,10 @@ function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
 // `toFixed` returns "-0.00" for a tiny negative rounding error, so remove its minus sign.
 const toPriceText = (amount: number) => amount.toFixed(2).replace(/^-(?=0\.00$)/, '');
 
-/** Calculates the discount of an offer whose type, get products and buy products are already known. */
+/**
+ * Calculates the bag's discount. For an offer, the argument must already contain its type, the ids of the products that
+ * it discounts, and the ids of those that the customer has to buy.
+ */
 export function calculateDiscount(bag: Bag & Terms & Roles): CalculatedDiscount {
   const { splitBagItems, discountedItems } = splitItemsByFulfillment<DiscountLine>({
     ...bag,

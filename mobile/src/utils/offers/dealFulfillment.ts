@@ -39,7 +39,7 @@ export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (
   return levels.every((level) => removeFirstOccurrence(idsAmong(unused, level)[0], unused));
 }
 
-/** True if `ids` contains the same get product at least `count` times. */
+/** True if `ids` contains one of the `getIds` at least `count` times. */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 

@@ -11,7 +11,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
 /**
- * Marks the end of an unavailable item's title, in a string that lists modifiers or a combo's children. It is an
+ * Marks the end of an unavailable item's title, in a string that lists modifiers or a combo's items. It is an
  * invisible character, because any visible character may also occur in the menu's texts.
  */
 export const UNAVAILABLE_MARK = '\u2063';
@@ -102,6 +102,6 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
   );
 }
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;

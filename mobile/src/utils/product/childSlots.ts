@@ -42,7 +42,10 @@ function upchargeOf({ price, metadata }: Pick<ChildSlotEntry, 'price' | 'metadat
   return price == null ? undefined : Math.max(0, roundToCents(price - slotDefault)) || 0;
 }
 
-/** Returns what the child at this position adds to the combo's price, by the current menu. */
+/**
+ * Returns what the product `childId` adds to the combo's price if it is chosen in the slot at this position. Uses the
+ * prices of the current menu.
+ */
 export function getChildUpcharge(
   combo: Combo | undefined,
   position: number,

@@ -27,7 +27,7 @@ export type ComboChildSummary = {
   parentName?: string;
   productId: string;
   isAvailable?: boolean;
-  /** What the child adds to the combo's price, without its modifiers. */
+  /** What the item adds to the combo's price, without its modifiers. */
   defaultPrice: number;
   totalPrice: number;
   totalCalories?: number;
@@ -84,7 +84,7 @@ type PricedCombo = {
   slots?: readonly FilledChildSlot[];
 };
 
-/** Returns the price, the calories and the descriptions of one combo with these children. */
+/** Returns the price, the calories and the descriptions of one combo with these items. */
 export function comboPriceAndCalories({
   children = [],
   offered = [],

@@ -29,7 +29,7 @@ type CustomisedProduct = {
 
 /**
  * Returns the price, the calories and the descriptions of a combo. A Nobix combo has a price of its own. The combos of
- * other brands cost as much as their children together.
+ * other brands cost as much as their items together.
  */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;

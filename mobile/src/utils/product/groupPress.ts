@@ -128,9 +128,9 @@ export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 
 /**
- * Returns what happens when the customer presses an item on a page that keeps the group's minimum. All units of a
- * chosen item are removed together. Without a stepper, this may leave fewer units than the minimum, because the
- * customer couldn't replace the item otherwise. The dish's page then asks for another choice.
+ * Returns what happens when the customer presses an item on a page that keeps the group's minimum. A press on a chosen
+ * item removes all of its units. On a page without a stepper, fewer units than the minimum may then be left, because
+ * the customer couldn't choose another item otherwise. The dish's page asks for the missing choice.
  */
 export function outcomeOfTogglePress(
   selection: Selection,

@@ -38,7 +38,7 @@ export const removalIdsOf = (items: readonly FilledModifierItem[] = []): string[
 export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefined, productId: string): boolean =>
   !!items?.some((item) => item.modifierProductId === productId);
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const hasUnavailableModifierInBase = (
   items: readonly FilledModifierItem[] | undefined,
   productId: string,

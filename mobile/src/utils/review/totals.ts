@@ -23,7 +23,7 @@ type Bill = {
   discounts?: readonly TallyDiscount[];
   /** The tip that `total` includes. A priced bag's total includes none. */
   tip?: number;
-  /** What promotional and happy-hour prices have taken off the menu's prices. */
+  /** How much lower the bill is because of promotional and happy-hour prices. */
   saving?: number;
 };
 

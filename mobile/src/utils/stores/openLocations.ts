@@ -38,7 +38,10 @@ export function cancelReorder(): boolean {
   return true;
 }
 
-/** Opens one store's details, with no list beneath. */
+/**
+ * Opens a store's details without the store list, so that closing them leads back to the page from which they were
+ * opened.
+ */
 export function openStoreDetails(item: StoreInfo, params?: Partial<LocationDetailsParams>): void {
   navigationRef.current?.navigate(EAppRoutes.LOCATIONS_STACK, {
     screen: EModalScreens.LOCATION_DETAILS,

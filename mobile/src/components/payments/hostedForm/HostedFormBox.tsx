@@ -11,7 +11,10 @@ type Props = HostedFormProps & {
   onPressCover?: () => void;
 };
 
-/** A hosted form inside a scrolling page. Its height is the one that the form reports. */
+/**
+ * The payment gateway's card form inside a scrolling page. Pass the `height` that the form reports, because the form
+ * itself can't scroll.
+ */
 export function HostedFormBox({ height, isButtonCovered, onPressCover, ...form }: Props) {
   const noteTop = useFormAboveKeyboard();
 

@@ -17,9 +17,9 @@ type Props = {
 };
 
 /**
- * Covers a hosted form with a loader until the form sends a message. If no message comes, it shows an error, because
- * the web view doesn't report that the gateway's frame has failed. The form stays below the error, and appears if it
- * loads later.
+ * Covers the payment gateway's card form with a loader until the form sends a message. If no message comes, it shows an
+ * error, because the web view doesn't report that the gateway's frame has failed. The form stays below the error, and
+ * appears if it loads later.
  */
 export function HostedFormLoader({ session, isReady, texts }: Props) {
   const dispatch = useAppDispatch();

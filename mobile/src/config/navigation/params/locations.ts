@@ -43,7 +43,7 @@ export type LocationsParams = {
   changeLocation?: typeof changeLocation;
   /** Runs after the customer has chosen a store or a delivery address. The list itself then opens no other page. */
   viewDeals?: () => void;
-  /** If true, the customer returns to the page that opened the list after choosing a store. */
+  /** If true, choosing a store returns the customer to the page that opened the list. */
   viewFromOrderDetails?: true;
   /** After the choice, the lines of `reorderData` are added to the bag, and the bag opens. */
   isReordering?: boolean;

@@ -99,7 +99,10 @@ export type ProductDetailsParams = {
   // Only Nobix's pages use the following parameters.
   /** The quantities that the customer has chosen on the page before. */
   selectedCondiments?: CondimentCounts;
-  /** If set, the page of a single product is a step of a combo. */
+  /**
+   * If set, the customer is putting a combo together, and customises this product as one of its items. The page's
+   * button then leads to the next step, and not to the bag.
+   */
   fromCombo?: ComboStep;
   /** If set, the combo page only customises one item of the combo. */
   bagReview?: BagReview;
@@ -124,8 +127,8 @@ type ComboReviewParams = Pick<
 
 type ChooseItemParams = ComboStep & {
   /**
-   * True if the screen replaces an item outside the steps. If the customer leaves it without saving, the changes are
-   * undone.
+   * True if the screen replaces an item that the customer has already chosen. If they leave it without saving, the
+   * changes are undone.
    */
   isReplace?: boolean;
   /** Runs when the customer presses the step's back button. */

@@ -10,7 +10,8 @@ export enum EDeleteAccountMessageCode {
   PROCESSED = 'account_deletion_processed',
 }
 
-// If one of the two fields is malformed, it is dropped, and the other one still counts.
+// The schema of the web page's messages. If one field is malformed, it becomes `undefined`, and the other one is still
+// used.
 const messageSchema = z.object({
   messageCode: z.enum(EDeleteAccountMessageCode).optional().catch(undefined),
   analytics: z

@@ -1,6 +1,7 @@
 /**
- * Adds a cache for the latest value to `check`, because a form runs all its rules whenever any field changes. If
- * `check` resolves with `undefined`, because its call has failed, the next call runs it again.
+ * Wraps `check`, a rule that calls the back end, so that it doesn't run again for an unchanged value. This is needed
+ * because a form runs all its rules whenever any field changes. If `check` resolves with `undefined`, because its call
+ * has failed, the next call runs it again.
  */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
   let last: { value?: string; result: Promise<boolean | undefined> } = { result: Promise.resolve(undefined) };

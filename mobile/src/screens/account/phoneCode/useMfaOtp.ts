@@ -57,8 +57,8 @@ export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   }
 
   function saveProfile() {
-    // Close the code screen now. While the profile is saved, `UpdateProfilePromptsScreen` unmounts its navigator, which
-    // can then come back with the screens that it had.
+    // Close the code screen before the profile is saved. During that call, `UpdateProfilePromptsScreen` shows a loader
+    // instead of its screens. When these come back, the code screen could be among them.
     closePage('MFA_VERIFY');
     void postUserInfo({
       payload: { ...changes, phone: number },

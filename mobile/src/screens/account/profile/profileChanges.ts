@@ -17,5 +17,6 @@ const toSavedForm = ({ firstName, lastName, phone, zipCode, birthDate }: Profile
   birthDate,
 });
 
+/** Returns the fields that the customer has changed, in the format in which they are saved. */
 export const getProfileChanges = (typed: ProfileValues, stored: ProfileValues) =>
   changedFields(toSavedForm(typed), toSavedForm(stored));

@@ -53,8 +53,8 @@ export function useProfileForm(onNumberInUse: () => void) {
     [subscribe, trigger],
   );
 
-  // Makes the profile's values the defaults of all fields without unsaved changes. Otherwise `keepDirtyValues` would
-  // keep a saved value, even if another device changes it later.
+  // Marks all fields without unsaved changes as unchanged. Otherwise `keepDirtyValues` would keep a value that has been
+  // saved, even if another device changes it later.
   const syncWithProfile = useEventCallback(() => {
     const unsaved = getProfileChanges(getValues(), stored);
     for (const name of PROFILE_FIELDS) {

@@ -32,8 +32,8 @@ export function AccountPhoneForm({ changes, onSubmit }: Props) {
     mode: 'onChange',
     resolver: zodResolver(schema),
     defaultValues: { phone: activePhone },
-    // If the customer has typed a number as a guest, fill it in as an unsaved change. So it can be submitted, and still
-    // needs a code.
+    // If the customer has typed a phone number before signing in, fill it in as an unsaved change. As a default value,
+    // it would count as saved, and the customer couldn't submit it.
     values: typedPhone ? { phone: typedPhone } : undefined,
     resetOptions: { keepDefaultValues: true },
   });

@@ -30,7 +30,7 @@ const BACKDROP = byBrand<ComponentProps<typeof PanelPage>>(
 export function UpdateAccountModal() {
   const profile = useAppSelector(select.user.userDetails);
   const { postUserInfo } = useUpdateUserInfo();
-  // The typed names, if the phone number is missing, too. They are saved together with the number.
+  // The names that the customer has typed, if the form then also asks for the phone number. Both are saved together.
   const [typedNames, setTypedNames] = useState<CustomerNames>();
 
   // Close the form if the profile has become complete in another way: on another device, or by an earlier request whose

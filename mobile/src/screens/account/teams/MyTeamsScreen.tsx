@@ -31,7 +31,7 @@ export function MyTeamsScreen() {
     );
   }
 
-  // A question that has no default answer gets a placeholder with an empty id, which is no team.
+  // Remove the answers with an empty id. They aren't teams, but placeholders for questions without a default answer.
   const teams = getFilteredReplies(questions, { replies }).filter(({ id }) => id);
 
   return (

@@ -14,7 +14,10 @@ import { closedReasonText } from '../../../utils/stores/closedReasonText';
 import { toAnalyticsLine } from '../lines/toAnalyticsLine';
 import { useCloseAlert, useCloseNotice } from './useCloseAlert';
 
-/** Warns that the delivery partner's page doesn't know the bag or the customer's offers. */
+/**
+ * Warns a customer who wants to order on the delivery partner's website: the bag and the customer's offers are not
+ * available there.
+ */
 export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_ALERT_MODAL'>) {
   const close = useCloseAlert();
 

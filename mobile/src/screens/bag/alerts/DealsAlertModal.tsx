@@ -72,7 +72,7 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
   }
 
   function checkOutAnyway() {
-    // The customer knows that the deal won't be redeemed. So it isn't sent with the order, and can be used later.
+    // Remove the deal from the bag, because it won't be redeemed with this order. The customer can use it later.
     if (offer) dispatch(slices.bag.actions.removeOfferFromBagAction(offer.id));
     params?.handleCheckout?.();
   }

@@ -6,10 +6,11 @@ import { EModalScreens } from '../../../config/navigation/routes';
 
 type PromoAlert = RouteParams['APPLIED_PROMO_EXPIRED_ALERT'];
 
-/** The name of the alert in analytics. */
+/** Returns the alert's name for analytics. */
 export const getPromoAlertName = ({ dealSubTitle, dealTitle }: PromoAlert) =>
   `${dealSubTitle} ${dealTitle}`.toUpperCase();
 
+/** Opens an alert that a promo code or a reward doesn't apply. */
 export function openPromoAlert(alert: PromoAlert) {
   noteUnexpectedContent();
   navigationRef.current?.navigate(EModalScreens.APPLIED_PROMO_EXPIRED_ALERT, alert);

@@ -29,7 +29,8 @@ export function useOrderingDisabledAlert() {
         // Close the alert if ordering has become possible in the meantime.
         if (!isAlertNeeded) closePage(inFront);
       } else if (inFront === EModalScreens.STORE_IS_CLOSED_ALERT) {
-        // The checkout button has opened this alert, which already says that the restaurant is closed.
+        // A press on checkout has opened another alert, which already says that the restaurant is closed. Don't open a
+        // second one for this restaurant.
         alertedStoreId.current = storeId;
       } else if (inFront !== EAppTabsRoutes.BAG_SCREEN) {
         alertedStoreId.current = undefined;

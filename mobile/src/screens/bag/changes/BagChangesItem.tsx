@@ -25,9 +25,9 @@ type Props = {
 };
 
 /**
- * True for brands that offer add-ons. Their cards have the links of the bag's lines, and can offer to remove all
- * unavailable add-ons at once. The cards of the other brands have buttons that remove the line or open the product's
- * page.
+ * True for brands that offer add-ons. Their cards for changed lines have the same links as the bag's lines, and can
+ * offer to remove all unavailable add-ons at once. The cards of the other brands have buttons that remove the line or
+ * open the product's page.
  */
 const brandOffersAddons = isBrandIn(ADDONS_ENABLED);
 
@@ -83,8 +83,8 @@ export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(product.id));
 
   /**
-   * Returns a press handler that calls `action` with the line. If the line has been merged with an equal one, the
-   * handler opens the bag instead.
+   * Returns a press handler that calls `action` with the line. If the line no longer exists, because the bag has merged
+   * it with an equal one, the handler opens the bag instead.
    */
   const onLine = (action: (line: BagLine) => void) => () => (line ? action(line) : openBag());
   const remove = onLine(() => dispatch(slices.bag.actions.markItemsToRemove([lineItemId])));

@@ -36,7 +36,10 @@ function reportSoldOut({ product, unavailableProducts }: BagChange) {
   else if (unavailableProducts.length > 0) report('CHECKOUT_MODIFIER_OUT_OF_STOCK_ERROR');
 }
 
-/** A line that is both unavailable and repriced has two entries in the list. */
+/**
+ * Returns the React key of a change. The line's id isn't enough, because a line that is both unavailable and repriced
+ * has two entries in the list.
+ */
 const keyOf = ({ lineItemId, priceChanges }: BagChange) => `${lineItemId} ${priceChanges ? 'price' : 'stock'}`;
 
 /**

@@ -71,8 +71,8 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // Keep the lines as they were when this screen opened, because the back end has rejected these. The customer changes
-  // the bag here.
+  // Keep the lines from when this screen opened, because `refusedIds` refers to them. The customer can edit the bag on
+  // this screen.
   const [refusedLines] = useState(lines);
   const unavailableIds = findSoldOutIds(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };
@@ -99,7 +99,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   const areAllRemoved = changes.every(({ lineItemId }) => markedIds.includes(lineItemId));
   const isBlocked = !areAllRemoved && !changes.some(({ priceChanges }) => priceChanges);
 
-  // The toast about the chosen time would cover the message of this page.
+  // Hide the toast about the chosen time, because it would cover the message of this page.
   useEffect(() => {
     if (isAboutTime) hideToast();
   }, [isAboutTime]);

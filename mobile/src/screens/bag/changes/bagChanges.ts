@@ -52,9 +52,9 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
 });
 
 /**
- * Returns the ids of the rejected products that have sold out. The back end also rejects a dish that lacks a required
- * choice. It rejects a choice that the dish doesn't take. And with a dish, it rejects all parts of the dish. Such
- * products may be available in other dishes, so they are left out.
+ * Returns the ids of the rejected products that have sold out. The back end also rejects products for other reasons.
+ * For example, it rejects a dish that lacks a required choice, together with everything in this dish. Such products may
+ * be available in other dishes, so they are left out.
  */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
   const otherProblems = lines
@@ -90,8 +90,8 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // Skip extras that have run out, because checkout leaves them out of the order. But keep those that the back end
-    // has rejected.
+    // Skip a choice that has run out, unless the back end has rejected it. `Mervos` and `ZAQ` leave such choices out of
+    // the order.
     const problems = problemsOf(line, { products, productGroups }).filter(
       ({ why, id }) => why !== 'soldOut' || unavailableIds.includes(id),
     );

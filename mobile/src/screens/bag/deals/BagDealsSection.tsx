@@ -24,8 +24,8 @@ import { useBagDeals } from './useBagDeals';
 const takesOrders = isBrandIn(BRAND_IDS.Nobix) ? select.user.isOpenForOrders : select.user.orderAheadAvailable;
 
 /**
- * True if the bag shows deals. Before a restaurant is selected, it shows only a deal or promo code that was applied,
- * such as by a link.
+ * True if the bag shows deals. If a restaurant is selected, it must take orders. If none is selected, a deal or promo
+ * code must already be applied, for example by a link.
  */
 const takesDeals = (state: RootState) =>
   select.user.storeId(state) ? takesOrders(state) : select.bag.hasAppliedOffer(state);

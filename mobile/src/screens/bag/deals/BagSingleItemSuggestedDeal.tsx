@@ -39,8 +39,8 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
 
   function apply() {
     if (askAboutCode()) return;
-    // Read the bag now. The strip stays while the customer presses "plus", which may already have added the missing
-    // item.
+    // Read the bag at the press. This strip stays visible while the customer presses "plus" on a line, and that may
+    // already have added the missing item.
     const state = getState();
     const { isBuyIdsFulfilled, isGetIdsFulfilled } = dealFulfillmentOf(
       offer,

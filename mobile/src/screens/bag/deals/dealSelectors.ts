@@ -35,9 +35,11 @@ export const isDealUsableHere = (state: RootState) =>
 
 const hasDealsToRedeem = (state: RootState) => user.isLoggedIn(state) && hasUsableOffers(state);
 
+/** True if the bag shows the row with the customer's deals. */
 export const showsDealsInBag = (state: RootState) =>
   hasDealsToRedeem(state) && (isBrandIn(BRAND_IDS.Mervos) ? !bag.hasAppliedOffer(state) : user.isOpenForOrders(state));
 
+/** Like `showsDealsInBag`, but for an empty bag. */
 export const showsDealsInEmptyBag = (state: RootState) =>
   hasDealsToRedeem(state) &&
   (isBrandIn(BRAND_IDS.Nobix) || (!bag.hasAppliedOffer(state) && user.orderAheadAvailable(state)));

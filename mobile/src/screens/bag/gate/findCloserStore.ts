@@ -19,8 +19,8 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   times.some((time) => isPickupAvailable(store, time));
 
 /**
- * The times for which a closer store may take the order. If the customer still has to choose a time, such as because
- * the selected store is closed, a pickup now is fine, too.
+ * Returns the times to check: a closer store must offer pickup at one of them. The first is the order's time. If the
+ * customer still has to choose a time, for example because the selected store is closed, the second is now.
  */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),

@@ -48,8 +48,8 @@ function gateFacts(state: RootState): CheckoutGateFacts {
 const discountedSubtotal = (state: RootState) => select.bag.discount(state).subTotal;
 
 /**
- * True if the total has risen although the order is the same, such as at the end of a happy hour. Discounts can be
- * compared only if they were calculated from the same prices.
+ * True if the total has risen although the order is the same, such as at the end of a happy hour. False if the
+ * discounts were calculated from different prices, because the totals can't be compared then.
  */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&

@@ -25,7 +25,7 @@ export function useChooseStoreBeforeCheckout() {
     const store = select.user.store(getState());
     if (!next || !store || !isOrderAvailable(store)) return;
 
-    // The menu of this restaurant tells whether it has the dishes of the bag.
+    // Load the restaurant's menu first, because only the menu tells whether the restaurant has the dishes of the bag.
     await dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(store.storeId), REFETCH_ONCE));
     if (!hasUnavailableLines(getState())) next();
   });

@@ -22,7 +22,10 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
   const signUpFromBag = () =>
     void getAuth({ loginOption: ELoginOptions.SIGNUP, originalRoute: ERouteNames.ORDER_DETAILS });
 
-  /** The alert has already removed the code from the bag. `promoCode` is the one for which the alert was opened. */
+  /**
+   * Opens checkout without the promo code. The alert has already removed the code from the bag, so `promoCode` is the
+   * code from when the alert was opened.
+   */
   function removePromoAndCheckout() {
     if (!promoCode) return;
     void removePromoCode(promoCode);

@@ -2,7 +2,8 @@ import { ParagraphHint } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
 
 /**
- * A modifier or combo item that isn't available. Its name may be unknown. `displayName` is only part of the test id.
+ * Says that a modifier or a combo item isn't available. If `name` is empty, shows a text without a name. `displayName`
+ * is only used for the test id.
  */
 export function BagUnavailableModifier({ name = '', displayName = '' }: { name?: string; displayName?: string }) {
   return (

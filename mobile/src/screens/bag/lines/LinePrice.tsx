@@ -81,8 +81,8 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // `Nobix` shows the size or the calories beside this price, so the negative margin pulls the next row up. For the
-  // other brands, the next row can be a topping with its own price.
+  // For `Nobix`, the negative margin moves the next row up, so that the size or the calories are beside this price. For
+  // the other brands, the next row can be a topping with its own price, so it stays below.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

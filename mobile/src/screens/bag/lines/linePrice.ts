@@ -55,7 +55,8 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
   }
   // Combos of the other brands cost as much as their items.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
-  // After a price increase, the line may know the new price before the menu does.
+  // Use the higher price as the regular one. After a price increase, the line may have the new price while the menu
+  // still has the old one.
   return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 
@@ -86,8 +87,8 @@ function namesProducts({ applicability }: Pick<AppliedOffer, 'applicability'> = 
 }
 
 /**
- * False for a discount on the whole order, which shows only in the totals. But if the back end calculates a price for
- * each line, these prices always show.
+ * Returns whether the promotion shows in the line's price. A discount on the whole order shows only in the totals. But
+ * if the back end calculates a price for each line, these prices always show.
  */
 function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: LinePromotion, brand: string): boolean {
   return (

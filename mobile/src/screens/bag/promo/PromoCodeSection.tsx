@@ -64,7 +64,7 @@ export function PromoCodeSection(props: Props) {
 
 function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   const withDivider = useAppSelector(hasUsableOffers);
-  // An order takes only one discount.
+  // The customer can't enter a code while a deal or another code is applied, because an order takes only one discount.
   const isDisabled = useAppSelector((state) => isDealUsableHere(state) && select.bag.hasAppliedOffer(state));
   const errorId = useId();
   const field = usePromoCodeField(onSignInAlertCall);

@@ -22,7 +22,10 @@ type KeptIds = Readonly<Record<number, string>>;
 
 const NONE: KeptIds = {};
 
-/** Places the recommendations around the products that keep their place. If there are too few, a place stays empty. */
+/**
+ * Returns the products of the row. Those in `kept` stay in their place, and the recommendations fill the others. If
+ * there are too few, a place stays empty.
+ */
 function arrange(recommended: readonly Extra[], kept: KeptIds, menu: MenuProducts): (Extra | undefined)[] {
   const others = recommended.filter(({ id }) => !Object.values(kept).includes(id));
   const length = Math.max(recommended.length, ...Object.keys(kept).map((place) => Number(place) + 1));
@@ -65,7 +68,10 @@ function RecommendedTile({ extra: { id, displayName: name }, position, onAdd }: 
   );
 }
 
-/** Products that go well with those in the bag. They are requested even if an experiment hides them. */
+/**
+ * A row of products that go well with those in the bag. An experiment can hide the row, but the products are requested
+ * anyway.
+ */
 export function RecommendedBagItems({ page }: { page: RefObject<ScrollView | null> }) {
   const { isLoading } = useRequestRecommendedItems();
   const isShown = useSuggestedSell();

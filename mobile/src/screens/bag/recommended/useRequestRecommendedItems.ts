@@ -14,8 +14,8 @@ type Line = Pick<BagLine, 'lineItemId' | 'productId' | 'quantity'>;
 const { useGetRecommendationMutation } = queryApi.hooks;
 
 /**
- * Returns the product id of each line, repeated by the quantity of the first line with this product. Products that are
- * marked for removal are left out.
+ * Returns the product ids for the request. Each line adds its id as often as its quantity says. If several lines have
+ * the same product, the quantity of the first one counts for all. Products that are marked for removal are left out.
  */
 function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number[] = []): string[] {
   return lines.flatMap(({ productId }) => {

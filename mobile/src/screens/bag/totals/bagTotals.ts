@@ -61,8 +61,8 @@ export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
 const { bag, menu, remoteConfig, user } = select;
 
 /**
- * Returns what these lines cost with their discounts, or `undefined` without a discount. The discount's own sum is for
- * the whole bag, so it can't be used.
+ * Returns what these lines cost with their discounts, or `undefined` without a discount. The total in the discount
+ * response is for the whole bag, so it can't be used for only some of the lines.
  */
 function discountedPriceOf(lines: readonly BagLine[], state: RootState): number | undefined {
   const { items = [], subTotal, discountedPrice } = bag.discount(state);
@@ -94,8 +94,8 @@ function sumsOf(state: RootState) {
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),
-    // Use the discount's own sum only if everything is in stock. It may include a dish that has sold out, and it
-    // contains nothing for an item that a combo lacks.
+    // Use the total of the discount response only if everything is in stock. This total may include a dish that has
+    // sold out, and it contains nothing for an item that a combo lacks.
     discountedPrice: isAllInStock ? bag.discount(state).discountedPrice : discountedPriceOf(orderable, state),
   };
 }
@@ -108,7 +108,10 @@ const totalsFacts = (state: RootState): TotalsFacts => ({
   isNewOms: remoteConfig.newOMSMigrationFlagEnabled(state),
 });
 
-/** Returns the same object as long as the totals are equal. */
+/**
+ * The bag's amounts before tax and fees. As long as they are equal, this selector returns the same object, so that
+ * nothing renders needlessly.
+ */
 export const bagTotals = deriveEachMinute([totalsFacts], (facts) => calculateBagTotals(facts));
 
 /**

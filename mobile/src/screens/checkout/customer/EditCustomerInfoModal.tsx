@@ -46,8 +46,8 @@ function useEditCustomerInfo() {
     mode: 'all',
     resolver: zodResolver(schema),
     defaultValues: shown,
-    // If the customer has typed a number as a guest, fill it in as an unsaved change. So it can be submitted, and still
-    // needs a code.
+    // If the customer has typed a phone number before signing in, fill it in as an unsaved change. As a default value,
+    // it would count as saved, and the customer couldn't submit it.
     values: typedPhone ? { ...shown, phoneNumber: typedPhone } : undefined,
     resetOptions: { keepDefaultValues: true },
   });
@@ -56,7 +56,8 @@ function useEditCustomerInfo() {
 
   const { goBack } = useNavigation();
 
-  // If the new number needs a code, the code screen saves it. Close this modal once the profile contains that number.
+  // If a new phone number must be confirmed by a code, the screen that asks for the code also saves the number. Close
+  // this modal once the profile contains that number.
   const isConfirmed = numberToConfirm === getNationalPhoneNumber(profile.phoneNumber);
   useOnceWhenFocused(isConfirmed || !isLoggedIn, goBack);
 

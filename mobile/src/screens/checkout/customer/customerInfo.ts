@@ -13,8 +13,8 @@ const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
   /**
-   * Returns the rule for the field. Pass the value in the member's profile as `stored`: it is checked less strictly,
-   * because it may be older than the rules.
+   * Returns the rule that checks the field. If a member's profile has a value, pass it as `stored`. This value is
+   * checked less strictly, because it may be older than the rules.
    */
   rule: (stored?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
@@ -39,7 +39,7 @@ const nameEntry = (field: 'firstName' | 'lastName', fieldName: string, autoFill:
   },
 });
 
-/** The customer's contact details, in the order of the form. */
+/** The rule and the input field of each contact detail, in the order of the form. */
 const FIELDS: Record<ContactField, Entry> = {
   firstName: nameEntry('firstName', 'First Name', { autoComplete: 'given-name', textContentType: 'givenName' }),
   lastName: nameEntry('lastName', 'Last Name', { autoComplete: 'family-name', textContentType: 'familyName' }),
@@ -118,7 +118,7 @@ const phoneFirst = Object.entries(FIELDS).map(([name, { input }]) => asInput(nam
 
 const brandInputs = isBrandIn(BRAND_IDS.ZAQ) ? replaceItemsInArray(phoneFirst, 2, 3) : phoneFirst;
 
-/** Lets the return key move to the next field. */
+/** Returns the fields with settings that let the keyboard's return key move to the next field. */
 export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInputDescriptor[] =>
   inputs.map((descriptor, index) => ({
     ...descriptor,

@@ -13,8 +13,8 @@ const needsPhone = (state: RootState) =>
   select.user.isDelivery(state) || !select.user.isLoggedIn(state) || !isBrandIn(CHECKOUT_WITHOUT_PHONE);
 
 /**
- * The contact details that the customer must enter or correct before paying. A field that is missing in a member's
- * profile is skipped, and so is an empty phone number that the order doesn't need.
+ * The contact details that the customer must enter or correct before paying. Leaves out a field that the member's
+ * profile doesn't have, and an empty phone number if the order doesn't need one.
  */
 export const missingContactFields = derive(
   [select.bag.requiredCheckout, select.user.isLoggedIn, needsPhone],

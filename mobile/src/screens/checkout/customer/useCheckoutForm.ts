@@ -12,8 +12,8 @@ import { customerInfoSchema } from './customerInfo';
 const NO_DETAILS = mapContactFields(() => '');
 const EMPTY_FORM: CheckoutFormValues = { ...NO_DETAILS, instructions: '' };
 
-// Created at the first validation, because the rules and their library take long to load. Otherwise checkout would open
-// later.
+// The function that validates the form. It is created only at the first validation, because loading the rules and their
+// library would delay the opening of checkout.
 let checkWithRules: Resolver<CheckoutFormValues> | undefined;
 const checkFields: Resolver<CheckoutFormValues> = (...form) => {
   checkWithRules ??= zodResolver(customerInfoSchema());
@@ -40,15 +40,16 @@ export function useCheckoutForm() {
   );
 
   const resetForm = useEventCallback((isMember: boolean) => {
-    // The box for marketing e-mails always starts unticked, and a guest's details start empty.
+    // The checkbox for marketing e-mails always starts unticked, and a guest's details start empty.
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
     reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });
-  // A layout effect runs before all other effects, so no pricing call can send the details of an earlier guest.
+  // Reset the form in a layout effect, which runs before all other effects. Otherwise a pricing call could send the
+  // details of an earlier guest.
   useLayoutEffect(() => resetForm(isLoggedIn), [resetForm, isLoggedIn]);
 
-  // Copy each value when it changes and not when its field loses focus, because auto-fill also changes fields that
-  // never have it.
+  // Copy each value as soon as it changes. Don't wait until its field loses the focus, because auto-fill also changes
+  // fields that never had the focus.
   const copyToBag = useEventCallback(({ instructions, ...guest }: CheckoutFormValues, changedField?: string) => {
     const isNote = changedField === 'instructions';
     dispatch(updateCustomerInfo({ instructions, ...(!isLoggedIn && !isNote && guest) }));
@@ -58,9 +59,9 @@ export function useCheckoutForm() {
     [subscribe, copyToBag],
   );
 
-  // The instructions can also change in the bag slice: they are restored with a suspended order, and deleted with a new
-  // address. Read the latest instructions from the Redux store, because the customer may have typed more since this
-  // render.
+  // Update the form when the delivery instructions change in the bag slice, for example because a new address has
+  // deleted them. Read the latest instructions from the Redux store, because the customer may have typed more since
+  // this render.
   const renderedInstructions = useAppSelector((state) => select.bag.checkout(state).instructions ?? '');
   useEffect(() => {
     if (renderedInstructions !== getValues('instructions')) setValue('instructions', readInstructions());

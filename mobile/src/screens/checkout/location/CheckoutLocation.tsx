@@ -57,7 +57,7 @@ function CheckoutStoreLocation({ latitude, longitude, name, pin }: MapProps) {
 }
 
 type Props = StoreLocationCardProps & {
-  /** If it is unknown, there is no map. */
+  /** The position of the map's pin. If it is unknown, no map is shown. */
   position?: Coordinates;
   pin?: ImageSourcePropType;
 };

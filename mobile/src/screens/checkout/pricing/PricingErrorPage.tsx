@@ -75,7 +75,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
       : t('checkout.maxOrderAmountErrorWithoutMaxAmount', { phoneNumber });
     return <ErrorPage {...toBag} title={title} subtitle={subtitle} />;
   }
-  // For other limits, such as the number of items, only the back end's message says which one it is.
+  // If the order exceeds another limit, such as the number of items, only the back end's message says which one.
   const exceededLimit = textAt(error?.meta?.tallyMaxValueValidationErrors?.[0], 'message');
   if (exceededLimit) return <ErrorPage {...toBag} title={title} subtitle={exceededLimit} />;
   if (whyClosed) {

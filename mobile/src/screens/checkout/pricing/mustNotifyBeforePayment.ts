@@ -4,7 +4,10 @@ import { ZAQ_ONLY } from '../../../config/features/offers';
 import { select } from '../../../store/select/select';
 import { findPromoCodeProblem } from './findPromoCodeProblem';
 
-/** Returns why the applied promo code gives no discount. Only `ZAQ` tells the customer before the payment. */
+/**
+ * For `ZAQ`, returns why the applied promo code gives no discount. The other brands don't tell the customer before the
+ * payment.
+ */
 export const promoCodeProblem = (state: RootState) =>
   isBrandIn(ZAQ_ONLY)
     ? findPromoCodeProblem(select.bag.appliedPromoCode(state), select.tally.tallyOriginal(state))

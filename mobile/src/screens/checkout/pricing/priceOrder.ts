@@ -11,7 +11,10 @@ const pricingArgs = (state: RootState): TallyArgs => ({
   nextAvailableTimeslotEnabled: usesNextAvailableTimeslot(state),
 });
 
-/** Requests the price of the order as it is now. The tally slice stores the result. */
+/**
+ * Requests the price of the order as it is now. The response is called the "tally", and is stored in the slice of this
+ * name.
+ */
 export const priceOrder = () => (dispatch: CoreDispatch, getState: () => RootState) =>
   dispatch(
     queryApi.endpoints.postTally.initiate(pricingArgs(getState()), { fixedCacheKey: EPostTallyCacheKey.DEFAULT }),

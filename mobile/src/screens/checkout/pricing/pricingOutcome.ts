@@ -22,14 +22,14 @@ import type { CheckoutPricing } from './useCheckoutPricing';
 const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).length === 0;
 
 /**
- * True if the restaurant's menu isn't there. If it isn't loading either, it has failed to load, and the bag offers a
- * retry.
+ * True if the app doesn't have the restaurant's menu. If the menu isn't loading either, it has failed to load. Then the
+ * bag opens, because it offers a retry.
  */
 const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 
 /**
- * Calls `act` once for each new value while the screen is in front. Not during a payment: its order can't be changed
- * any more, and the outcome has its own page.
+ * Calls `act` once for each new value while the screen is in front. During a payment, `act` isn't called: the order
+ * can't be changed any more, and its outcome is shown elsewhere.
  */
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
@@ -88,7 +88,8 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   });
   useOnceUnlessPaying(storeWithoutDeal, () => navigation.navigate(EModalScreens.DEALS_ALERT));
 
-  // A restaurant that the customer has just selected may sell nothing of what is in the bag.
+  // Open the bag if the order can't be priced. For example, a restaurant that the customer has just selected may sell
+  // nothing of what is in the bag.
   const isMenuFetching = useIsMenuFetching();
   const cannotBePriced = useAppSelector((state) => holdsNoDish(state) || lacksMenu(state));
   useOnceUnlessPaying(cannotBePriced && !isMenuFetching, () => openBag());

@@ -30,7 +30,8 @@ export function useCheckoutPricing() {
   const isDiscountAutomatic = useAppSelector(select.bag.hasAutomaticDiscounts);
   useReloadOnReturn(priceAgain, { isNeeded: () => isPricing && !isBeingPaid, isAwaited: () => true });
 
-  // The hours of an automatic discount can begin or end while checkout is open. A running payment keeps its prices.
+  // This value changes when the hours of an automatic discount begin or end. The discount must be refetched then,
+  // except during a payment, which keeps its prices.
   const offersOfTheHour = useTimeDependentSelector(select.bag.offerIdsWithinHours);
   useEffectAfterMount(() => {
     if (isDiscountAutomatic && !isBeingPaid) dispatch(getBagDiscount());
@@ -53,13 +54,16 @@ export function useCheckoutPricing() {
     priceAgain,
     isBusy,
     /**
-     * A price that is only renewed, such as every quarter of an hour, loads without a loader. After a press on "Try
-     * again", the loader shows.
+     * True while a loader must be shown: for the first price, and for an attempt after a failure. A price that is only
+     * renewed, such as every quarter of an hour, loads without a loader.
      */
     showsLoader: isBusy && (hasFailed || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
     error,
-    /** False if the time was rejected, because the customer can choose another one in the time section. */
+    /**
+     * True if an error page must replace checkout's sections. False if only the order's time was rejected, because the
+     * customer can choose another one in the time section.
+     */
     showsErrorPage,
   };
 }

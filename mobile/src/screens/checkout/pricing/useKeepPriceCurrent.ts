@@ -10,14 +10,15 @@ import { select } from '../../../store/select/select';
 import { priceOrder } from './priceOrder';
 
 /**
- * True if a menu that is loading must arrive before the order is priced, because pricing starts from the menu's prices.
- * A routine refetch delays nothing.
+ * True if the app has the menu of another restaurant, or if the back end has rejected the order. Then pricing must wait
+ * for the menu that is loading, because the request contains the menu's prices.
  */
 const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
 
 /**
- * True if the list of the bag's changes has opened because of the last pricing call. The customer continues from there.
+ * True if the last pricing call has found unavailable products or changed prices. Then don't request a price again: the
+ * customer must first deal with them on the page `BAG_CHANGES`.
  */
 function hasBagChanges(state: RootState): boolean {
   const { unavailableItemsIds, priceChangesItems } = select.tally.data(state).error?.meta ?? {};
@@ -44,7 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // `requestId` is a dependency so that a change during the start of a call leads to another call.
+  // `requestId` changes when a call has started. It is a dependency, because the order may have changed in the meantime
+  // and needs another call.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

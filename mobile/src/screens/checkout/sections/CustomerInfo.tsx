@@ -45,7 +45,7 @@ function GuestForm() {
 
 const setSignUp = (value: boolean) => slices.bag.actions.checkoutInputChange({ name: ECheckoutInputs.SIGN_UP, value });
 
-/** The box by which a member subscribes to e-mail offers. */
+/** The checkbox with which a member subscribes to e-mail offers. */
 function Subscribe() {
   const dispatch = useAppDispatch();
   const isTicked = useAppSelector((state) => select.bag.checkout(state).signup);

@@ -45,12 +45,14 @@ function ScheduledNotice({ time, isDelivery }: { time: string; isDelivery: boole
   );
 }
 
+/** The two cards for the order's time: as soon as possible, or at a time that the customer chooses. */
 export function AsapScheduleForLaterCards({ time, isDelivery }: { time: CheckoutTime; isDelivery: boolean }) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const asapMessage = useAppSelector(isDelivery ? select.checkout.deliveryInfo : select.checkout.pickupInfo)?.message;
 
-  // The earliest time may be known before the list of times has loaded. Until then, there is nothing to choose from.
+  // True until the list of times has loaded. The earliest time may be known before that, but the customer can't choose
+  // another one yet.
   const lacksList = useAppSelector(lacksTimeSlots);
 
   const { status, asapTime, problem, timezone, slotMinutes } = time;
@@ -60,7 +62,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   );
 
   function chooseAsap() {
-    // If the back end has rejected the old time, the customer presses "ASAP" again to get a new one.
+    // If the back end has rejected the time of an "ASAP" order, another press on "ASAP" requests a new one.
     if (status !== 'asap' || problem) time.chooseTime(ASAP_LABEL);
   }
 

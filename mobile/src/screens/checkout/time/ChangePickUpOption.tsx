@@ -9,6 +9,7 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { PickupOptions } from './PickupOptions';
 
+/** Lets the customer choose how the restaurant hands over the order, for example at the drive-through. */
 export function ChangePickUpOption() {
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();

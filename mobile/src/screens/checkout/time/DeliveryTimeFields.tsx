@@ -14,6 +14,7 @@ import { font } from '../../../theme/textStyle';
 import { inTimeZone } from '../../../utils/hours/zonedTime';
 import type { CheckoutTime } from './useCheckoutTime';
 
+/** The two fields in which the customer chooses the day and the time of a delivery. */
 export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const { minimumDate, maximumDate } = useDatesBoundaries(time.times);

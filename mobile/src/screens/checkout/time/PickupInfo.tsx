@@ -60,7 +60,10 @@ function DeliveryChoices({ title, time }: ChoicesProps) {
 
 const { setSelectedOptionForDelivery } = slices.checkout.actions;
 
-/** The app stores an option's title, because that is what the driver reads. */
+/**
+ * The ways in which a delivery can be handed over. The app stores the title of the chosen one, because that is what the
+ * driver reads.
+ */
 const deliveryOptions = () =>
   (['leaveAtDoor', 'handItToMe'] as const).map((name) => ({
     title: t(`checkout.deliveryOptions.${name}.title`),

@@ -45,9 +45,10 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     isStoreOpen(select.user.store(state), select.checkout.fulfillmentTime(state)),
   );
   const isStopped = !!locationFacilityValidationError && isOpenThen;
-  // A pricing call can say that the restaurant has stopped taking orders before the restaurant's record does.
+  // Why the restaurant takes no orders now. If it has just stopped taking them, a pricing call can say so before the
+  // app has refetched the restaurant's data.
   const whyClosed = useTimeDependentSelector(select.user.closedReason) ?? (isStopped ? 'offline' : undefined);
-  // If no time is chosen, the rejected one wasn't the customer's choice.
+  // True if the back end has rejected the order's time. Ignore that while the customer still has to choose a time.
   const isRejected = !!timeValidationError && status !== 'missing';
   /** True if the restaurant no longer offers the scheduled time, or if the back end has rejected the order's time. */
   const isUnavailable = status === 'lost' || isRejected;

@@ -47,8 +47,8 @@ function useNobixHeader(navigation: Props['navigation']) {
 
 export function DealDetailsScreen(props: Props) {
   const { id, redeemsOnline } = props.route.params;
-  // The key resets the page if a link changes the deal of the open route. Otherwise, an open question or a timeout
-  // would stay.
+  // The key resets the page if a link opens another deal in the same route. Otherwise an open question or a timeout of
+  // the previous deal would stay.
   return <DealDetails key={`${id} ${redeemsOnline}`} {...props} />;
 }
 

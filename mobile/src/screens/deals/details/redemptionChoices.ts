@@ -1,23 +1,26 @@
-/** What is already active when the customer presses a button of a deal. */
+/**
+ * Which deals the customer is already redeeming when they press a button on a deal's page. "this" stands for the deal
+ * of this page, and "other" for any other deal.
+ */
 export type Active = {
-  /** Tells whether an in-store code is running, and whether it belongs to this deal. */
+  /** The deal for which the customer has a valid code to tell the cashier. Undefined if there is no such code. */
   code?: 'this' | 'other';
-  /** Tells whether a deal is in the bag, and whether it is this one. */
+  /** The deal that is applied to the bag. Undefined if there is none. */
   bag?: 'this' | 'other';
 };
 
-/** The questions that the confirmation sheet can ask. An order can have one deal, and a customer one running code. */
+/**
+ * The questions that the confirmation sheet can ask. They are needed because an order can have only one deal, and a
+ * customer only one valid code for the cashier.
+ */
 export type Question = 'redeemOnline' | 'redeemInStore' | 'swapCode' | 'swapCodeAndBag';
 
-/**
- * Returns the question before an online redemption. `undefined` means that the deal is added to the bag without a
- * question.
- */
+/** Returns the question to ask before the deal is applied to the bag, or `undefined` if no question is needed. */
 export const questionBeforeOnline = ({ code, bag }: Active): Question | undefined =>
   code === 'this' && !bag ? 'redeemOnline' : undefined;
 
 /**
- * Returns the question before an in-store redemption. `undefined` means that the code is requested without a question.
+ * Returns the question to ask before the app requests a code for the cashier, or `undefined` if no question is needed.
  */
 export function questionBeforeInStore({ code, bag }: Active): Question | undefined {
   if (bag === 'this') return code ? 'swapCodeAndBag' : 'redeemInStore';

@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
-/** An in-store code counts as expired this long before its real end. Its countdown would then show one second. */
+/** An in-store code counts as expired this long before its real end. The list then no longer shows its countdown. */
 const END_MARGIN_MS = 2000;
 
 const currentMinute = () => Math.floor(Date.now() / 60_000) * 60_000;

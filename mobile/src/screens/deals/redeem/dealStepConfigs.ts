@@ -10,6 +10,7 @@ import { toNumberWord, toOrdinalNumber } from './numberWords';
 export type Deal = Pick<Offer, 'type' | 'applicability'>;
 type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
 
+/** A step of a deal, in which the customer chooses one or more items. */
 export type DealStepConfig = {
   /** True for a buy-X-get-Y deal, and for any other deal that requires more than one item. */
   isMultistepDeal: boolean;

@@ -110,16 +110,16 @@ export const fetchMoEngageCards = () =>
     return tiles;
   });
 
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const fetchMoEngageCategories = () => ask(contentCards.categories);
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const getCardsForCategory = (category: string) => ask(() => contentCards.ofCategory(category));
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const getMoEngageCardsCount = () => ask(contentCards.countNew);
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
 export const getMoEngageCardsInfo = () => ask(contentCards.overview);
-/** Used only by tests, the gallery or an `index.ts`. @public */
+/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
 /** Reports the press on a card's button, and opens its link. */

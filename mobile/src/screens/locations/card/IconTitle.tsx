@@ -5,7 +5,7 @@ import { capitalized, size } from '../../../theme/textStyle';
 
 type IconTitleProps = { title?: string; iconText: number; isHighlighted: boolean };
 
-/** A card's title, after a pin with the restaurant's number on the map. */
+/** The title of a restaurant's card. The pin before it has the same number as the restaurant's pin on the map. */
 export function IconTitle({ title, iconText, isHighlighted }: IconTitleProps) {
   const color = isHighlighted ? colors.primary : colors.primary2;
 

@@ -4,7 +4,10 @@ import type { TextKey } from '../../../locales/TextKey';
 type Card = {
   brand: string;
   orderAheadAvailable: boolean;
-  /** True if the restaurant takes orders now, as its status line says. This includes its opening hours. */
+  /**
+   * True if the restaurant takes orders now. This also depends on its opening hours. The card's status line says the
+   * same.
+   */
   isOrderAvailable: boolean;
   /** The customer's offers at this restaurant. Only set if the list was opened to choose a restaurant for deals. */
   offers?: readonly { isRedeemableOnline?: boolean }[];

@@ -48,7 +48,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     resolver: zodResolver(schema),
   });
 
-  // Clears the found place when the screen loses the focus. So don't remount this form while it is visible.
+  // Clears the found place when the screen loses the focus or this form unmounts. So don't remount the form while it is
+  // visible: it would lose its address.
   useFocusEffect(
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );

@@ -45,7 +45,8 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
     if (store) logDeliverySearchInteraction(store.id?.toString(), store.address);
     setSession(createSession());
     if (!delivery?.isInDeliveryZone || !navigation.isFocused()) return;
-    // Return to the bag, because the customer must see it again before they pay for a delivery.
+    // If checkout is open behind the list, go back to the bag. The customer must see the bag again before they pay for
+    // a delivery.
     if (isCheckoutAboveTabs()) goTo('bag');
     else moveOn(select.user.storeId(appStore.getState()) !== storeBefore);
   }

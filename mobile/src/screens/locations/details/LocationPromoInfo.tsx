@@ -29,8 +29,8 @@ const { useGetLocationPromoInfoQuery } = queryApi.hooks;
 export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; showStoreMenu?: () => void }) {
   const cards = useAppSelector(select.store.promoInfo);
   const { getNavigationActionHandler, getExternalNavigationActionHandler } = useCarouselCardActionHandler();
-  // Load the cards only if there are none in the Redux store. Always refetch, because closing the list of restaurants
-  // clears them, and a cached response doesn't restore them.
+  // Load the cards if there are none in the Redux store. Don't use a cached response: closing the list of restaurants
+  // removes the cards from the store, and only a new response puts them back.
   const [skip] = useState(cards.length > 0);
   const { isFetching } = useGetLocationPromoInfoQuery(undefined, { skip, refetchOnMountOrArgChange: true });
 

@@ -20,6 +20,7 @@ import { select } from '../../../store/select/select';
 import { size } from '../../../theme/textStyle';
 import { FavoriteLocationsCarousel } from './FavoriteLocationsScreen';
 
+/** The page with the customer's favorite restaurants and dishes. */
 export function UserFavorites() {
   const showsStores = useAppSelector(select.remoteConfig.showSaveFavoriteLocation);
   const showsItems = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);

@@ -29,7 +29,10 @@ type StoreListProps = {
   onPick: (store: StoreInfo) => void;
 };
 
-/** The time after which the list has rendered the rows around the position that it jumped to. */
+/**
+ * How long to wait before scrolling again. By then, the list has rendered the rows around the position that it jumped
+ * to.
+ */
 const SCROLL_RETRY_MS = 200;
 
 const CARDS_IN_SIGHT = 2;

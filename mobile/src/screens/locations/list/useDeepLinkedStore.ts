@@ -7,7 +7,10 @@ import { loadStoreFromLink } from '../../../store/loadStoreFromLink';
 import { select } from '../../../store/select/select';
 import { showSearchFailure } from '../search/storeSearches';
 
-/** Loads the restaurant of a deep link, and opens its details when no prompt covers the list. */
+/**
+ * Opens the details of the restaurant that a deep link names, once they have loaded. If a prompt covers the list of
+ * restaurants, waits until the prompt is closed.
+ */
 export function useDeepLinkedStore(locationId: string | undefined, pick: (store: StoreInfo) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'LOCATIONS'>['navigation']>();

@@ -22,8 +22,8 @@ const { dark, lightBorder, shadow } = byBrand(
 type UserLocationButtonProps = { isInactiveView: boolean; isLocating: boolean; onPress: () => void };
 
 /**
- * The button that moves the map to the customer's position. If the map shows another place, `isInactiveView` is true
- * and the button is dark.
+ * The button that moves the map to the customer's position. `isInactiveView` makes the button dark, for example because
+ * the map shows another place, or because the app may not use the customer's location.
  */
 export function UserLocationButton({ isInactiveView, isLocating, onPress }: UserLocationButtonProps) {
   const iconColor = isInactiveView ? palette.common.white : dark;

@@ -2,8 +2,8 @@ import { t } from '../../../locales/t';
 import { requestPermissionSettings } from '../../../utils/permissions/permissions';
 
 /**
- * Offers to open the phone's settings, for a permission that the system doesn't ask for again. Resolves with the
- * permission after that.
+ * Offers to open the phone's settings, where the customer can let the app use their location. Needed after the customer
+ * has refused for good, because the system shows no permission dialog then. Resolves with the new permission.
  */
 export const offerLocationSettings = () =>
   requestPermissionSettings({

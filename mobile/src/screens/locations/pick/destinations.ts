@@ -6,7 +6,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 type Choice = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> & {
   /** The route from which the list was opened. */
   openedFrom?: string;
-  /** True if the page that opened the list is empty until the customer orders. */
+  /** True if the page that opened the list has nothing to show, such as an empty bag. */
   isOpenerEmpty: boolean;
   redeemsInStore: boolean;
 };

@@ -24,7 +24,10 @@ export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: C
   dispatch(slices.payment.actions.clearPayAtLocationData());
 }
 
-/** Loads the menu first, because the rewards contain discounts that are applied to it. */
+/**
+ * Loads the restaurant's menu and then the customer's rewards. The menu must come first, because the rewards contain
+ * discounts that are applied to it.
+ */
 export function loadMenuThenRewards(store: StoreInfo, dispatch: CoreDispatch, loadRewards: () => Promise<void>): void {
   // A listener has already started this request, and the call shares it. If the request fails, the promise doesn't
   // reject.

@@ -12,8 +12,8 @@ import { theme } from '../../../theme/navigationTheme';
 type OrderOptionTabsProps = { activeTab: EOrderOption; onTabPress: (tab: EOrderOption) => void };
 
 /**
- * The tabs for pickup and delivery. ZAQ shows both. Nobix only shows a link to the other one, and the link to delivery
- * only while delivery is available.
+ * The tabs for pickup and delivery. ZAQ always shows both. Nobix only shows the tab that isn't active, as a link. It
+ * shows the link to delivery only while delivery is available.
  */
 export function OrderOptionTabs({ activeTab, onTabPress }: OrderOptionTabsProps) {
   const isDeliveryOn = useOptimizelyDecision(BRAND_WITH_DELIVERY_ENABLED);

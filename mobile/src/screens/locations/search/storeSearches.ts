@@ -30,7 +30,7 @@ export function isSearchingElsewhere(state: StoreState): boolean {
   if (!search) return false;
   const center = select.store.center(state);
   const [latitude, longitude] = ['lat', 'long'].map((name) => fieldAt(search.originalArgs, name));
-  // Only the search for an address has no coordinates. Its place is always another one.
+  // Only a search for an address has no coordinates. It always counts as a search in another place.
   if (!center || typeof latitude !== 'number' || typeof longitude !== 'number') return true;
   return calculateDistance(center, { latitude, longitude }) > SAME_PLACE_MILES;
 }

@@ -18,8 +18,8 @@ import { type IsWanted, useStoreSearch } from './useStoreSearch';
 
 type DeviceSearch = {
   /**
-   * True if the customer has pressed a button for this search. Only then does a toast say that the position wasn't
-   * found. Some brands then also check on the delivery tab whether they can deliver to the position.
+   * True if the customer has pressed a button to search around their position. Only then, a toast tells them if the
+   * position wasn't found. For some brands, the delivery tab then also checks whether the position can be delivered to.
    */
   isPressedFor: boolean;
   /** Resolves with true if the permission is granted. Asks the customer if necessary. */

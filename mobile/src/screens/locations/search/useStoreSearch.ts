@@ -15,8 +15,8 @@ export type IsWanted = () => boolean;
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
 /**
- * What all restaurant searches share: the queue, the paging, and the toasts about failures. While another page covers
- * the list, a response still updates the list, so its paging is stored, too.
+ * Returns what all restaurant searches need: the queue, the paging, and the toasts about failures. While another page
+ * covers the list, a response still updates the list, so its paging is stored, too.
  */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();

@@ -45,7 +45,7 @@ export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispa
 
   const isPromoCode = select.bag.isPromoCodeApplied(state);
   const offer = isPromoCode ? select.bag.appliedPromoCode(state) : offers.find(({ id }) => id === deal.id);
-  // These brands keep the deal in the bag with a warning, and ask at checkout whether to continue without it.
+  // Some brands keep such a deal in the bag with a warning, and ask at checkout whether to continue without it.
   const warnsAtCheckout = isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL);
   // Promo codes need no check, because the back end has already accepted them for an order in the app.
   const isForOrders = isPromoCode || isOfferedOnline(offer);

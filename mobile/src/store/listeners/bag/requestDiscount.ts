@@ -41,8 +41,8 @@ function getDiscountInputs(state: RootState): string | undefined {
 }
 
 /**
- * True if the stored discount doesn't belong to the bag's subtotal. The last request may have failed, or the app was
- * closed before the response.
+ * True if the stored discount was calculated for another subtotal than the bag has now. The last request may have
+ * failed, or the app was closed before the response.
  */
 export const isDiscountStale = (state: RootState) =>
   !!getDiscountInputs(state) &&

@@ -83,7 +83,8 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
   });
 
 /**
- * Returns the pickup option for analytics. The app's default option counts only after checkout has requested a price.
+ * Returns the pickup option for analytics. Until checkout has requested a price, this is only an option that the
+ * customer has chosen, and not the app's default.
  */
 const reportedPickupOption = (state: RootState) =>
   state.tally.requestId ? select.checkout.selectedOptionForPickUp(state) : state.checkout.selectedOptionForPickUp;

@@ -67,7 +67,7 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
     },
   });
 
-  // If the start couldn't load the menu, begin to poll it now, unless the polling has already begun.
+  // If the menu couldn't be loaded at the app's start, begin to poll it now, unless the polling has already begun.
   startListening({
     actionCreator: refreshMenuFailure,
     effect(_action, { dispatch, getState }) {

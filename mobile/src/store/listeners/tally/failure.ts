@@ -42,10 +42,10 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
 }
 
 /**
- * Handles a rejected deal or promo code. Removes it from the bag if the app knows that it can't be used: the back end
- * had accepted it before, it isn't valid at the order's time, or its end has passed. Also removes a promo code that is
- * valid at this restaurant, because then the restaurant can't be the reason for the rejection. In all other cases,
- * reloads the customer's offers. `removeUnusableDeal` then removes the deal if it has ended.
+ * Handles a deal or promo code that the back end has rejected. Removes it from the bag if it was part of an earlier
+ * price and is rejected only now, if it isn't valid at the order's time, or if its end has passed. Also removes a promo
+ * code that is valid at this restaurant, because then the restaurant can't be the reason for the rejection. In all
+ * other cases, reloads the customer's offers. `removeUnusableDeal` then removes the deal if it has ended.
  */
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();

@@ -35,8 +35,8 @@ const FISERV_IFRAME_HEIGHT = 597;
 const CARD_SELECTOR_HEIGHT = 168;
 
 /**
- * How many valid fields of the gateway's form make a new card complete. If the form doesn't ask for the first and last
- * name, the app does.
+ * The number of fields that the gateway's form has for a new card. If the form doesn't ask for the customer's name, the
+ * app has its own fields for that.
  */
 const FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 
@@ -94,8 +94,8 @@ function FreedomPayPayment({ route, navigation }: Props) {
 
   function onMessage(message: FormMessage) {
     note(message);
-    // The keys prove that the gateway's form is complete, even if its last report of the fields hasn't been rendered
-    // yet.
+    // The gateway's form sends payment keys only if it is complete. So don't check its fields here: the app may not
+    // have rendered their latest state yet.
     if (message.keys && (savedCard || holder.isValid)) {
       payWithKeys(message.keys, savedCard, holder.readNameOnCard());
       navigation.goBack();
@@ -185,6 +185,6 @@ function FiservPayment({ route, navigation }: Props) {
 
 const styles = StyleSheet.create({
   content: { padding: 20 },
-  // The screen is a page and not a modal, so it has to dim the background of the sheet itself.
+  // Dims the page behind the sheet. This screen isn't a modal, so nothing else does that.
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

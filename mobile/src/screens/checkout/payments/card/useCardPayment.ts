@@ -11,7 +11,10 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 
 type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
 
-/** Returns the functions that use the card from a hosted form: they pay the order with it, or keep it for a reload. */
+/**
+ * Returns functions for a card from the payment gateway's form. They pay the order with the card, or keep it for
+ * topping up a gift card.
+ */
 export function useCardPayment() {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
@@ -39,7 +42,8 @@ export function useCardPayment() {
 
   return {
     /**
-     * Pays the order with a new card, or with `savedCard`. For a saved card, the keys only stand for its security code.
+     * Pays the order with `savedCard` or, if that is undefined, with a new card. For a saved card, `keys` only stand
+     * for its security code.
      */
     payWithKeys(keys: CardKeys, savedCard: PaymentCard | undefined, nameOnCard: string) {
       const { paymentKeys, cardIssuer, maskedCardNumber, postalCode } = keys;
@@ -60,7 +64,8 @@ export function useCardPayment() {
     },
 
     /**
-     * Returns the card for the reload of a gift card, which charges it later. Also saves it if the customer wants that.
+     * Returns the card, so that it can top up a gift card later. Also saves it in the member's wallet if the customer
+     * wants that.
      */
     keepToken(entered: CardToken): ChosenCard {
       saveIfWanted(entered);

@@ -54,8 +54,8 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
       hasStore
         ? dispatch(addGiftCardInitialization.initiate({ fulfillmentType, storeId, idempotentId }, { track: false }))
         : undefined,
-    // Start a new form only for another store or order type. A new price also has a new id, but must not delete the
-    // typed card.
+    // Start a new form only for another store or order type. Don't add `idempotentId` here: it changes with each new
+    // price, and a new form would delete what the customer has typed.
     `${storeId} ${fulfillmentType}`,
   );
 

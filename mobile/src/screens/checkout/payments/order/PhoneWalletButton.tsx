@@ -11,7 +11,7 @@ import { renewPriceForNextPress } from './renewPrice';
 import { usePlaceOrder } from './usePlaceOrder';
 
 type Props = {
-  /** In dollars. */
+  /** The amount to pay, in dollars. */
   amount: number;
   isDisabled?: boolean;
   /** Called at the press. If it returns `false`, the wallet's sheet stays closed. */
@@ -21,7 +21,10 @@ type Props = {
    * started.
    */
   pay: (approval: WalletApproval) => Promise<boolean>;
-  /** True if `pay` reloads a gift card. After the reload, the customer has paid, even if the order isn't placed. */
+  /**
+   * True if `pay` tops up a gift card before it sends the order. If only the order fails, the sheet of Apple Pay still
+   * shows a successful payment, because the customer was charged.
+   */
   isReload?: boolean;
   style?: StyleProp<ViewStyle>;
 };

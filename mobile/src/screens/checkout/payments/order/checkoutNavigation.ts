@@ -1,5 +1,5 @@
-// These functions navigate by route name. Some payment screens are in the checkout stack and some above it, and the
-// response to an order can arrive after the screen that paid has closed.
+// These functions open and close the screens of checkout from anywhere. They don't use a screen's `navigation`, because
+// the response to an order can arrive after the screen that paid has closed.
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
 import type { RouteParams } from '../../../../config/navigation/routeParams';
@@ -28,6 +28,9 @@ export const returnToCheckout = () => dispatchInCheckout(StackActions.popTo('CHE
 export const openInCheckout = <Name extends CheckoutRoute>(name: Name, params?: RouteParams[Name]) =>
   dispatchInCheckout(CommonActions.navigate(name, params));
 
-/** Replaces all screens of checkout, so that the customer can't go back to the paid bag. */
+/**
+ * Opens the card network's payment animation. It replaces all screens of checkout, so that the customer can't go back
+ * to the order that is already paid.
+ */
 export const openPaymentAnimation = (params: RouteParams['PAYMENTS_ANIMATION_SCREEN']) =>
   dispatchInCheckout(CommonActions.reset({ index: 0, routes: [{ name: 'PAYMENTS_ANIMATION_SCREEN', params }] }));

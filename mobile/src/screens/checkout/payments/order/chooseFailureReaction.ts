@@ -7,16 +7,20 @@ type Situation = {
   isCheckoutOpen: boolean;
 };
 
-/** "show toast" is for a customer who has left checkout and is looking at something else. */
+/**
+ * What the app does after a failed payment. "show toast" is for a customer who has left checkout and is looking at
+ * something else.
+ */
 export type FailureReaction =
   'offer to order as guest' | 'show toast' | 'ask for new time' | 'ask for new price' | 'open error page';
 
-/** Decides what the customer sees after a payment that did not lead to a placed order, as far as the app knows. */
+/** Decides what the app does if the order has failed, or if its outcome is unknown. */
 export function chooseFailureReaction(
   error: CallError | undefined,
   { hasPendingOrder, isCheckoutOpen }: Situation,
 ): FailureReaction {
-  // Don't offer this while an order is pending. It may have been placed, and the customer would pay for it twice.
+  // Don't offer to order again as a guest while an order is pending. The pending order may have been placed, and the
+  // customer would pay twice.
   if (error?.isSignInUnconfirmed && !hasPendingOrder) return 'offer to order as guest';
   if (!isCheckoutOpen) return 'show toast';
   if (textAt(error, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE)

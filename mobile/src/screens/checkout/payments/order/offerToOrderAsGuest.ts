@@ -6,7 +6,7 @@ import { addReloadNotice } from '../../describeOrderFailure';
 
 /**
  * Tells the customer that the order was not sent, because their sign-in can't be confirmed. Offers to sign out, so that
- * they can order as a guest. The app never does this by itself.
+ * they can order as a guest. The app doesn't sign them out without asking.
  */
 export const offerToOrderAsGuest = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   noteUnexpectedContent();

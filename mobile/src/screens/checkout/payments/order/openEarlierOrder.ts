@@ -6,8 +6,9 @@ import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { isOpenInCheckout } from './checkoutNavigation';
 
 /**
- * Shows an earlier, pending order that turned out to be placed when the customer paid for the next one. The new payment
- * has ended without a charge. Opens the earlier order if checkout is still open, and tells the customer about it.
+ * Tells the customer that an earlier order, whose outcome was unknown, was placed after all. The app has found this out
+ * when the customer wanted to pay for a new order, and has charged nothing for the new one. If checkout is still open,
+ * also opens the details of the earlier order.
  */
 export const openEarlierOrder = (orderId: string) => (dispatch: CoreDispatch) => {
   if (isOpenInCheckout('CHECKOUT')) {

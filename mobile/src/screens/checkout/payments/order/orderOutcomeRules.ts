@@ -17,8 +17,8 @@ const ORDER_ERROR_CODES: unknown[] = Object.values(OrderErrorCodes);
 const RESTAURANT_FAILURES: unknown[] = [PaymentErrorTypes.POS_FAILED, PaymentErrorTypes.ORDER_FAILED];
 
 /**
- * Returns the text that tells the customer why the order failed. `isCardReloaded` is true if a gift card was reloaded
- * for it.
+ * Returns the text that tells the customer why the order failed. `isCardReloaded` is true if a gift card was topped up
+ * for this order.
  */
 export function getOrderErrorSubtitle(
   error: unknown,
@@ -27,7 +27,7 @@ export function getOrderErrorSubtitle(
 ): string {
   const [code, type, message] = ['code', 'type', 'message'].map((field) => textAt(error, 'data', field));
   const hasSavedCard = payments.some((payment) => payment.type === EPaymentType.WALLET);
-  // The saved card may have been removed on another device.
+  // Say that the saved card is the problem, because it may have been removed on another device.
   if (code === EPaymentErrorCode.PAYMENT_NOT_VALID && hasSavedCard) return t('checkout.problemWithCreditCard');
   if (!type || !message || !ORDER_ERROR_CODES.includes(code)) return t('checkout.genericError');
   if (!RESTAURANT_FAILURES.includes(type)) return message;

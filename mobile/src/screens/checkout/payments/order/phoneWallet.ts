@@ -19,7 +19,7 @@ import type { useAppDispatch } from '../../../../store/hooks';
 import { unsentOrderText } from '../../../../utils/orders/unknownOrderText';
 import { offerToOrderAsGuest } from './offerToOrderAsGuest';
 
-/** This phone's wallet: its name in analytics, and its payment types at the two gateways. */
+/** Apple Pay or Google Pay: the name for analytics, and the payment type for each of the two payment gateways. */
 export const PHONE_WALLET =
   os === 'ios'
     ? { name: 'Apple Pay', paymentType: EPaymentType.APPLE, freedomPayType: EFreedompayPaymentType.APPLE_PAY }

@@ -10,7 +10,10 @@ import { returnToCheckout } from './checkoutNavigation';
 
 const { resetPaymentData, setStage } = slices.payment.actions;
 
-/** Tells the customer when the order would be ready now, because they have not agreed to this time. */
+/**
+ * Shows a toast with the new, later time of the order. The order isn't sent, because the customer has not agreed to
+ * this time.
+ */
 export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   // Remove the applied gift cards now. Otherwise their page removes them when it closes, and its toast replaces the one
   // about the time.
@@ -19,7 +22,8 @@ export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () =>
     zone: select.user.storeTimezone(getState()),
     now: Date.now(),
   });
-  // The phrase begins with a capital letter, because it can also stand alone.
+  // Write "tomorrow" with a small letter inside the sentence. `calendarPhrase` returns it with a capital one, because
+  // it can also stand alone.
   showToast(t('checkout.readyLater', { time: ready.replace('Tomorrow', 'tomorrow') }), EToastTypes.ERROR);
 };
 
@@ -54,8 +58,8 @@ export const renewPrice =
   };
 
 /**
- * Requests a new price for the phone's wallet. Its sheet needs the amount when it opens, so the customer must press the
- * button again.
+ * Requests a new price after a press on Google Pay or Apple Pay. The customer must then press the button again, because
+ * the wallet's sheet needs the price when it opens.
  */
 export const renewPriceForNextPress =
   () =>

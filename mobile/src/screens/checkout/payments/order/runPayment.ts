@@ -5,7 +5,7 @@ import { createApprovedOrder } from '../../../../store/listeners/order/createApp
 
 /**
  * A function that stores how the customer pays, and starts the submission of the order. `timestamp` is the moment of
- * the press. Returns `false` if no order is sent, such as after a failed reload.
+ * the press. Returns `false` if no order is sent, for example because a gift card couldn't be topped up.
  */
 export type StartPayment = (timestamp: number) => boolean | Promise<boolean>;
 
@@ -15,8 +15,8 @@ export type PaymentOutcome = { order: OrderRecord } | { error?: CallError; payme
 const { matchFulfilled, matchRejected } = queryApi.endpoints.postOrder;
 
 /**
- * Waits for the response to the order. A listener of the store sends the order, so this can only watch for the actions
- * of that request.
+ * Returns a promise of the order's outcome. A store listener sends the order, so its call can't be awaited here.
+ * Instead, this watches for the actions of the call.
  */
 function listenForOutcome(dispatch: Dispatch) {
   let settle: (outcome: PaymentOutcome) => void;
@@ -36,9 +36,9 @@ function listenForOutcome(dispatch: Dispatch) {
 }
 
 /**
- * Stores a copy of the order as the customer has approved it, and runs its payment. Resolves with `true` if an order
- * was placed. Calls `showOutcome` at once when the payment has ended, so that the outcome shows before anything else
- * that has waited for this.
+ * Saves a copy of the order that the customer has approved, and runs its payment. Resolves with `true` if an order was
+ * placed. Calls `showOutcome` as soon as the payment has ended, so that the outcome shows before messages and deep
+ * links that were held back during the payment.
  */
 export const runPayment =
   (start: StartPayment, showOutcome: (outcome: PaymentOutcome, approvedAt: number) => void) =>

@@ -23,7 +23,10 @@ export function usePaymentEvents() {
   const { getState } = useStore<RootState>();
 
   return {
-    /** Reports the price of the food. With a gift card reload, pass `dollars`: the order's whole total. */
+    /**
+     * Reports a purchase with its revenue. This is the subtotal minus the discounts. But if a gift card was topped up
+     * for the order, it is the order's total, which must be passed as `dollars`.
+     */
     trackPurchase(paymentMethod: string, dollars?: number) {
       const state = getState();
       const purchase = {

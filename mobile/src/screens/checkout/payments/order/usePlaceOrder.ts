@@ -38,8 +38,8 @@ import { runPayment, type StartPayment } from './runPayment';
 type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
 
 /**
- * Refetches the menu, because every pricing starts from it, and discards the rejected price. Checkout then requests a
- * new price.
+ * Called after the back end has rejected the order's price. Refetches the menu, because its prices are part of each
+ * price request. Also discards the rejected price, so that checkout requests a new one.
  */
 const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
@@ -48,8 +48,8 @@ const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootStat
 };
 
 /**
- * Leaves the page for gift card reloads, if it is open. The reload has been paid, and the page would offer to pay it
- * again.
+ * Closes the page that tops up a gift card, if it is open. The card has already been topped up, and the page would let
+ * the customer pay for that again.
  */
 function leaveReload() {
   if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
@@ -74,8 +74,8 @@ export function usePlaceOrder() {
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     const { orderId } = order;
-    // On these pages, a gift card pays at least a part. The animation of a card network would confirm more than its
-    // card has paid.
+    // Skip the animation if the order was paid from a gift card page. There, the credit card has paid only a part or
+    // nothing, but the animation would confirm the whole amount.
     const isGiftCardPage = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
     if (animation && !isGiftCardPage) openPaymentAnimation(animation);

@@ -43,7 +43,10 @@ import { usePayActions } from './usePayActions';
 const { Mervos, ZAQ } = BRAND_IDS;
 const isNobix = isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
 
-/** Long enough to ignore a double tap. A longer time would also ignore the next attempt after a declined payment. */
+/**
+ * How long the pay buttons ignore further presses after a press. This is enough for a double tap. A longer time would
+ * also ignore the next attempt after a declined payment.
+ */
 const PRESS_THROTTLE_MS = 500;
 const SHORT_NAME_LENGTH = 10;
 
@@ -98,7 +101,7 @@ export function PayButtons(checks: PaymentChecks) {
 
   // Repeat what is missing, because its fields are further up and out of view.
   const warning = missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null;
-  // Tell screen readers why the buttons are disabled, because the keyboard focus skips them. Say it only once:
+  // Tell screen readers why the pay buttons are disabled, because the focus skips disabled buttons. Say it only once:
   // repeating it after each field would disturb.
   const missingAnnouncement = <Announcement text={firstAnnouncement} />;
 

@@ -45,5 +45,9 @@ export function missingInputText(state: RootState): string {
 export const missingInputAnnouncement = (state: RootState): string =>
   (select.user.isLoggedIn(state) ? missingOptionText : missingInputText)(state);
 
+/**
+ * True if the customer has entered everything that the order needs. The pay buttons can still be disabled, for example
+ * because the restaurant is closed.
+ */
 export const isPayButtonActive = (state: RootState): boolean =>
   isContactComplete(state) && !lacksPickupOption(state) && !select.checkout.tipErrorMessage(state);

@@ -27,8 +27,8 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
   const canAddGiftCard = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
 
   /**
-   * Cancels "pay in store" first. Otherwise checkout would still submit the order for payment in the store, without the
-   * tip.
+   * Returns a press handler that cancels "pay in store" and then calls `open`. Otherwise checkout would still submit
+   * the order for payment in the store, without the tip.
    */
   const payNow = (open: () => void) => () => {
     if (!choice.route) dispatch(slices.userData.actions.optForPayInStore(false));

@@ -15,7 +15,8 @@ import { PayWithGiftCardButton } from './PayWithGiftCardButton';
 const { usePostRetrieveGiftCardPrepaidBalanceMutation } = queryApi.hooks;
 
 /**
- * After these errors, the form keeps the typed number and PIN: a digit may be missing, or only the lookup has failed.
+ * The errors after which the form keeps the typed number and PIN, because a digit may be missing, or only the lookup
+ * has failed.
  */
 const CORRECTABLE = ['giftCard.checkNumberAndPin', 'checkout.payWithGiftCardModal.giftCardAddError'];
 
@@ -30,8 +31,8 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
 
   useCloseWhenOrderChanges();
 
-  // Abort the lookup when the modal closes. A late response would apply the card unnoticed, and it would pay before
-  // anything else.
+  // Abort the lookup when the modal closes. Otherwise a late response would add the gift card to the order unnoticed,
+  // and the card would be charged.
   const lookup = useRef<{ abort: () => void }>(undefined);
   useEffect(() => navigation.addListener('beforeRemove', () => lookup.current?.abort()), [navigation]);
 

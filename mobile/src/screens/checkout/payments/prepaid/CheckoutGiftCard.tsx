@@ -14,18 +14,23 @@ import { GiftCardNumber } from './GiftCardNumber';
 
 type Props = {
   cardNumber: string;
-  /** Undefined if the balance couldn't be loaded. Then the app doesn't know whether the card needs a reload. */
+  /**
+   * The card's balance in dollars. Undefined if it couldn't be loaded. Then the app doesn't know whether the card must
+   * be topped up.
+   */
   cardBalance?: number;
   name?: string;
   isSaved?: boolean;
   reloadErrorTitle?: string;
 };
 
+/** Returns `true` if topping up gift cards is switched off in the app's configuration. */
 export const useIsReloadDisabled = () =>
   useAppSelector((state) => !!select.applicationConfig.configSelector(state).disableReloadGiftCard);
 
 /**
- * The gift card that is about to pay, with its balance. If this is too low, offers a reload or says why there is none.
+ * Shows the gift card that the customer wants to pay with, and its balance. If the balance is too low for the order,
+ * offers to top up the card, or says why this isn't possible.
  */
 export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloadErrorTitle }: Props) {
   const dispatch = useAppDispatch();
@@ -39,7 +44,7 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // Remove a card that was typed in earlier. Otherwise it would pay before the saved one.
+    // Remove a gift card that the customer has typed in earlier. Otherwise it would be charged before the saved one.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

@@ -15,7 +15,7 @@ import { select } from '../../../../store/select/select';
 import { PHONE_WALLET } from '../order/phoneWallet';
 
 /**
- * Returns the payment data for the reload of a gift card with a credit card. `EPaymentType.WALLET` stands for the saved
+ * Returns the payment data for topping up a gift card with a credit card. `EPaymentType.WALLET` stands for the saved
  * cards, not for Google Pay or Apple Pay.
  */
 export function createCardReloadPayment(card: ChosenCard, amount: number): GiftCardReloadPayment {
@@ -76,7 +76,7 @@ function applePayFields(wallet: WalletPaymentData) {
   };
 }
 
-/** Returns the payment data for the reload of a gift card with Google Pay or Apple Pay. */
+/** Returns the payment data for topping up a gift card with Google Pay or Apple Pay. */
 export const createWalletReloadPayment = (wallet: WalletPaymentData, amount: number): GiftCardReloadPayment => ({
   paymentType: PHONE_WALLET.paymentType,
   paymentKeys: [''],
@@ -85,6 +85,7 @@ export const createWalletReloadPayment = (wallet: WalletPaymentData, amount: num
   ...(os === 'ios' ? applePayFields(wallet) : googlePayFields(wallet)),
 });
 
+/** Returns the request that tops up the gift card with this number. */
 export function createReloadRequest(
   state: RootState,
   number: string,

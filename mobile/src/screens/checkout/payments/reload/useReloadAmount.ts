@@ -16,15 +16,15 @@ function returnReloadAmountOptions(suggested: Record<string, number>, minimum: n
 }
 
 /**
- * Returns how much can be reloaded. The minimum covers what the order lacks. `canCover` is false if that is more than
- * the highest possible reload.
+ * Returns the lowest and the highest amount for topping up a gift card. The lowest one covers `shortfall`: what the
+ * card lacks to pay the order. `canCover` is false if that is more than the highest amount.
  */
 export function getReloadLimits(shortfall: number, { minReloadAmount = 0, maxReloadAmount }: ApplicationConfig) {
   const minimum = roundToCents(Math.max(shortfall, minReloadAmount));
   return { minimum, maximum: maxReloadAmount, canCover: maxReloadAmount === undefined || minimum <= maxReloadAmount };
 }
 
-/** The amounts to choose from for a reload, and the chosen one. */
+/** Returns the amounts from which the customer can choose to top up a gift card, and the chosen one. */
 export function useReloadAmount(shortfall: number) {
   const dispatch = useAppDispatch();
   const config = useAppSelector(select.applicationConfig.configSelector);
@@ -32,8 +32,8 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // Preselect an amount at the start, because the one of an earlier order is still in the Redux store. Preselect again
-  // if the price rises. If the price falls, the customer's choice stays.
+  // Preselect an amount at the start, because the Redux store may still have the one of an earlier order. Preselect
+  // again if the order's price rises. If the price falls, the customer's choice stays.
   const [covered, setCovered] = useState(minimum);
   if (minimum > covered) setCovered(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));

@@ -29,9 +29,9 @@ const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
 
 /**
- * Tells the customer if the gift card was reloaded more than once. If the connection breaks, a browser can send the
- * request again, and each copy reloads the card. The balance can also be so high because an earlier, larger reload has
- * only arrived now. The message is true in this case, too.
+ * Tells the customer if the gift card seems to have been topped up more than once. If the connection breaks, a browser
+ * can send the request again, and each copy adds the amount. The balance is also too high if an earlier, larger top-up
+ * has arrived late. The message must be true in both cases.
  */
 function warnAboutRepeatedReload(balance: number, before: number, wanted: number) {
   const reloaded = roundToCents(balance - before);
@@ -42,7 +42,7 @@ function warnAboutRepeatedReload(balance: number, before: number, wanted: number
   showAlert(t('checkout.reloadGiftCard.reloadedMoreTitle'), message, [{ text: t('common.ok') }]);
 }
 
-/** Returns a function that reloads the gift card, and then pays the order with it if the balance is high enough. */
+/** Returns a function that tops up the gift card, and then pays the order with it if the balance is high enough. */
 export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const { cardNumber, cardBalance } = giftCardToReload;
   const dispatch = useAppDispatch();
@@ -51,8 +51,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
 
   function returnToGiftCard(reloadErrorTitle: string) {
     const isTyped = !isSaved(cardNumber, getState());
-    // The reload has applied the gift card to the order. Remove it again if it is a saved card, because only typed
-    // cards stay applied.
+    // Topping up has also applied the gift card to the order. Remove a saved card again, because only typed cards stay
+    // applied.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
@@ -63,8 +63,9 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   /**
-   * Asks the back end whether the pending order was placed, because the reload charges the customer before the new
-   * order is sent. Resolves with `true` if the reload may start. If the pending order was placed, opens it instead.
+   * Finds out whether an earlier order with an unknown outcome was placed, and opens it in this case. Call this before
+   * topping up a gift card, because that charges the customer at once. Resolves with `true` if the card may be topped
+   * up.
    */
   async function confirmNoPendingOrder(): Promise<boolean> {
     const { pending } = getState().order;
@@ -84,16 +85,16 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     const request = { ...createReloadRequest(getState(), cardNumber, payment), shownBalance: cardBalance };
     const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
     const state = getState();
-    // Refetch the saved gift cards after a failure, too. With the old balance, the app could ask the customer to pay
-    // for the same reload again.
+    // Refetch the saved gift cards, even after a failure. With the old balance, the app could ask the customer to top
+    // up the card a second time.
     if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
     const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
     if (error) {
       returnToGiftCard(unknownOutcomeMessage(error) ?? t('checkout.reloadGiftCard.reloadGiftCardError'));
       return false;
     }
-    // The balance can still be too low: somebody may have spent from the card, or only an earlier, smaller reload may
-    // have arrived.
+    // The balance can still be too low: somebody may have spent money from the card, or only an earlier, smaller top-up
+    // may have arrived.
     const missing = Math.max(0, roundToCents(select.tally.totalAmount(state) - balance));
     if (balance <= cardBalance || missing > 0) {
       const amounts = { balance: inDollars(balance), missing: inDollars(missing) };

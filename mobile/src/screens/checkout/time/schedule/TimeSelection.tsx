@@ -27,6 +27,7 @@ function TimeItem({ slot, isChosen, schedule, date, onChoose }: Shared & { slot:
 
 type Props = Shared & { title: string; slots: string[]; chosen?: string };
 
+/** The list from which the customer chooses a time on the selected day. */
 export function TimeSelection({ title, slots, chosen, ...shared }: Props) {
   const renderedSlots = useFirstFew(slots, ROWS_IN_SIGHT);
   return (

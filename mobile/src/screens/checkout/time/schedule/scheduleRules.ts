@@ -5,7 +5,10 @@ import type { ClosedDayTimes } from './dayLists';
 
 const MINUTE_MS = 60_000;
 
-/** The days to choose from, with the length of a slot and the time zone. */
+/**
+ * The days and times that the customer can choose from. A slot is a period for the pickup or the delivery, such as
+ * 12:00 to 12:15. `slotMinutes` is the length of each slot.
+ */
 export type Schedule = { days: ClosedDayTimes[]; slotMinutes: number; zone: string };
 
 /** The selected day, the slots that it offers, and the selected slot. A slot is represented by its start. */
