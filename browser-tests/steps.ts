@@ -55,8 +55,8 @@ export const setVisibility = (page: Page, state: DocumentVisibilityState) =>
   }, state);
 
 /**
- * Resolves with the arguments of each call to an outside service, such as analytics, since the page loaded. In tests, a
- * stand-in for the service records these calls.
+ * Resolves with the arguments of each call to an outside service, such as analytics, since the page loaded. The
+ * service's stand-in in `platform` records these calls.
  */
 export const callsTo = (page: Page, service: string, operation: string) =>
   page.evaluate(

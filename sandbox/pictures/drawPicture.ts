@@ -73,8 +73,8 @@ const DESIGNS: Record<Layout, Design> = {
       [[380, 360, 300], [270, 220, 210], [480, 210, 220]],
     ],
   },
-  // The app's headings cover the upper left part of `banner` and `hero`. The app cuts off the top and bottom of
-  // `banner`.
+  // `banner` and `hero` are for the main banner of the home page. It covers their upper left part with its headings,
+  // and cuts off their top and bottom.
   banner: {
     width: 900,
     height: 900,
