@@ -9,6 +9,10 @@ import { type PressResult, watchNextPress } from './watchNextPress';
  */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
+/**
+ * A function that presses `control`, and measures the time until `result` is usable. `title` names the press in the
+ * printed table.
+ */
 export type TimePress = (
   title: string,
   control: Locator,
@@ -16,7 +20,10 @@ export type TimePress = (
   options?: { needsResponse: true },
 ) => Promise<void>;
 
-/** Runs in the page. Shifts `Date`. Playwright's clock would also replace `requestAnimationFrame` and `performance`. */
+/**
+ * Runs in the page. Moves the page's date by `offset`. Playwright's clock isn't used, because it would also replace
+ * `requestAnimationFrame` and `performance`, by which presses are measured.
+ */
 function shiftDate(offset: number) {
   const realNow = Date.now;
   Date.now = () => realNow() + offset;
@@ -59,7 +66,8 @@ function timeAtServers(requests: Request[], from: number, until: number): number
 type Fixtures = {
   slowdown: number;
   /**
-   * Presses a control, and measures the time until `result` is usable. `needsResponse` leaves out the servers' time.
+   * Presses a control, and measures the time until `result` is usable. If `result` needs a response from a server, set
+   * `needsResponse`, so that the time spent waiting for the server isn't counted.
    */
   measurePress: (control: Locator, result: PressResult, options?: { needsResponse: true }) => Promise<Timing>;
   /** Measures a press like `measurePress`, and adds a row to the printed table. */

@@ -1,6 +1,9 @@
-/** The app's scripts, from a release build or from the development server. */
+/** Matches the URLs of the app's scripts, from a release build or from the development server. */
 export const APP_SCRIPT = /\/_expo\/static\/js\/web\/.+\.js$|\/index\.ts\.bundle/;
-/** The object with the build values. The scripts of two brands differ only in this object. */
+/**
+ * Matches the object with the build values, such as the brand, in the app's script. The scripts of two brands differ
+ * only in this object.
+ */
 const BUILD_VALUES = /\{\s*"?BRAND"?:\s*"\w+",\s*"?BRAND_ID"?:[^}]*\}/;
 
 /** Replaces the build values in the app's script. So one build can be tested as each brand. */

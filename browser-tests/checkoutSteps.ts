@@ -6,6 +6,7 @@ import { openFilledBag } from './steps';
 /** What the burger of `openFilledBag` costs with tax and fees. */
 export const TOTALS = { Mervos: 5.5, ZAQ: 13.11, Nobix: 5.83 };
 
+/** The brand that the running test uses. Each Playwright project is named after a brand. */
 export const brand = () => test.info().project.name as keyof typeof TOTALS;
 
 /** Opens checkout for a guest with one burger in the bag, and fills in the guest's details. */
@@ -48,8 +49,8 @@ export async function openCardForm(page: Page) {
 }
 
 /**
- * Submits the card form by its own button, which the app covers until the form is complete. Right after the cover has
- * gone, Chromium can still send a tap to it. So this function presses a key.
+ * Submits the card form by its own button, which the app covers until the form is complete. Presses a key instead of
+ * tapping, because Chromium can still send a tap to the cover right after it has gone.
  */
 async function sendCardForm(page: Page) {
   const form = await openCardForm(page);
@@ -57,7 +58,10 @@ async function sendCardForm(page: Page) {
   await form.getByRole('button', { name: 'Pay' }).press('Enter');
 }
 
-/** Pays with Alex's default card. Nobix asks how to pick up the order, and the other brands for the security code. */
+/**
+ * Pays with the default card of Alex, the sandbox's sample customer. Nobix asks how to pick up the order, and the other
+ * brands for the security code.
+ */
 export async function payWithSavedCard(page: Page, asksForPickup = brand() === 'Nobix') {
   if (asksForPickup) await press(page.getByRole('radio', { name: /^Carry-Out/ }));
   await press(page.getByRole('button', { name: /^Pay with Everyday/i }));

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { openApp, signIn, tab } from './steps';
 
-/** Selects the nearest Mervos restaurant, signs in as Alex, and opens the deals tab. */
+/** Selects the nearest Mervos restaurant, signs in as Alex, the sandbox's sample customer, and opens the deals tab. */
 export async function openDeals(page: Page) {
   await openApp(page, '/#link=https://order.example/?$locationId=1001');
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');

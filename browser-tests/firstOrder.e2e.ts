@@ -21,7 +21,10 @@ const THREE_IN_THE_MORNING = '2026-06-10T03:00:00-05:00';
 
 /** What a burger with bacon costs, with tax and fees. */
 const FULL_TOTALS = { Mervos: 6.92, ZAQ: 14.76, Nobix: 7.04 };
-/** What the same order costs with Alex's deal, which reduces the burger to $3, or to $8 at ZAQ. */
+/**
+ * What the same order costs with the deal of Alex, the sandbox's sample customer. It reduces the burger to $3, or to $8
+ * at ZAQ.
+ */
 const DEAL_TOTALS = { Mervos: 4.73, ZAQ: 11.46, Nobix: 4.52 };
 
 test.use({ permissions: ['geolocation'], geolocation: BERLIN });

@@ -64,4 +64,5 @@ export async function addBacon(page: Page) {
   await press(button(page, /^Save/));
 }
 
+/** The heading of the page that confirms an order. */
 export const confirmation = (page: Page) => page.getByRole('heading', { name: /Today at/ });

@@ -1,6 +1,9 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
-/** react-native-web's `Keyboard` in a minified release build. It reports no events. */
+/**
+ * The code of react-native-web's `Keyboard` in a minified release build. This `Keyboard` reports no events, so
+ * `withKeyboard` replaces its code.
+ */
 const NO_KEYBOARD = 'isVisible:()=>!1,addListener:()=>({remove:()=>{}})';
 const KEYBOARD = `isVisible:()=>!!globalThis.keyboardHeight,addListener(name,hear){
   const pass=({detail})=>hear(detail);addEventListener(name,pass);return{remove:()=>removeEventListener(name,pass)}}`;

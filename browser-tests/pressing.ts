@@ -83,7 +83,8 @@ async function tabTo(target: Locator) {
     const hasArrived = !key;
     if (hasArrived && !isFocusedByApp) return;
     if (hasArrived) {
-      // The app has focused the target itself. It then ignores keys for a moment, and can still remove the target.
+      // The app has moved the focus to the target by itself. It then ignores keys for a moment, and can still remove
+      // the target. So wait, and check again.
       await page.waitForTimeout(600);
       isFocusedByApp = false;
       continue;
@@ -101,7 +102,7 @@ function keyTowards(target: Element) {
   const CONTROL = '[tabindex="0"], button:not([tabindex="-1"]), input, a[href]';
   const control = target.closest(CONTROL) ?? target.querySelector(CONTROL) ?? target;
   const focused = document.activeElement;
-  // The target is in the frame of a card form, and the focus is outside that frame.
+  // If the target is in the frame of a card form, the focus can still be outside that frame.
   if (!focused || !document.hasFocus()) return 'Tab';
   if (focused === control) return undefined;
 

@@ -101,7 +101,7 @@ test('keys and clicks press, too, if the browser gives all events the time 0', a
   const addBack = button(page, /^Add this item back/i);
 
   await line.getByRole('button', { name: /^remove$/i }).press('Enter');
-  // The focus moves to the other button by itself, which pauses the keys for a moment.
+  // The app moves the focus to the other button, and then ignores keys for a moment. So press until it reacts.
   await expect(addBack).toBeFocused();
   await expect(async () => {
     await page.keyboard.press('Enter');

@@ -67,7 +67,7 @@ test('a page that was open before a release loads the new scripts, and shows a m
   const folder = mkdtempSync(path.join(tmpdir(), 'release-'));
   cpSync(BUILD, folder, { recursive: true });
   await withServed(folder, async (address) => {
-    // The new release comes after the page has started, and before the page loads its lazy screens.
+    // Publish the new release after the page has started, and before the page loads its lazy screens.
     await page.route(
       /lazyScreens/,
       (route) => {

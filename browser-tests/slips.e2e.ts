@@ -63,7 +63,10 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
-  /** A second dish in the bag. Once the first dish's quantity is 2, the offer for whole orders applies. */
+  /**
+   * A second dish in the bag. With it, the price is high enough for the offer for whole orders, as soon as the first
+   * dish's quantity is 2.
+   */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
     ZAQ: { productId: 'pickle-chips', price: 7.49 },

@@ -23,6 +23,7 @@ export const consentAlert = (page: Page) => page.getByRole('alertdialog', { name
 
 export const onboardingCloseButton = (page: Page) => page.getByTestId('HomeOnboarding - Close Button');
 
+/** The key under which the app saves its state in localStorage. */
 export const STORED_STATE_KEY = 'persist:release_v3.1.0';
 
 /** Stores that the customer has seen Nobix's onboarding, which would otherwise cover the first screen. */
@@ -53,7 +54,10 @@ export const setVisibility = (page: Page, state: DocumentVisibilityState) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-/** Resolves with the arguments of each call to an outside service's stand-in, since the page loaded. */
+/**
+ * Resolves with the arguments of each call to an outside service, such as analytics, since the page loaded. In tests, a
+ * stand-in for the service records these calls.
+ */
 export const callsTo = (page: Page, service: string, operation: string) =>
   page.evaluate(
     ([service, operation]) =>

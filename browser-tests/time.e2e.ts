@@ -9,7 +9,8 @@ import { burgerOf, inFront, openFilledBag, setVisibility } from './steps';
 const HOUR = 3_600_000;
 
 /**
- * `text` is the earliest pickup time, as checkout shows it. `minutes` is the longest time from the order to its pickup.
+ * Each brand's earliest pickup time. `text` is how checkout shows it, and `minutes` is the longest time from the order
+ * to its pickup.
  */
 const EARLIEST = {
   Mervos: { text: 'Ready ~10 minutes', minutes: 12 },

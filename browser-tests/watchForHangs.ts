@@ -9,7 +9,8 @@ async function observeScripts(page: Page): Promise<CDPSession> {
 }
 
 /**
- * Pauses the page's scripts, and resolves with the innermost functions on the stack. If no script runs: `undefined`.
+ * Pauses the page's scripts, and resolves with the innermost functions on the stack. Resolves with `undefined` if no
+ * script runs.
  */
 function findHangingFunctions(session: CDPSession): Promise<string | undefined> {
   return new Promise((resolve) => {

@@ -10,6 +10,7 @@ export type Brand = (typeof BRANDS)[number];
 /** New brands that use another brand's samples until they have their own: `{ OSV: 'NOBIX' }`. */
 export const BORROWED_SAMPLES: Partial<Record<string, Brand>> = {};
 
+/** Parses a brand's id, and returns the brand whose samples it uses. */
 export const brandSchema = z.preprocess((id) => BORROWED_SAMPLES[String(id)] ?? id, ownSamples);
 
 export const BRAND_LOOKS: Record<Brand, { name: string; colour: string; onColour: string }> = {

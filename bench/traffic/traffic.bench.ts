@@ -68,7 +68,7 @@ function watchTraffic(page: Page, sandbox: Sandbox) {
 
 const test = baseTest.extend<{ slowdown: number; traffic: ReturnType<typeof watchTraffic> }>({
   slowdown: [1, { option: true }],
-  /** Starts with Alex signed in, and a bag with a dish open. */
+  /** Starts the app on the bag's page, with a dish in the bag. Alex, the sandbox's sample customer, is signed in. */
   traffic: async ({ page, sandbox }, use) => {
     const traffic = watchTraffic(page, sandbox);
     await openFilledBag(page, brand());

@@ -1,7 +1,7 @@
 import { defineConfig } from '@playwright/test';
 import endToEndConfig from '../../playwright.config';
 
-// Started by scripts/readme-picture.mjs.
+// Takes the screenshots for the picture in the README. scripts/readme-picture.mjs starts it.
 export default defineConfig({
   ...endToEndConfig,
   testDir: '.',

@@ -3,11 +3,11 @@ import { act } from '@testing-library/react-native';
 const MINUTE = 60_000;
 
 /**
- * The timers of an order that got no response. By these, the app stops asking about the order after half a minute, and
- * asks again later.
+ * The timers that the app starts if an order gets no response. With them, it stops asking about the order after half a
+ * minute, and asks again later.
  */
 const statusTimers = new Map<unknown, () => void>();
-/** Timers by which the app checks the time, just after each full minute. */
+/** The timers by which the app checks the time, just after each full minute. */
 const minuteTimers = new Map<unknown, () => void>();
 
 function findHeldTimers(delay = 0) {
@@ -17,8 +17,8 @@ function findHeldTimers(delay = 0) {
 }
 
 /**
- * Keeps the app's timers that depend on the clock from firing by themselves. The visits change the clock, which real
- * timers don't notice. `runStatusTimers` and `moveClock` fire them.
+ * Keeps the app's timers that depend on the clock from firing by themselves, because a simulated visit moves the clock
+ * forward, and real timers don't notice that. `runStatusTimers` and `moveClock` fire them.
  */
 export function holdAppTimers() {
   const { setTimeout: start, clearTimeout: stop } = globalThis;

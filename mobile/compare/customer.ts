@@ -207,6 +207,7 @@ export async function choosePayment(app: CustomerApp, number: number) {
   if (!isOnScreen(app, 'CHECKOUT')) await app.goBack();
 }
 
+/** Writes instructions for the delivery, if checkout asks for them. */
 export async function writeNote(app: CustomerApp) {
   const label = /instructions \(optional\)/i;
   if (screen.queryByLabelText(label)) await app.fill(label, 'Gate 12');

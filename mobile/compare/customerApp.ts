@@ -1,7 +1,7 @@
 import type { openScreen } from '../testing/openScreen';
 import type { Wish } from './wishes';
 
-/** The running app, together with what its customer wants and has done. */
+/** The running app, together with what its simulated customer wants and has done. */
 export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> & {
   /** The dishes that the customer wants and hasn't ordered yet. */
   wishes: Wish[];

@@ -165,7 +165,10 @@ const latePrice = confirmedTime('Confirms a time, and its price comes late', ({ 
   sandbox.faults.add(TALLY, { isHeld: true }),
 );
 
-/** The app goes to the background and returns, because it then refetches the list of times. */
+/**
+ * The customer confirms a time while the list of times is delayed. To make the app refetch this list, the customer
+ * leaves the app for a while and returns.
+ */
 const lateTimes = confirmedTime('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
   return rest(app, until);
@@ -213,7 +216,7 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
       description: `(${description}: ${minutes} minutes)`,
       async run(app, log) {
         const until = Date.now() + minutes * MINUTE;
-        // Don't interrupt the page with the bag's changes, because the customer must answer it first.
+        // Don't interrupt the customer on the page "Changes in Your Bag", because it must be answered first.
         if (!isCalm && !isOnScreen(app, 'BAG_CHANGES')) {
           const earlierPresses = app.presses.length;
           const wasInCheckout = isOnScreen(app, 'CHECKOUT');

@@ -14,8 +14,8 @@ const exactly = (name: string) => new RegExp(`^${name.replace(/[^\w\s]/g, '\\$&'
 type Menu = { categories: MenuCategory[]; products: MenuProducts };
 
 /**
- * Returns the names of the categories that lead to a dish, the outermost first. A category can list another size of the
- * dish. If several categories have the dish, one that is served now is preferred.
+ * Returns the names of the categories that lead to a dish, the outermost first. A category also counts if it lists the
+ * dish in another size. If several categories have the dish, one that is served now is preferred.
  */
 function categoriesOf(app: CustomerApp, { categories, products: menu }: Menu, { displayName }: MenuProduct): string[] {
   const holds = ({ products = [], subcategories = [] }: MenuCategory) =>
@@ -96,12 +96,14 @@ export async function addFromMenu(
   await app.open('BAG_SCREEN', undefined);
 }
 
+/** Adds one of the customer's favorites to the bag. */
 export async function addFavorite(app: CustomerApp, number: number) {
   await openList(app, ['Favorites']);
   await pressNth(app, /^add to bag, /i, number);
   await app.open('BAG_SCREEN', undefined);
 }
 
+/** Adds the dishes of one of the customer's past orders to the bag. */
 export async function reorder(app: CustomerApp, number: number) {
   await app.open('ORDERS_SUMMARY', undefined);
   await pressNth(app, /^(reorder|one-click checkout)\b/i, number);

@@ -18,7 +18,10 @@ const MINUTE = 60_000;
 
 type IdSpelling = Parameters<Awaited<ReturnType<typeof startSandbox>>['answers']['setOther']>[1];
 
-/** Makes this brand's random visits, and writes a log of each into the folder COMPARE_FOLDER. */
+/**
+ * Simulates random customers who order from this brand, and writes a log of each visit into the folder COMPARE_FOLDER.
+ * `npm run compare` searches these logs for dead ends, and compares them with those of another commit.
+ */
 export function placeOrders(brand: Brand) {
   const {
     COMPARE_FOLDER = '.',

@@ -36,8 +36,8 @@ export function planEvent(products: MenuProducts, dishes: PlannedDish[], random:
     stateChange(`${nameOfProduct(productId)} now costs ${price}`, ({ sandbox }) =>
       sandbox.catalog.setPrice(productId, price),
     ),
-    // The description must begin with a letter. Above a difference, `git diff` shows the last line that begins so as a
-    // heading.
+    // The description must begin with a letter. `npm run compare` prints differences with `git diff`, which shows the
+    // last such line above a difference as its heading.
     { description: `Time passes: ${minutes} minutes`, run: (app) => moveClock(app, Date.now() + minutes * MINUTE) },
   ]);
 }

@@ -50,6 +50,7 @@ const TIMES = [
 ];
 const CODES = ['SAVE10', 'FIVEOFF', 'TREAT', 'FREETREAT', 'NOFEES', 'SORRY', 'MEMBERS', 'EVENING', 'ONTHEHOUSE'];
 
+/** Chooses when a visit begins, and whether the customer is signed in. */
 export const planStart = (random: Random) => ({
   time: process.env.COMPARE_TIME || random.oneOf(TIMES),
   signedIn: random.happens(0.7),

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 
+/** Something on the screen that a customer can press, such as a button or a checkbox. */
 export type Control = {
   name: string;
   role: string;

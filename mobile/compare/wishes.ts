@@ -108,7 +108,7 @@ export async function checkOrder(app: CustomerApp, log: VisitLog, before: number
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
-  // Condiments alone are no reason for an order.
+  // If there is no order, missing condiments alone are no dead end, because nobody orders only condiments.
   if (order ? available.length > 0 : available.some(isDish)) logDeadEnd(app, log, what, available);
   resetWishes(app);
 }

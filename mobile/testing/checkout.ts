@@ -17,7 +17,7 @@ export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nob
 export const SUBMIT = 'POST /order/submit';
 export const STATUS = 'POST /order/status';
 
-/** If a payment gets no response, the app keeps asking for this long whether the order was placed. */
+/** How long the app keeps asking whether an order was placed, if the payment got no response. */
 export const STATUS_PATIENCE_MS = 30_000;
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };
@@ -29,8 +29,8 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 }
 
 /**
- * Applies a promo code, and adds its offer to the bag. ZAQ's own promo code field sends `disablePromoUiBrands`, so that
- * the offer isn't added.
+ * Applies a promo code, and lets the app add its offer to the bag. ZAQ's own promo code field is different: it sends
+ * `disablePromoUiBrands`, so that the app doesn't add the offer.
  */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
@@ -88,7 +88,7 @@ export function pay({ dispatch }: App, start: () => unknown) {
   );
 }
 
-/** Pays by one of Alex's saved cards, without a security code, as at Nobix. */
+/** Pays by a saved card of Alex, the sandbox's sample customer. Sends no security code, as at Nobix. */
 export function pressPayByCard(app: App, token = 'card-everyday', timestamp = 1) {
   const card = { token, cardType: 'VISA', maskedCardNumber: '1111', expiryMonth: 12, expiryYear: 2030 };
   pay(app, () => app.dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp })));

@@ -70,7 +70,8 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
     /** Waits until all calls have ended, also those that a response starts, or until the phone suspends the app. */
     async settled(): Promise<void> {
       await pause();
-      // `running` lacks requests outside the store, such as those for the remote configuration and for sign-in.
+      // Also check `isResponsePending`, because `running` lacks requests outside the store, such as those for the
+      // remote configuration and for sign-in.
       while (!phone.isSuspended && (running().length > 0 || isResponsePending())) {
         await Promise.race([Promise.all(running()), phone.untilSuspended(true)]);
         await pause();

@@ -52,6 +52,7 @@ export const chosen = (groupId: string, ...modifiers: (string | SelectedModifier
   },
 ];
 
+/** Creates an item of a combo in the bag. */
 export const aChild = (productId: string, fields: Partial<ChildLine> = {}): ChildLine => ({
   productId,
   price: 0,

@@ -11,7 +11,10 @@ type CheckoutVisit = AppOptions & {
   arrange?: (app: App) => unknown;
 };
 
-/** Opens checkout with the brand's burger in the bag. By default, Alex is signed in at the nearest restaurant. */
+/**
+ * Opens checkout with the brand's burger in the bag, at the nearest restaurant. By default, Alex is signed in, the
+ * sandbox's sample customer.
+ */
 export const openCheckout = ({ isDelivery, arrange, ...visit }: CheckoutVisit = {}) =>
   openScreen(
     'CHECKOUT',

@@ -3,7 +3,7 @@ import { openScreen } from './openScreen';
 
 export const ALEX = 'alex@example.com';
 
-/** Opens a page of ZAQ's points programme, with Alex signed in. */
+/** Opens a page of ZAQ's points programme. Alex, the sandbox's sample customer, is signed in. */
 export const openRewards = <Route extends RouteName>(
   name: Route,
   params: Parameters<typeof openScreen<Route>>[1],

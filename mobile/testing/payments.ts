@@ -12,7 +12,9 @@ type PaidOrder = { payments: { type: string; details?: object }[] };
 
 type CheckoutVisit = AppOptions & { burgers?: number; arrange?: (app: App) => unknown };
 
-/** Opens checkout with burgers in the bag, ready to pay. By default, Alex is signed in. */
+/**
+ * Opens checkout with burgers in the bag, ready to pay. By default, Alex is signed in, the sandbox's sample customer.
+ */
 export async function openCheckout({ burgers = 1, arrange, ...visit }: CheckoutVisit) {
   const { brand = 'Mervos', signedIn = true } = visit;
   const app = await openScreen(

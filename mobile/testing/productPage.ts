@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { priceBag } from './checkout';
 import type { App } from './startApp';
 
+/** The main button of a product's page, such as "Add to Bag". It shows the price. */
 export const mainButton = () => screen.getByTestId(/^PDP .+ - \$/);
 
 export const priceOnButton = () => Number(/\$([\d.]+)/.exec(mainButton().props.testID)?.[1]);

@@ -53,8 +53,9 @@ export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboardin
 }
 
 /**
- * Starts the app on a new phone with empty storage. The app itself makes all requests. Only the onboarding counts as
- * shown, and the question about notifications as answered.
+ * Starts and renders the app on a new phone with empty storage. Unlike `startApp`, loads nothing for the app, so that a
+ * test sees the app's own first requests. Only the onboarding counts as shown, and the question about notifications as
+ * answered.
  */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);

@@ -8,12 +8,16 @@ import { launch, type Run } from './launch';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
+/** How `startApp` starts the app. */
 export type AppOptions = {
   brand?: Brand;
   /** Build values: `{ PLATFORM_OS: 'ios' }`. */
   keys?: Record<string, string>;
   now?: string;
-  /** True signs in Alex, who has cards, offers and orders. A string signs in the customer with this e-mail address. */
+  /**
+   * True signs in Alex, the sandbox's sample customer, who has cards, offers and orders. A string signs in the customer
+   * with this e-mail address.
+   */
   signedIn?: boolean | string;
   /** True selects the brand's nearest restaurant, which never closes. A string selects the restaurant with this id. */
   restaurant?: boolean | string;

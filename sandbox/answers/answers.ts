@@ -28,8 +28,8 @@ export function createAnswers() {
       otherForms = other ? [...idForms(ids), ...OTHER_FORMS] : [];
     },
     /**
-     * Also changes all further responses by these rows, which look like those of `OTHER_FORMS`. They replace the rows
-     * of an earlier call.
+     * Applies more changes to all further responses. Each one is a row like those of `OTHER_FORMS`. Another call
+     * replaces the rows of this one.
      */
     write(...forms: OtherForm[]): void {
       ownForms = forms;
@@ -38,7 +38,8 @@ export function createAnswers() {
     isBare: () => isBare,
     isOther,
     /**
-     * Returns the id that the app gets for a sandbox id, such as 'cruiser-burger'. Also converts all ids in an object.
+     * Converts a sandbox id, such as 'cruiser-burger', to the id that the app gets, because `setOther` changes the ids
+     * in responses. If `own` is an object, converts all ids in it.
      */
     idInApp: <T>(own: T): T => (isOther() ? withIds(own, sentIdOf) : own),
     /** Returns the sandbox id for an id that the app has got. */
@@ -74,8 +75,8 @@ function otherwise(route: string, answer: string, otherForms: OtherForm[]): stri
 /** Adds the hooks that change all responses as `answers` says, and convert the ids in requests back. */
 export function formAnswers(server: FastifyInstance, answers: Answers): void {
   server.addHook('preValidation', async (request) => {
-    // Convert the ids in the request back to the sandbox's own ids. An id that was sent as a number is a string in a
-    // URL.
+    // Convert the ids in the request back to the sandbox's own ids, because `setOther` has changed them in the
+    // responses.
     request.params = answers.idInSandbox(request.params);
     request.query = answers.idInSandbox(request.query);
     request.body = answers.idInSandbox(request.body);

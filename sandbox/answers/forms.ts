@@ -29,7 +29,7 @@ export const byId =
 
 const named = (names: string, form: Form): [string, Form][] => names.split(' ').map((name) => [name, form]);
 
-/** For `only`: keeps these fields, but omits those that are false. */
+/** An argument for `only`: boolean fields that are kept if they are true, and omitted if they are false. */
 export const flags = (names: string) => Object.fromEntries(named(names, unless(false)));
 
 /**

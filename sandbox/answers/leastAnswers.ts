@@ -33,7 +33,10 @@ const eachGroup = each(
 
 const choice = only('id price isSelectedByDefault metadata');
 
-/** Writes the id of a group of choices into `groupId` and `id` by turns, because servers use either of them. */
+/**
+ * Reduces a combo's choice, or a group of choices. Some groups have their id in `groupId` and others in `id`, because
+ * servers use either field.
+ */
 const choiceOrGroup: Form = (value, at = 0) => {
   const { id, products, comboSection } = Object(value);
   if (!products) return choice(value);
@@ -140,7 +143,7 @@ const loyaltyProfile = only('pointsBalance', {
  */
 export const LEAST_ANSWERS: Record<string, Form> = {
   'GET /appVersion': only('UPDATE_REQUIRED'),
-  // Editors can omit any content, but customers need these two fields for an order.
+  // Keep these two fields, although editors can omit any content. Without them, customers couldn't order.
   'GET /contentful/get-mobile-content-data': only('homeMainBanner pickupOptions'),
 
   'GET /stores': only({ locations: each(store), metadata: only('pageNumber isLastPage totalElements') }),

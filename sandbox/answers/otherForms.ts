@@ -192,7 +192,7 @@ export const OTHER_FORMS: OtherForm[] = [
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 
-  // The form for a gift card returns only one key, and attributes in reverse order.
+  // Payment forms return a single payment key, even for a gift card, and attributes in reverse order.
   ['POST /gateway/forms', 'paymentKeys', firstAlone],
   ['POST /gateway/forms', 'attributes', inReverse],
 ];

@@ -10,13 +10,18 @@ const SPELLINGS = {
   longNumbers: (id: string) => hashOf(id, 12),
   /** Small whole numbers. JavaScript sorts such keys, and puts them before all others. */
   smallNumbers: (id: string) => hashOf(id, 7),
-  /** Each id contains EX, OS and RG, the markers of a sauce's variants. */
+  /**
+   * Each id contains the letters EX, OS and RG. An app that only searched ids for these markers of a sauce's variants
+   * would take every product for one.
+   */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };
 
 export type IdSpelling = keyof typeof SPELLINGS;
 
-/** Ids that the app knows by name: no size, the favorites, and a custom tip. */
+/**
+ * These ids stay unchanged, because the app's code contains them. They mean: no size, the favorites, and a custom tip.
+ */
 const MUST_STAY = ['none', 'favorites', 'custom'];
 /** Matches sandbox ids. Strings with other capital letters than a sauce's marker are codes or enum values. */
 const ID = /^[^A-Z]+(-(RG|OS|EX))?$/;
@@ -27,7 +32,10 @@ const sentIds = new Map<string, string>();
 /** Converts a sandbox id to the id that responses contain. Returns an id unchanged if it was never sent. */
 export const sentIdOf = (id: unknown): unknown => sentIds.get(String(id)) ?? id;
 
-/** Converts an id that the app has got back to the sandbox's own id. Returns all other values unchanged. */
+/**
+ * Converts an id that the app has got back to the sandbox's own id. Treats numbers and strings alike, because a number
+ * in a URL is a string. Returns all other values unchanged.
+ */
 export const ownIdOf = (sent: unknown): unknown => ownIds.get(String(sent)) ?? sent;
 
 /**
@@ -49,7 +57,7 @@ export function idForms(spelling: IdSpelling): OtherForm[] {
     return typeof value === 'string' ? spell(value) : value;
   };
 
-  /** Converts the keys of an object. Leaves a list with the same name unchanged. */
+  /** Converts the keys of an object. A list can have the same field name, and stays unchanged. */
   const namedByIds = (value: unknown) =>
     Array.isArray(value)
       ? value

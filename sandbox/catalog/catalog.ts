@@ -44,8 +44,8 @@ export function createCatalog(url: string, clock: Clock) {
     });
 
   /**
-   * Returns the sample restaurants. They are cached for an hour, because nearly every request needs one. Their holidays
-   * and closures only change at midnight.
+   * Returns the sample restaurants. They are cached until the next full hour, because nearly every request needs one.
+   * At midnight they must be created anew, because their holidays and closures are relative to the day.
    */
   function sampleStoresOf(brand: Brand) {
     const hour = Math.floor(clock.now() / HOUR);

@@ -69,7 +69,10 @@ type Switch = {
   [Name in keyof ApplicationConfig]-?: boolean extends ApplicationConfig[Name] ? Name : never;
 }[keyof ApplicationConfig];
 
-/** The app's default for each switch that the back end doesn't send. */
+/**
+ * The value that the app uses for a switch if the back end doesn't send it. `turnConfig` needs these values to invert
+ * all switches.
+ */
 const UNSENT: Record<Switch, boolean> = {
   enableApplePay: true,
   enableGooglePay: true,

@@ -16,7 +16,7 @@ const BAG_BANNERS: Record<Brand, string> = {
   NOBIX: 'Drinks cost less from 2 to 4 PM.',
 };
 
-/** Manages changes of the sample content, as editors make them. */
+/** Lets tests change the sample content, as editors change the real one. */
 export function createContent() {
   const changes: AssembledContent = {};
   const campaigns: string[] = [];

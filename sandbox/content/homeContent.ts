@@ -162,7 +162,8 @@ const HOMES: Record<Brand, Home> = {
 };
 
 /**
- * Returns the content of home. Two experiments change the size of the pictures, so other pictures are sent for them.
+ * Returns the content of the home page. Its pictures depend on two experiments that change the layout: a lower banner,
+ * and other tiles.
  */
 export function homeContent(
   brand: Brand,

@@ -1,6 +1,7 @@
 import { ECarouselCardButtonLinkType, type LocationPromoCard, type StoreServiceDetails } from '@corvane/core/domain';
 import type { Picture } from '../pictures/pictureUrl';
 
+/** Returns the cards that advertise offers and events in ZAQ's restaurants. */
 export const locationPromotions = (picture: Picture, promotionsUrl: string): LocationPromoCard[] => [
   {
     title: 'Doubleheader Tuesday',
@@ -38,6 +39,7 @@ export const locationPromotions = (picture: Picture, promotionsUrl: string): Loc
   },
 ];
 
+/** Explains the two kinds of restaurants: those with table service, and those for takeout only. */
 export const serviceDetails = (picture: Picture): StoreServiceDetails => ({
   fullServiceTitle: 'Sports bar',
   fullServiceDescription: 'Table service, a full bar and every game, with takeout and delivery too.',

@@ -40,7 +40,8 @@ const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
 ];
 
 /**
- * Loyalty messages that would appear at each start. A message is only sent after a test has called `content.showModal`.
+ * Loyalty messages that the app shows at each start. They would cover the app in every test, so a message is only sent
+ * after `content.showModal` was called.
  */
 const CAMPAIGNS: [ECommunicationModalType, Point][] = [
   [Kind.PreLaunch, ['📣', 'A New Season Is Coming', 'Bigger rewards kick off next month.']],

@@ -43,6 +43,7 @@ function checkDefaults(replies: z.infer<typeof replySchema>[]) {
   }
 }
 
+/** Manages the customers' favorite sports teams, which they choose in a survey. */
 export function createTeams(accounts: Accounts) {
   const surveyOf = perAccount((_account, isSample) => ({
     id: SURVEY_ID,

@@ -9,7 +9,7 @@ import { Refusal } from './Refusal';
 type Route = `${'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'} /${string}`;
 
 type Rules<Query, Body, SignedIn> = {
-  /** The query's parameters. `brandId` is always allowed, and unknown ones are rejected. */
+  /** The schemas of the query's parameters. `brandId` is always allowed, and unknown parameters are rejected. */
   query?: Query;
   /** The schema of the body. Use `z.strictObject`, so that unknown fields are rejected. */
   body?: z.ZodType<Body>;

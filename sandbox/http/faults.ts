@@ -32,6 +32,7 @@ type Fault = {
 
 export type Faults = ReturnType<typeof createFaults>;
 
+/** Manages the faults that tests cause in the responses, such as errors and delays. */
 export function createFaults() {
   let waiting: { routeStart: string; fault: Fault; left: number }[] = [];
   let challenge: string | undefined;
@@ -45,11 +46,14 @@ export function createFaults() {
     add(routeStart: string, fault: Fault): void {
       waiting.push({ routeStart, fault: { ...fault }, left: fault.times ?? 1 });
     },
-    /** Responds with 403 until the bot defence has solved a challenge. */
+    /** Rejects all calls of the back end with 403, until the app's bot defence has solved a challenge. */
     challenge(): void {
       challenge = randomUUID();
     },
-    /** Sends the delayed responses, and doesn't delay further ones. */
+    /**
+     * Sends all responses that `isHeld` delays. The faults that were added before this call don't hold further
+     * responses.
+     */
     release(): void {
       for (const { fault } of waiting) fault.isHeld = false;
       for (const letGo of held.splice(0)) letGo();

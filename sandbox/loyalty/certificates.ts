@@ -45,7 +45,7 @@ export function createCertificates(clock: Clock, catalog: Catalog, points: Point
 
   const boughtBy = perAccount(({ brand }, isSample) => (isSample ? rewardsOf(brand).slice(0, 1).map(issue) : []));
 
-  /** Refunds the points of returned certificates that are due. */
+  /** Refunds the points of returned certificates, as soon as `REFUND_DELAY` has passed since the return. */
   function settle(account: Account): void {
     const bought = boughtBy(account);
     for (const returned of bought.filter(({ returnedAt }) => returnedAt && clock.now() >= returnedAt + REFUND_DELAY)) {

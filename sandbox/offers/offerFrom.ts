@@ -34,7 +34,10 @@ export type OfferRow = {
   isInactive?: boolean;
 };
 
-/** The ids of two special discounts at the tills: one waives the fees, and one counts as the restaurant's own. */
+/**
+ * The ids of two special discounts at the tills. `FEE_WAIVER` waives the fees. `MANAGERS_DISCOUNT` appears in the price
+ * of the bag as a discount by the restaurant, and not as an offer.
+ */
 export const FEE_WAIVER = 'pos-fee-waiver';
 export const MANAGERS_DISCOUNT = 'pos-manager';
 
@@ -68,6 +71,7 @@ function applicabilityOf(catalog: Catalog, brand: Brand, row: OfferRow): OfferAp
   };
 }
 
+/** Converts a sample offer to the back end's format. */
 export function offerFrom(row: OfferRow, brand: Brand, catalog: Catalog, now: number): Offer {
   const applicability = applicabilityOf(catalog, brand, row);
   const [pictured] = applicability.eligibleIds ?? applicability.getIds?.[0]?.menuIds ?? [];

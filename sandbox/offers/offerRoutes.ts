@@ -43,7 +43,7 @@ export function addOfferRoutes(endpoint: BackEnd, { certificates, clock, offers,
       .heldBy(account)
       .filter((offer) => query.status === RewardStatus.ALL || !(offer.redemptionDate || hasEnded(offer, clock.now())))
       .map((offer) => ({ ...offer, isLocked: running.some(({ offerCode }) => offerCode === offer.userOfferId) }));
-    // With the newer order system, an applied promo code is one of the customer's offers.
+    // If the app uses Nobix's newer order system, the customer's offers also contain the applied promo code.
     const promo = query.migrationFlagNobixOMS && promoCodes.appliedBy(call);
     const all = [...own, ...(promo ? [promo] : []), ...automatic];
     const held = certificates.listOf(account);

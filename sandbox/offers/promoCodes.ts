@@ -22,12 +22,12 @@ const REASONS = {
   nobixGuest: ['LA_Promo_code_is_invalid_for_guest.', 'Sign in to use this promo code.'],
 } as const;
 
-/** For this code, the promo code service fails. */
+/** A promo code for tests. If it is applied, the response says that the promo code service has failed. */
 const OUTAGE_CODE = 'OUTAGE';
 
 type CodeChange = Partial<Offer> & Pick<PromoCodeRow, 'isUsedUp'> & { isWithdrawn?: boolean };
 
-/** Returns the ids of a code's offer. They differ from the code. */
+/** Returns the ids of the offer that a promo code applies. They differ from the code itself. */
 const idsOf = (code: string) => ({ id: `offer-${code.toLowerCase()}`, userOfferId: `code-${code.toLowerCase()}` });
 
 export function createPromoCodes(clock: Clock, catalog: Catalog) {

@@ -16,8 +16,8 @@ function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: numbe
 }
 
 /**
- * Returns the offer, certificate or promo code with this code, if the customer can use it online at the restaurant. Its
- * hours must include the time of the order. At Nobix, and for automatic discounts, they must include the present time.
+ * Returns the offer, certificate or promo code whose `userOfferId` is `code`, if the customer can use it online at the
+ * restaurant. If it is limited to certain hours, they must include `orderTime`, or at Nobix the present time.
  */
 export function usableOffer(
   world: World,

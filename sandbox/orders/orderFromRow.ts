@@ -65,6 +65,7 @@ function offersOf({ offer, code, automatic }: OrderRow, brand: Brand, catalog: C
   ];
 }
 
+/** Converts a sample order to the back end's format. */
 export function orderFromRow(
   row: OrderRow,
   orderId: string,

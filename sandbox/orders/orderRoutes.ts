@@ -47,7 +47,7 @@ const checkInBody = z.strictObject({
 export function addOrderRoutes(endpoint: BackEnd, world: World): void {
   const { orders, quotes } = world;
 
-  /** Returns one of the customer's orders, or one that was placed by a guest. */
+  /** Returns the order, if the customer or any guest has placed it. Otherwise throws a 404. */
   function orderOf({ brand, account }: Shopper, isMeant: (record: OrderRecord) => boolean) {
     const order = [...orders.ordersOf(account), ...orders.ordersOf(undefined)].find(
       ({ record }) => record.brandId === brand && isMeant(record),

@@ -51,7 +51,7 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
     })),
   );
 
-  // The kitchens' time, which can run faster than the clock.
+  // The time by which orders progress in the kitchens. It can run faster than the clock, or stand still (`setSpeed`).
   let pace = { speed: 1, since: 0, kitchenTime: 0 };
   const kitchenTime = () => pace.kitchenTime + (clock.now() - pace.since) * pace.speed;
 

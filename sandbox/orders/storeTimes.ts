@@ -83,6 +83,6 @@ export const prepTimeOf = (store: StoreInfo | undefined): number =>
 export const drivingTimeOf = (option: EOrderOption): number =>
   option === EOrderOption.DELIVERY ? DRIVING_MINUTES * MINUTE : 0;
 
-/** Returns the earliest time for an order that is placed now, in full minutes. */
+/** Returns the earliest pickup or delivery time of an order that is placed now, in full minutes. */
 export const earliestTime = (store: StoreInfo, option: EOrderOption, now: number): number =>
   Math.ceil((now + prepTimeOf(store) + drivingTimeOf(option)) / MINUTE) * MINUTE;

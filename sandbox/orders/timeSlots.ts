@@ -39,8 +39,8 @@ export function createTimeSlots(clock: Clock) {
     next,
 
     /**
-     * Returns the time of an order for "as soon as possible". Returns `undefined` if the restaurant is closed, or has
-     * no free time before it closes.
+     * Returns the pickup or delivery time of an order for "as soon as possible". Returns `undefined` if the restaurant
+     * is closed, or has no free time before it closes.
      */
     soonest(brand: Brand, store: StoreInfo, option: EOrderOption): number | undefined {
       const now = clock.now();

@@ -1,6 +1,9 @@
 import { escapeHtml } from '../http/htmlPage';
 
-export type PageVisit = { query: Record<string, unknown> /** The brand's web site. */; site: string; origin: string };
+/**
+ * A request for a page of the brand's web site. `site` is the URL of this web site, and `origin` that of the sandbox.
+ */
+export type PageVisit = { query: Record<string, unknown>; site: string; origin: string };
 
 /**
  * The script by which a page sends messages to the app. On phones it runs in a web view, and in browsers in a frame.
@@ -58,7 +61,9 @@ const PAGES = new Map<string, (visit: PageVisit) => string>([
   ['delivery', delivery],
 ]);
 
-/** Returns the interactive part of a page that the app embeds. Other pages have none. */
+/**
+ * Returns the HTML of the interactive part, for pages that the app embeds. Returns an empty string for all other pages.
+ */
 export function controlsOf(name: string, visit: PageVisit): string {
   const page = PAGES.get(name);
   return page ? BRIDGE + page(visit) : '';

@@ -73,7 +73,8 @@ const DESIGNS: Record<Layout, Design> = {
       [[380, 360, 300], [270, 220, 210], [480, 210, 220]],
     ],
   },
-  // The app's headings cover the upper left part of these two, and the banner cuts off their top and bottom.
+  // The app's headings cover the upper left part of `banner` and `hero`. The app cuts off the top and bottom of
+  // `banner`.
   banner: {
     width: 900,
     height: 900,

@@ -58,6 +58,7 @@ export const linesSchema = z
   .max(200)
   .refine((lines) => new Set(lines.map((line) => line.lineItemId)).size === lines.length, 'Line ids must differ');
 
+/** A line of the bag, as the app sends it. */
 export type SentLine = z.infer<typeof linesSchema>[number];
 
 const discountDetail = z.strictObject({
@@ -98,4 +99,5 @@ export const bagFields = {
     .optional(),
 };
 
+/** A bag, as the app sends it in a pricing request or an order. */
 export type SentBag = z.infer<z.ZodObject<typeof bagFields>>;

@@ -18,6 +18,7 @@ import type { MenuPricedLine } from './menuPrices';
 const TAX_RATES: Record<string, number> = { IL: 10_250, NY: 8_875, CO: 8_000 };
 const OTHER_TAX_RATE = 8_250;
 
+/** The price of a bag with its taxes, fees and discounts. The back end's API calls it a tally. */
 export type Bill = Pick<
   TallyResponse,
   'items' | 'subTotal' | 'discounts' | 'fees' | 'tax' | 'total' | 'tips' | 'preselectedTip' | 'maxTip'
@@ -33,8 +34,8 @@ function kindOf(brand: Brand, offer: Offer): ETallyDiscountProvidedType {
 }
 
 /**
- * Returns the discount that waives the fees. The fees stay on the bill. The discount contains them as items that aren't
- * lines of the bag.
+ * Returns the discount that waives all fees except the service fee. The fees stay on the bill, and the discount
+ * subtracts them. Its `appliedItems` are these fees, and not lines of the bag.
  */
 function waiverOf(fees: Fee[]): TallyDiscount {
   const waived = fees.filter(({ type }) => type !== 'SERVICE');

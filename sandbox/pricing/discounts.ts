@@ -5,7 +5,10 @@ type Priced = { productId: string; price: Cents };
 
 type DiscountableLine = { productId: string; quantity: number; basePrice: Cents; unitTotal: Cents; parts: Priced[] };
 
-/** One unit of a line. `partIds` are the items of a combo that `offer` discounts. */
+/**
+ * One unit of a line. A line with the quantity 3 has three units, because an offer may discount only one of them.
+ * `partIds` are the items of a combo that `offer` discounts.
+ */
 type Unit<Line> = { line: Line; offer?: Offer; saving: Cents; partIds: string[] };
 
 /** What an offer can discount: a unit, or an item of a combo. The price of modifiers is never discounted. */
@@ -14,6 +17,7 @@ type Target<Line> = Priced & { unit: Unit<Line>; isPart: boolean };
 /** The units of a line with the same offer and discount, or those without an offer. */
 export type Portion<Line> = Unit<Line> & { quantity: number };
 
+/** The result of `applyOffers`: the units of each line with their discounts, and the total discount of each offer. */
 export type Discounts<Line> = { portions: Portion<Line>[]; amounts: Map<Offer, Cents> };
 
 type Rules = {
@@ -57,7 +61,10 @@ function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDis
 const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
-/** Returns an item for each step of a deal, or `undefined` if a step has no matching item. */
+/**
+ * Returns an item for each step of a deal, or `undefined` if a step has no matching item. A step is a list of products,
+ * one of which must be in the bag.
+ */
 function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
   for (const { menuIds } of steps) {
@@ -115,8 +122,8 @@ function portionsOf<Line>(units: Unit<Line>[]): Portion<Line>[] {
 }
 
 /**
- * Applies all offers. First those on items, in the given order, and each unit gets at most one. Then those on the whole
- * order, which apply to the rest of the price. An offer whose conditions aren't met has the amount 0.
+ * Applies all offers. Offers on items come first, in the given order, and each unit gets at most one of them. Offers on
+ * the whole order then apply to the rest of the price. An offer whose conditions aren't met has the amount 0.
  */
 export function applyOffers<Line extends DiscountableLine>(
   lines: Line[],

@@ -20,6 +20,7 @@ import type { SentLine } from './bagSchemas';
 const { ITEMS_OR_MODIFIERS_ARE_FAILED, PRICE_CHANGE_ERROR_CODE, PRODUCT_AVAILABILITY_EXCEPTION_CODE } =
   TALLY_EXCEPTION_CODE;
 
+/** A line of the bag with its prices on the menu, before offers are applied. */
 export type MenuPricedLine = {
   productId: string;
   quantity: number;
@@ -50,8 +51,8 @@ function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifie
 }
 
 /**
- * Returns how many units of each item are free in a group. The dish's default items are counted first, and then the
- * cheapest. Removing an item isn't a choice.
+ * Returns how many units of each added item are free, if the group has free choices (`freeQuantity`). The dish's
+ * default items use them up first, and then the cheapest items. Removing an item, such as "no onions", uses none.
  */
 function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
   const items = modifierItems.flatMap((item) => [item, ...(item.modifierItems ?? [])]);

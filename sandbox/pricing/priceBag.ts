@@ -34,8 +34,8 @@ const limitRefusal = (message: string, code?: string) =>
   bagRefusal([{ reasonCode: ORDER_MAX_VALUE_VALIDATION_ERROR_CODE, message }], code);
 
 /**
- * True if the restaurant delivers to the address. Without coordinates, the address is searched. If the maps service
- * doesn't know it, it must be in the restaurant's city.
+ * True if the restaurant delivers to the address. If the request contains no coordinates, the maps service searches for
+ * the address. If it finds nothing, the address must be in the restaurant's city.
  */
 function isInZone(
   { contactDetails }: StoreInfo,
@@ -117,8 +117,8 @@ function bestOffer(
 }
 
 /**
- * Returns the better offer that has replaced a promo code. The app removes the code, and then requests the price
- * without naming a discount.
+ * Returns the offer that `bestOffer` has applied in place of a promo code. The sandbox has to remember it, because the
+ * app then removes the code, and requests the price again without naming a discount.
  */
 function keptOffer(world: World, shopper: Shopper, findUsable: FindUsable): Offer[] {
   const id = world.promoCodes.betterOfferIdOf(shopper);

@@ -48,8 +48,8 @@ function discountLine({ line, quantity, offer, saving, partIds }: Portion<MenuPr
 }
 
 /**
- * Calculates the bag's discount. Accepts everything that a bag can contain for a while: a stale price, a sold-out
- * product, or another restaurant's offer.
+ * Calculates the bag's discount. Unlike `priceBag`, accepts a stale price, a sold-out product or another restaurant's
+ * offer, because a bag can contain them until the customer orders.
  */
 function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<typeof discountBody>): BagDiscount {
   const { brand } = shopper;
@@ -69,7 +69,8 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
     discountedPrice: toPriceText(subTotal - sum([...amounts.values()], Number)),
   });
 
-  // At Nobix, the response has a line for each price. All of them have the id of the bag's line.
+  // At Nobix, a line of the bag becomes several lines in the response if its units have different discounts. All of
+  // them have the id of the bag's line.
   if (brand === 'NOBIX') return { ...totals(subTotalOf(lines)), items: portions.map(discountLine) };
 
   // At the other brands, lines aren't split, and prices are the regular ones. The app subtracts promotions itself.

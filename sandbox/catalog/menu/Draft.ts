@@ -2,6 +2,7 @@ import { EProductType, type MenuImages, type MenuProduct, type MenuProducts } fr
 import type { Picture } from '../../pictures/pictureUrl';
 import type { MenuTable } from './MenuTable';
 
+/** The `size` of a product that isn't sold in several sizes. */
 export const NO_SIZE = 'none';
 
 const writeId = (name: string): string =>

@@ -20,6 +20,10 @@ export type Banner = [title: string, description: string, terms?: string];
 
 export type Size = [name: string, addedPrice: number, calorieFactor: number];
 
+/**
+ * A dish's modifier group, such as its toppings. `preset` lists the items that the dish contains by default, and
+ * `fixed` those that can't be removed.
+ */
 export type ChoiceGroup = {
   name: string;
   type?: EModifierGroupType;
@@ -50,12 +54,14 @@ export type ChoiceGroup = {
 };
 
 /**
- * A combo's slot after the main dish. The first choice is the default. Each choice costs `saving` less than on its own.
+ * A part of a combo besides the main dish, such as the side or the drink. The customer chooses one of `choices`, and
+ * the first one is the default. Each choice costs `saving` less than on its own.
  */
 export type Slot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
 
 /**
- * The fields in which a dish differs from its row and from its section. A group contains only the fields that differ.
+ * How a single dish differs from the rest of its section. All fields that are missing here, also those of a group, are
+ * as in the section.
  */
 export type OwnWay = {
   ingredients?: string;
@@ -76,6 +82,7 @@ export type Heading = {
   picture?: string;
 };
 
+/** A category of the menu, or a part of one with its own subheading (`within`), and the dishes in it. */
 export type Section = Heading & {
   kind: string;
   /** The name of the parent category, one of the menu's `parents`. */
@@ -100,6 +107,7 @@ export type Section = Heading & {
   alsoLists?: string[];
 };
 
+/** A brand's sample menu in a short form. `buildMenu` converts it to the back end's format. */
 export type MenuTable = {
   sections: Section[];
   /** The differences of single dishes from their section, by the dish's name. */
@@ -108,7 +116,7 @@ export type MenuTable = {
   /** Categories that show dishes of other categories. */
   collections?: (Heading & { dishes: string[] })[];
   ingredients: Record<string, Ingredient>;
-  /** The modifier groups of an ingredient. */
+  /** The modifier groups that an ingredient has itself, by the ingredient's name. */
   ingredientGroups?: Record<string, ChoiceGroup[]>;
   /** The names of the sauces by heat level, the mildest level first. */
   heat?: Record<string, string[]>;

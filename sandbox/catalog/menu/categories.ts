@@ -6,14 +6,17 @@ import type { Heading, Section } from './MenuTable';
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-/** Adds this section's category to the dishes of other sections that it also lists. */
+/** Also puts dishes of other sections into this section's category, if the section lists them in `alsoLists`. */
 export function addToList(draft: Draft, section: Section): void {
   for (const product of (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name))) {
     product.categoryIds = [...(product.categoryIds ?? []), ...categoryIdsOf(section)];
   }
 }
 
-/** Returns when a section is served. The app ignores an interval without both dates and both times. */
+/**
+ * Returns when a section is served. An interval always has dates and times, because the app ignores it if either is
+ * missing.
+ */
 export function validityOf({ served }: Section): ValidityInterval[] {
   if (!served) return [];
   const dayOfTheWeek = served.days ?? WEEKDAYS.map((day) => day.toUpperCase());
@@ -25,6 +28,7 @@ export function validityOf({ served }: Section): ValidityInterval[] {
   ];
 }
 
+/** Returns the section's dishes of all kinds. */
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
 /** Returns a dish's entries in a category. Only one of its sizes is visible. */

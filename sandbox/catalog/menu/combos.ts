@@ -25,8 +25,8 @@ const entryOf = ({ id, tags }: MenuProduct, cents: number, isDefault: boolean): 
 });
 
 /**
- * Returns one entry with all sizes of a choice. None is cheaper than the default, because the app can't show a negative
- * surcharge.
+ * Returns a single entry for a choice, such as the fries, with all of its sizes. No size costs less than the default
+ * choice of the slot, because the app can't show a negative surcharge.
  */
 function groupOf(draft: Draft, slot: Slot, choice: MenuProduct, standard: MenuProduct): ChildSlotEntry {
   const name = choice.displayName ?? '';
@@ -59,8 +59,8 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
   const choices = [entree].flat();
   const entreeSlot = { name: draft.dish(choices[0] ?? '').productKind ?? '', choices, saving: 0, isEntree: true };
   const slots = [entreeSlot, ...(section.slots ?? [])].map((slot) => fill(draft, slot, size));
-  // If a later slot also contains main dishes, mark all main dishes as parts of the default build. Otherwise, Nobix's
-  // app would add the full price of the second one.
+  // If the combo has a second main dish, mark all main dishes as parts of the default build. Otherwise, Nobix's app
+  // would add the full price of the second one.
   const entrees = slots.filter(({ childSlot }) => childSlot.isEntree).flatMap(({ childSlot }) => childSlot.products);
   if (section.slots?.some(({ isEntree }) => isEntree)) {
     for (const entry of entrees) entry.metadata = { COMBO_DEFAULT_BUILD: 'true' };
@@ -72,8 +72,8 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
     hasChildItems: true,
     // Send an empty list, because ZAQ's app could treat a product without `modifiers` as sold out.
     modifiers: [],
-    // The price is that of the default choices, and dearer choices cost extra. Or it is 0, and the prices of all
-    // choices are added up.
+    // With `groupsComboChoices`, this is the price of the default choices, and more expensive choices cost extra.
+    // Otherwise it is 0, and the app adds up the prices of the choices.
     defaultPrice: draft.table.groupsComboChoices ? toDollars(sum(slots, ({ cents }) => cents)) : 0,
     promoPrice: draft.table.promoPrices[name] ?? 0,
     childProducts: slots.map(({ childSlot }) => childSlot),

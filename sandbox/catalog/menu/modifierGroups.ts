@@ -14,8 +14,8 @@ import { nutritionOf } from './nutrition';
 
 type Level = [code: ActionCodes, sequence: number, priceFactor: number, calorieFactor: number];
 
-// The intensities of an ingredient that the dish contains. The calories are added to those of the dish. "Regular" is
-// missing, because the app adds it itself, at sequence 1.
+// The intensities of an ingredient that the dish already contains. Their calories are the difference from the regular
+// dish, so "no" is negative. "Regular" is missing, because the app adds it itself, at sequence 1.
 const INCLUDED_LEVELS: Level[] = [
   [ActionCodes.EASY, 0, 0, 0],
   [ActionCodes.EXTRA, 2, 1, 1],
@@ -103,7 +103,7 @@ function sauceVariants(draft: Draft, name: string, maxQuantity = 1): ModifierIte
   const reg = variantId(SauceModType.RG);
   const onSide = variantId(SauceModType.OS);
   const extra = variantId(SauceModType.EX);
-  // Each variant contains the ids of the others. By these, the app finds out which variant it is.
+  // Each variant contains the ids of the other two. From these ids, the app finds out which variant it is.
   return [
     addIngredient(draft, name, { ...sauce, id: reg, relatedItems: { onSide, extra } }),
     addIngredient(draft, name, { ...sauce, id: onSide, relatedItems: { reg, extra } }),

@@ -61,15 +61,18 @@ const OWN_HOURS: Partial<Record<Trait, Hours>> = {
 
 const { DOORDASH, GRUBHUB } = EDeliveryPartners;
 
-/** The delivery partners of Nobix restaurants, by the restaurant's number. The app has no logo for "Pedal Post". */
+/**
+ * The delivery partners of Nobix restaurants, by the restaurant's number. The app doesn't know "Pedal Post", and must
+ * show this partner without a logo.
+ */
 const PARTNERS: Record<number, string[]> = { 1: Object.values(EDeliveryPartners), 2: [GRUBHUB, 'Pedal Post'], 3: [] };
 
 const partnersOf = (number: number, url: string): DeliveryProvider[] =>
   (PARTNERS[number] ?? [DOORDASH, GRUBHUB]).map((name) => ({ name, url: pageUrl(url, 'NOBIX', 'delivery') }));
 
 /**
- * Returns the restaurant's trait. At Mervos, "pay in store only" becomes "delivery only", because its app can't offer
- * payment in the restaurant.
+ * Returns what is special about a sample restaurant, such as 'deliveryOnly'. At Mervos, "pay in store only" becomes
+ * "delivery only", because its app can't offer payment in the restaurant.
  */
 const traitOf = (brand: Brand, { 6: trait }: Site): Trait | undefined =>
   brand === 'MERVOS' && trait === 'payInStoreOnly' ? 'deliveryOnly' : trait;
@@ -167,7 +170,7 @@ function storeAt(brand: Brand, city: City, site: Site, number: number, today: Da
   };
 }
 
-/** A sample restaurant. `position` is always set, even if its record has no coordinates. */
+/** A sample restaurant. `position` is always set, even if `store` has no coordinates. */
 type SampleStore = { store: StoreInfo; trait?: Trait; position: Coordinates };
 
 /** Returns the brand's restaurants. Their holidays and closures are relative to the day of `now`. */

@@ -30,7 +30,7 @@ const pin: Field = { name: 'pin', label: 'PIN', pattern: '\\d{8}', problem: 'Ent
 /** True if the card form returns a token for the card, as at Nobix. At the other brands, it returns payment keys. */
 export const answersWithToken = ({ brand }: FormSession) => brand === 'NOBIX';
 
-/** Returns the fields of a session's form, and the height that the form reports. */
+/** Returns the fields of a payment form, and the height that the form reports to the app. */
 export function layoutOf(session: FormSession): { fields: Field[]; height: number } {
   if (session.paymentType === EPaymentTypeInit.CARD_ON_FILE) return { fields: [securityCode], height: 168 };
   if (session.paymentType === EPaymentTypeInit.GIFT_CARD) return { fields: [number, pin], height: 360 };

@@ -2,6 +2,7 @@ import type { EPaymentTypeInit } from '@corvane/core/domain';
 import type { Brand } from '../../brand';
 import { Refusal } from '../../http/Refusal';
 
+/** An open payment form. The gateway hosts the form, and the app shows it in a web view. */
 export type FormSession = {
   sessionKey: string;
   brand: Brand;
