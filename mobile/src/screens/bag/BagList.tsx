@@ -137,8 +137,8 @@ const LinesSkeleton = () => (
 );
 
 /**
- * Shown instead of the bag's lines if the menu couldn't be loaded, because the names and prices of the lines come from
- * the menu.
+ * Shown instead of the bag if the menu couldn't be loaded. Without the menu, the app doesn't know which dishes are
+ * available.
  */
 function MenuErrorPage() {
   const dispatch = useAppDispatch();

@@ -10,8 +10,8 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 const { bag, menu, user } = select;
 
 /**
- * True if the bag holds nothing that can be ordered: it is empty, or it holds only condiments. Only `ZAQ` takes orders
- * of condiments alone.
+ * True if the bag is empty or, except at `ZAQ`, holds only condiments. Sold-out dishes count as content, and lines that
+ * are marked for removal don't.
  */
 export const hasNothingToOrder = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);

@@ -2,10 +2,7 @@ import type { z } from 'zod';
 import type { customerInfoSchema } from './customer/customerInfo';
 import type { CheckoutTime } from './time/useCheckoutTime';
 
-/**
- * The values of checkout's form: a guest's contact details and the delivery instructions. The sections read them with
- * `useFormContext<CheckoutFormValues>()`.
- */
+/** The values of checkout's form: a guest's contact details and the delivery instructions. */
 export type CheckoutFormValues = z.input<ReturnType<typeof customerInfoSchema>>;
 
 /** The props of each of checkout's sections. */

@@ -29,7 +29,9 @@ type StoreValue = {
   setSelectedStore: (storeId: string) => void;
 };
 
-/** The state that the map and the list share, so that both highlight the same restaurant. */
+/**
+ * A React context with the found restaurants, which the map and the list share, so that both highlight the same one.
+ */
 export const Store = createContext<StoreValue>({
   storePins: NO_ITEMS,
   initialRegion: initialRegionFallback,

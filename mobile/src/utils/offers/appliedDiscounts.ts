@@ -58,7 +58,8 @@ export function getAppliedAutoDiscounts(
 }
 
 /**
- * Copies the `type` of each order's discounts to `offerType`. Not used by the app itself, only by tests, developer tools or an `index.ts`. @public
+ * Copies the `type` of each order's discounts to `offerType`. Not used by the app itself, only by tests, developer
+ * tools or an `index.ts`. @public
  */
 export const getOrdersWithOfferTypes = (orders: readonly OrderRecord[] = []): OrderRecord[] =>
   orders.map((order) => ({

@@ -29,7 +29,7 @@ export function isRewardExpired(state: RootState): boolean {
   );
 }
 
-/** False if the restaurant is offline. Except for `ZAQ`, also false if it doesn't take the deal in the bag. */
+/** True if the restaurant is online and accepts the deal in the bag. At `ZAQ`, being online is enough. */
 export const isDealUsableHere = (state: RootState) =>
   !user.isStoreOffline(state) && (isBrandIn(ENABLE_PROMO_UI_BRANDS) || bag.isDealLocationApplicable(state));
 

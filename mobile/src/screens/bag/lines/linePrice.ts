@@ -15,7 +15,7 @@ import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } 
 /** What lowers the price of a line. */
 export type LinePromotion = {
   isHappyHour: boolean;
-  /** The first discount that is applied to the bag. */
+  /** The deal or promo code that is applied to the bag. */
   deal?: Pick<AppliedOffer, 'applicability'>;
   discount: BagDiscount;
   newOMSMigrationFlagEnabled: boolean;
@@ -87,8 +87,8 @@ function namesProducts({ applicability }: Pick<AppliedOffer, 'applicability'> = 
 }
 
 /**
- * Returns whether the promotion shows in the line's price. A discount on the whole order shows only in the totals. But
- * if the back end calculates a price for each line, these prices always show.
+ * Returns whether the line shows a reduced price: during happy hour, for a deal on certain products, or if the back end
+ * has priced each line. Other discounts show only in the totals.
  */
 function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: LinePromotion, brand: string): boolean {
   return (

@@ -45,8 +45,8 @@ const getTallyItemsFromBag = (lines: readonly Line[] = []): PricedLine[] =>
 const reviewLines = derive(
   [select.tally.items, orderedProducts, select.bag.itemsWithValidity],
   (priced, ordered, bagLines) =>
-    // Add removals that pricing doesn't get, such as "No onions" while onions are sold out. They are still sent with
-    // the order.
+    // The price request leaves out some removed toppings, such as "No onions" while onions are sold out. Add them to
+    // the list here, because the order contains them.
     priced.length > 0 ? completeFromSentLines(priced, ordered) : getTallyItemsFromBag(bagLines),
 );
 

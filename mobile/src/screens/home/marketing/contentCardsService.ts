@@ -87,8 +87,8 @@ function tileOf(card: ContentCard): MarketingTile | undefined {
 const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 
 /**
- * Converts the cards to tiles, and sorts them by `sequence`. Reports each converted card to the service as shown, even
- * if no carousel uses it.
+ * Converts marketing cards to the tiles of home's carousels, and sorts them by `sequence`. Reports each converted card
+ * to the service as shown, even if no carousel uses it.
  */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {

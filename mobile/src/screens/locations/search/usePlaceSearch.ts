@@ -29,8 +29,8 @@ type DeviceSearch = {
 const { getPlaceLocation, getPlaceLocationDetails } = queryApi.endpoints;
 
 /**
- * Searches for restaurants around a place or the device. On the delivery tab, it also checks whether the place can be
- * delivered to.
+ * Searches for restaurants around a place or the device. On the delivery tab, it also checks whether a typed place can
+ * be delivered to.
  */
 export function usePlaceSearch(activeTab: EOrderOption) {
   const dispatch = useAppDispatch();

@@ -21,8 +21,8 @@ type Props = {
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
   /**
-   * If the item is chosen, this is what it costs, and otherwise what it would add to the dish's price. `undefined` for
-   * an extra that is sold as a separate product, at its own price.
+   * For a chosen item, this is the price of one unit, or 0 if it is free. For any other item, it is how much the dish's
+   * price would change. `undefined` for an extra that is sold as a separate product, at its own price.
    */
   price?: number;
   /** The states of the stepper's buttons. If `canIncrease` is missing, the card has no stepper. */

@@ -14,7 +14,10 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress' | '
   item: FilledModifierItem;
   group: GroupLimits;
   quantity: number;
-  /** If the item is chosen, this is what it costs, and otherwise what it would add to the dish's price. */
+  /**
+   * For a chosen item, this is the price of one unit, or 0 if it is free. For any other item, it is how much the dish's
+   * price would change.
+   */
   price: number;
   actions: RowActions;
   /** The test id of the heat meter. Without it, the row has no heat meter. */

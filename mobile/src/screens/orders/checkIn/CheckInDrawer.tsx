@@ -18,8 +18,8 @@ const PERMISSION_TEST_IDS: NoticeTestIDs = {
 };
 
 /**
- * The first step of a check-in. If the customer's position is at the restaurant, the screen for the stall number
- * follows.
+ * The first step of a check-in. If the customer is at the restaurant, the next screen asks for the number of their
+ * parking space ("stall").
  */
 export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_WRAPPER'>) {
   const { orderId } = route.params;

@@ -26,6 +26,7 @@ type Props = ProductPageHeadProps & {
   buttons: MervosButtonProps;
 };
 
+/** The layout of a product's page at `Mervos`. */
 export function MervosPageLayout(props: Props) {
   const { sizes, onSizePress, state, children, ...others } = props;
   const { includedProductId, nutrition, buttons, ...head } = others;

@@ -5,6 +5,10 @@ import { EntreeStep } from './combo/EntreeStep';
 import { useComboDraft } from './combo/useComboDraft';
 import { SingleProductPage } from './SingleProductPage';
 
+/**
+ * The page of a single product. With `fromCombo`, it is the step of a combo in which the customer changes the main
+ * dish.
+ */
 export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
   return params.fromCombo ? (
     <EntreeStep params={params} step={params.fromCombo} />

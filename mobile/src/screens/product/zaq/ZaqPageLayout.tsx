@@ -30,6 +30,7 @@ type Props = ProductPageHeadProps & {
   buttonBar: ReactNode;
 };
 
+/** The layout of a product's page at `ZAQ`. */
 export function ZaqPageLayout(props: Props) {
   const { sizes, options, onSizePress, state, sodium, children, ...others } = props;
   const { includedProductId, nutrition, buttonBar, ...head } = others;

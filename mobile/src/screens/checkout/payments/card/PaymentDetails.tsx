@@ -50,8 +50,8 @@ export function PaymentDetails(props: Props) {
 }
 
 /**
- * Returns whether the customer may press the form's button: true unless a reported field or the name is invalid. The
- * form may not report all of its fields, but it checks them all itself.
+ * Returns whether the customer may press the form's button: false if the name, or a field that the gateway's form has
+ * reported, is invalid. Fields that it hasn't reported count as valid, because the form checks them itself.
  */
 function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);

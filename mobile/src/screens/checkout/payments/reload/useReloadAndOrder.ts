@@ -51,8 +51,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
 
   function returnToGiftCard(reloadErrorTitle: string) {
     const isTyped = !isSaved(cardNumber, getState());
-    // Topping up has also applied the gift card to the order. Remove a saved card again, because only typed cards stay
-    // applied.
+    // A successful top-up also applies the gift card to the order. Undo this for a saved card. A card whose number the
+    // customer has typed stays applied.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();

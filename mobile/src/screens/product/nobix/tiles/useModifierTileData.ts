@@ -16,11 +16,11 @@ export type TileProps = {
   group: AnyModifierGroup;
   /** True if the item itself is chosen. For an item with intensities, see `intensity`. */
   isChosen: boolean;
-  /** The item's chosen intensity. */
+  /** The chosen amount of the item, such as "Extra". `undefined` for the regular amount. */
   intensity?: FilledModifierItem;
   /**
-   * The price on the tile. If the item is chosen, this is what it costs, and otherwise what it would add to the dish's
-   * price.
+   * The price on the tile. For a chosen item, this is the price of one unit, or 0 if it is free. For any other item, it
+   * is how much the dish's price would change.
    */
   price: number;
   actions: TileActions;

@@ -44,8 +44,8 @@ type Props = {
    */
   isMultiple: boolean;
   /**
-   * The price without the item's own options. If the item is chosen, this is what it costs, and otherwise what it would
-   * add to the dish's price.
+   * The price on the tile, without the item's own options. For a chosen item, this is the price of one unit, or 0 if it
+   * is free. For any other item, it is how much the dish's price would change.
    */
   price: number;
   /** The states of the stepper's buttons. If `canIncrease` is missing, the tile has no stepper. */
