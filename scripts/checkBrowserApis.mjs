@@ -45,7 +45,8 @@ function findInSource({ file, code }, checker) {
     if (!isBrowsers) return [];
     const type = symbol.getParent()?.name.replace(/Constructor$/, '');
     const name = type ? `${type}.${symbol.name}` : symbol.name;
-    // For a word in a comment, TypeScript returns the symbol of the code after it. So look up the symbol's own name.
+    // Look up `symbol.name` and not the word that was found. If that word is in a comment, TypeScript returns the
+    // symbol that follows the comment.
     const isFound = tooNew.get(symbol.name)?.includes(type ?? symbol.name) && !OPTIONAL.includes(name);
     return isFound ? `${file}:${code.slice(0, places[place]).split('\n').length} ${name}` : [];
   });

@@ -1,5 +1,5 @@
 // npm run readme-picture: creates docs/brands.png, with the screens of one order in each brand. Arguments go to
-// Playwright. If APP_URL is the URL of `npm start`, nothing is built.
+// Playwright. To use a running app instead of a new build, set the variable APP_URL to the URL that `npm start` prints.
 import './install.mjs';
 import { execFileSync } from 'node:child_process';
 import { readdir, rm } from 'node:fs/promises';

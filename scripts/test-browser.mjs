@@ -1,6 +1,6 @@
 // npm run test:browser: builds the app, and runs the end-to-end tests for each brand. Arguments go to Playwright: `npm
-// run test:browser -- --project=ZAQ links`. If APP_URL is the URL of `npm start`, or APP_FOLDER the folder of a built
-// app, nothing is built.
+// run test:browser -- --project=ZAQ links`. To test a running app instead of a new build, set the variable APP_URL to
+// the URL that `npm start` prints. To test an earlier build, set APP_FOLDER to its folder.
 import './install.mjs';
 import { once } from 'node:events';
 import path from 'node:path';

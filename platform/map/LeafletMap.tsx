@@ -43,8 +43,8 @@ function Pin({ map, marker, onPress }: { map: Leaflet.Map; marker: MapMarker; on
 
   useEffect(() => {
     const icon = Leaflet.divIcon({ html: element, className: '', iconSize: undefined });
-    // Keep the pins out of the tab order. The list beside the map has the same places, and keyboard users shouldn't
-    // have to pass all pins to reach it.
+    // Keep the pins out of the tab order. On the pickup tab, the list beside the map has the same places, and keyboard
+    // users shouldn't have to pass all pins to reach it.
     const pin = Leaflet.marker([coordinate.latitude, coordinate.longitude], {
       icon,
       title: label,

@@ -4,8 +4,8 @@ import NativeMap, { Marker } from 'react-native-maps';
 import type { MapMarker, MapViewProps } from './MapViewProps';
 
 /**
- * How long a pin is rendered again when its picture loads. After that, Android only shows a snapshot of the pin,
- * without later changes.
+ * How long a new pin keeps updating on the map, so that its picture has time to load. After that, Android only shows a
+ * snapshot of the pin.
  */
 const PICTURE_LOAD_MS = 500;
 

@@ -1,6 +1,10 @@
 import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
+/**
+ * An event of a partner's offer, such as "PlacementClosed". `viewName` is the name of the placement, which is the space
+ * for the offer.
+ */
 export type PlacementEvent = { event: string; viewName?: string };
 
 const record = createCallRecorder('placements');

@@ -55,7 +55,7 @@ function noteTouches() {
     if (event.isPrimary) recordTouchStart(event.clientX, event.clientY, time, time);
   }
   addEventListener('pointerdown', note, true);
-  // Browsers send `pointercancel` when the finger begins to scroll, and nothing after that.
+  // When the finger begins to scroll, browsers send `pointercancel` instead of `pointerup`.
   addEventListener('pointercancel', () => recordTouchEnd(), true);
 }
 

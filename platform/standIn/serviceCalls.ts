@@ -3,7 +3,10 @@ import { buildValues } from '../build/buildValues';
 export type ServiceCall = { service: string; operation: string; args: unknown[] };
 
 declare global {
-  /** All calls of the stand-ins for outside services, the oldest first. Global, so that browser tests can read them. */
+  /**
+   * The latest calls of the stand-ins for outside services, the oldest first. Global, so that browser tests can read
+   * them.
+   */
   var serviceCalls: ServiceCall[] | undefined;
 }
 

@@ -58,7 +58,7 @@ function aFreshPhone() {
     canShare: true,
     sharedFiles: [] as string[],
     isSplashHidden: false,
-    /** The ids of the screens that are hidden in the app switcher. */
+    /** The ids of the screens that a simulated Android phone hides in the app switcher. */
     hiddenScreens: new Set<string>(),
     /** True if there are cookies or other data of pages that web views have shown. */
     hasWebData: true,

@@ -104,8 +104,8 @@ jest.mock('expo-sharing', () => ({
   },
 }));
 
-// This mock reports only changes. The real library can also report the current state when observing starts, so the app
-// must not rely on it.
+// Reports only changes. The real library may also report the current state to a new listener, but the app must work
+// without that.
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: mockPhone.isOnline }),
   getIpAddressAsync: async () => (mockPhone.isOnline ? '192.0.2.7' : '0.0.0.0'),

@@ -17,8 +17,8 @@ export function WebView(props: WebViewProps) {
     ...rest
   } = props;
   const view = useRef<NativeWebView>(null);
-  // Counts how often the system has killed the page's process for lack of memory, which leaves the view blank. Another
-  // `key` then mounts a new view, which loads the page again.
+  // Counts how often the page's process has ended, by a crash or for lack of memory, which leaves the view blank.
+  // Another `key` then mounts a new view, which loads the page again.
   const [endedProcesses, setEndedProcesses] = useState(0);
   const startAfresh = () => setEndedProcesses((count) => count + 1);
 
