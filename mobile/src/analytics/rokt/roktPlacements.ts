@@ -16,7 +16,7 @@ export type RoktSettings = {
   rokt_view_name_post_check_in?: string;
 };
 
-/** The data about an order and its customer that the service for partner offers gets. */
+/** The order and customer data that is sent to Rokt, the service for partner offers. */
 export type RoktAttributes = Partial<Record<string, string>>;
 
 let settings: RoktSettings = { rokt_sandbox: true };

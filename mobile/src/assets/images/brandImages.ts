@@ -24,5 +24,5 @@ export const VerifierLogo = {
   [BRAND_IDS.Nobix]: VerifierLogoNobix,
 };
 
-/** This build's entry of `VerifierLogo`. */
+/** The logo of this app's brand, for the pages that ask for the phone number or the profile. */
 export const BrandVerifierLogo = byBrand(VerifierLogo, VerifierLogoMervos);

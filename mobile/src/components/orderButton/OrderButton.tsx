@@ -21,7 +21,10 @@ import { pickupIcon } from './orderOptions';
 import { leadsToMenu, pickupLabel } from './pickupRules';
 
 type Props = {
-  /** The name of the screen with this bar, for the test ids and analytics. */
+  /**
+   * The name of the screen with this bar, for the test ids and analytics. `ZAQ`'s empty list of orders passes the bag's
+   * name.
+   */
   accessibilityLabel: string;
   isFromLocationDetailsScreen?: boolean;
   isOrderAvailable?: boolean;

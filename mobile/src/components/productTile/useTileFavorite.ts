@@ -42,7 +42,7 @@ export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listNa
   return {
     stored,
     label: htmlToText(stored?.customerFavLabel),
-    /** The saved choices. The dish may no longer have all of them. */
+    /** The favorite as a bag line, with the choices as they were saved. The dish may no longer have all of them. */
     saved,
     isAsSaved,
     isAvailable,

@@ -13,7 +13,10 @@ type Props = {
   quantity: number;
   /** The price of one unit in the current menu. */
   unitPrice: number;
-  /** The difference between the regular price and the menu's present price, for one unit. */
+  /**
+   * How much the menu's present price is below the regular price, for one unit. Always 0 at `Nobix`, where `discount`
+   * includes it.
+   */
   menuSaving: number;
   /** The discount of an offer for one unit. */
   discount: number;

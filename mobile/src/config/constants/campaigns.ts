@@ -1,4 +1,4 @@
-/** The `campaign_type` of an in-app campaign that opens the deals. */
+/** The `campaign_type` of an in-app campaign that opens the deals, or the rewards for brands without a deals tab. */
 export const DEALS = 'DEALS';
 /** The navigation type of an in-app campaign whose link goes through the deep-link service. */
 export const DEEP_LINK = 'deep_linking';

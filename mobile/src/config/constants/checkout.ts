@@ -21,7 +21,7 @@ export enum OrderErrorCodes {
   ORDER_FAILED = 'ORDER_FAILED',
 }
 
-/** The app itself doesn't use this. */
+/** Not used by the app itself, only exported by an `index.ts`. */
 export enum ENetworkError {
   FETCH_ERROR = 'FETCH_ERROR',
   NETWORK_ERROR = 'NETWORK_ERROR',

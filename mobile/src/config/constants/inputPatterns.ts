@@ -1,8 +1,11 @@
 /** Names in every script: "José", "St. James", "O’Neil", "Müller-Lüdenscheidt". */
 export const alphaCharsWithSpecialSymbolsRegexp = /^[\p{L}\p{M}\p{Pd}.'‘’\s]+$/u;
-/** The app itself doesn't use this. @public */
+/** Not used by the app itself, only exported by an `index.ts`. @public */
 export const numericCharsWithHyphenRegexp = /^[\d-]*$/;
-/** A zip code, such as "30301" or "30301-1234", or an empty string. The app itself doesn't use this. @public */
+/**
+ * A zip code, such as "30301" or "30301-1234", or an empty string. Not used by the app itself, only exported by an
+ * `index.ts`. @public
+ */
 export const optionalZipcodeFormatAllowEmptyRegexp = /^(\d{5}(-\d{4})?)?$/;
 /**
  * Use this only with `replace`. Because of the `g` flag, `test` would continue after the match that it found in the

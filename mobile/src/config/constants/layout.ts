@@ -9,7 +9,7 @@ export const CARD_HEIGHT = 209;
 export const MODAL_OPACITY = 0.6;
 /** The shortest time between two scroll events, in milliseconds. */
 export const SCROLL_EVENT_THROTTLE = 100;
-/** The app itself doesn't use this. @public */
+/** Not used by the app itself, only exported by an `index.ts`. @public */
 export const TOP_PADDING_CARD_PAYMENT = 120;
-/** The app itself doesn't use this. @public */
+/** Not used by the app itself, only exported by an `index.ts`. @public */
 export const TOP_PADDING_CARD_PAYMENT_NON_SAFEAREA = 180;

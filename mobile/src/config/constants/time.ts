@@ -11,9 +11,9 @@ export const dateFormat = 'MMM, dd';
 /** The format of the back end's opening and closing times. */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
-/** The name of a weekday, such as "Monday". The app itself doesn't use this. @public */
+/** The name of a weekday, such as "Monday". Not used by the app itself, only exported by an `index.ts`. @public */
 export const PICKUP_DAY_FORMAT = 'EEEE';
-/** A unit of time. The app itself doesn't use this. @public */
+/** A unit of time. Not used by the app itself, only exported by an `index.ts`. @public */
 export const MINUTES = 'minutes';
 /** The time zone of dates that belong to no store, and of stores whose own time zone is unknown. */
 export const DEFAULT_TIMEZONE = 'America/Chicago';

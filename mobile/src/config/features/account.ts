@@ -10,7 +10,7 @@ export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix
 export const BRANDS_WITH_DOB_DISABLED: FeatureList = [ZAQ];
 /** The profile's phone number is required. */
 export const BRANDS_WITH_REQUIRED_PHONE: FeatureList = [ZAQ, Nobix];
-/** The change-password screens show a subheader. */
+/** The change-password sheets show a short line with the title, such as "Check Your Inbox". */
 export const BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE: FeatureList = [Nobix];
 /** The customer can change a saved date of birth. For other brands, its field is disabled. */
 export const BRANDS_WITH_UPDATE_DOB_ENABLED: FeatureList = [Nobix];

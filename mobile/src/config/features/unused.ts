@@ -68,6 +68,7 @@ export const BRANDS_WITH_MANDATORY_DOB: FeatureList = [Nobix];
 export const BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESLOT: FeatureList = [ZAQ];
 /** Unused. Meaning: when the bag's prices are refreshed, those of modifiers inside other modifiers are, too. */
 export const BRANDS_WITH_NESTED_MODIFIERS: FeatureList = [Nobix];
+/** Unused. Nothing tells which styles were meant. */
 export const BRANDS_WITH_OLD_STYLES: FeatureList = [Mervos, ZAQ];
 /** Unused. Meaning: an experiment can change the titles of checkout's sections. */
 export const BRANDS_WITH_OPTIMIZELY_CHECKOUT_HEADERS: FeatureList = [Mervos, ZAQ, Nobix];

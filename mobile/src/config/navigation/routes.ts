@@ -33,7 +33,7 @@ export enum EPlayTabScreens {
   PLAY_DASHBOARD = 'PLAY_DASHBOARD',
 }
 
-/** The app itself doesn't use this. */
+/** Not used by the app itself, only exported by an `index.ts`. */
 export enum EMoreTabScreens {
   PRIVACY_POLICY = 'Privacy policy',
   LOGIN = 'Login',
@@ -183,7 +183,7 @@ export enum ERewardsScreens {
   TORCHING_ROSTER = 'TORCHING_ROSTER',
 }
 
-/** The app itself doesn't use this. */
+/** Not used by the app itself, only exported by an `index.ts`. */
 export enum ELegalInfoScreens {
   PRIVACY_POLICY = 'PRIVACY_POLICY',
   TERMS_OF_USE = 'TERMS_OF_USE',

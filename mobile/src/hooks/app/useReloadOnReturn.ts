@@ -10,8 +10,8 @@ type Options = {
   /** Returns whether the customer is waiting for the data. If so, `run` is called at each return, without a delay. */
   isAwaited?: () => boolean;
   /**
-   * True if the app's start has just loaded the same data. If the customer then returns within a minute, `run` is
-   * delayed as if it had just been called.
+   * True if the app's start has just loaded the same data. The start then counts as the first call of `run`, so a
+   * return within a minute doesn't call it at once.
    */
   isLoadedAtStart?: boolean;
 };

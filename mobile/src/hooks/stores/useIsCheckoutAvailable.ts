@@ -14,7 +14,7 @@ import { isOrderAheadOpen } from '../../utils/hours/orderAhead';
 import { useTimeDependentValue } from '../time/useTimeDependentValue';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
 
-/** The rule of `useIsCheckoutAvailable` that has decided. */
+/** Why checkout is available or not: the check in `useIsCheckoutAvailable` that gave the result. */
 export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',

@@ -79,7 +79,7 @@ export const brandedHeaderTintColor = byBrand({ [Nobix]: theme.light.colors.tint
 const nobixHeaderBackIcon = os === 'ios' ? 'arrow-back' : 'arrow-left';
 
 export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
-/** The icon of the header's back button. The app itself doesn't use this. @public */
+/** The icon of the header's back button. Not used by the app itself, only exported by an `index.ts`. @public */
 export const brandedHeaderBackIcon = byBrand(brandedHeaderBackIcons, 'arrow-left');
 
 /** The colour of the dot on the app menu's button, as a key of the ui-kit's palette. */

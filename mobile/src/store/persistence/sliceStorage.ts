@@ -43,8 +43,8 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
  */
 export function createSliceStorage(storage: TextStorage) {
   /**
-   * For each part, the value that was written last, or for which there was no space. A part is only written when its
-   * value has changed.
+   * The last value of each separately stored part that the app wrote or tried to write. A part is written again only
+   * when its value changes, even if there was no space for it.
    */
   const latestParts = new Map<string, unknown>();
   const latestJson = new Map<string, { slice: unknown; text: string }>();

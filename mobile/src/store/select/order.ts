@@ -74,7 +74,10 @@ const tip = derive([tally.chargedTip, user.orderOption], (amount, option): Order
   return option === EOrderOption.DELIVERY ? { driverTip: amount } : { serverTip: amount };
 });
 
-/** True if the customer wants marketing e-mails. Members who already get them see no checkbox. */
+/**
+ * True if the customer has ticked the checkbox for marketing e-mails, or already gets them. `createApprovedOrder`
+ * replaces this value before the order is sent.
+ */
 const marketingSignup = (state: RootState) =>
   bag.checkout(state).signup || (user.isLoggedIn(state) && wantsEmails(state));
 

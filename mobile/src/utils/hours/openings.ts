@@ -16,8 +16,8 @@ import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 const DAYS_AROUND = [-1, 0, 1, 2];
 
 /**
- * Caches the windows for each store record and its last requested date, because a single status line needs them several
- * times.
+ * Caches the opening windows of each store for one date, the last one requested. A single status line needs them
+ * several times.
  */
 function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]) {
   const known = new WeakMap<object, { date: number; windows: OpeningWindow[] }>();

@@ -55,8 +55,8 @@ export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: 
 }
 
 /**
- * Returns the store with its limited order-ahead hours (see `orderAheadHoursAt`) as its opening hours, for the current
- * week from Monday to Sunday.
+ * Returns a copy of the store whose `locationHours` are the hours in which it takes app orders (see
+ * `orderAheadHoursAt`). They cover the current week, from Monday to Sunday.
  */
 export function getStoreWithMinimalLocationHours(store: MaybeStore, instant?: Instant) {
   const now = inStoreZone(store, instant);

@@ -35,7 +35,10 @@ export const parseMinutes = (text: string, pattern: string) =>
 export const is24HoursStore = (openTime?: string, closeTime?: string) =>
   toMinutes(openTime) % MINUTES_PER_DAY === toMinutes(closeTime) % MINUTES_PER_DAY;
 
-/** True if `time` is between `start` and `end`, both included. This period may cross midnight. */
+/**
+ * True if `time` is in the period from `start` to `end`, such as the last hour before closing. The period may cross
+ * midnight. Only tests use this.
+ */
 export function isStoreClosingSoon(time: string, start: string, end: string): boolean {
   const sinceStart = (other: string) => (toMinutes(other) - toMinutes(start) + MINUTES_PER_DAY) % MINUTES_PER_DAY;
   return sinceStart(time) <= sinceStart(end);

@@ -40,9 +40,8 @@ bench(
   pricingOf((at) => ({ price: 1 + (at % 17), isGet: true, isBuy: true })),
 );
 
-// In this bag, `searchWindows` (in pairUnits.ts) never finds enough units that earn the discount, so the slower
-// searches run, too. They have to choose about 40 of the 80 units that can get it, and half of these 80 could also earn
-// it.
+// The worst case: `searchWindows` (in pairUnits.ts) finds no full pairing, so the slower searches run, too. They choose
+// about 40 of 80 units to discount, and half of these 80 could also pay for another unit.
 bench(
   'discount the worst bag of 100 units (every search runs)',
   { targetMs: 20 },

@@ -17,7 +17,7 @@ export async function refreshOrder({ endpoints }: CoreApi, { dispatch, getState 
   await load();
 }
 
-/** Reloads the customer's orders, and checks the pending order. */
+/** Refetches the customer's orders. Also checks whether a pending order, whose outcome is still unknown, was placed. */
 export async function refreshOrders(
   queryApi: CoreApi,
   store: StoreAccess,
