@@ -23,7 +23,10 @@ export type IdSpelling = keyof typeof SPELLINGS;
  * These ids stay unchanged, because the app's code contains them. They mean: no size, the favorites, and a custom tip.
  */
 const MUST_STAY = ['none', 'favorites', 'custom'];
-/** Matches sandbox ids. Strings with other capital letters than a sauce's marker are codes or enum values. */
+/**
+ * Matches sandbox ids. They have no capital letters, except the ending of a sauce's variant: `-RG`, `-OS` or `-EX`.
+ * Other strings with capitals are codes or enum values.
+ */
 const ID = /^[^A-Z]+(-(RG|OS|EX))?$/;
 
 const ownIds = new Map<string, string>();

@@ -16,7 +16,7 @@ export type OfferRow = {
   on?: string[];
   /** The products that must be bought: one of each list. Without a list, any product counts. */
   buy?: string[][];
-  /** The number of discounted items for each such purchase. */
+  /** The number of discounted items for each purchase of the products in `buy`. */
   get?: number;
   /** The number of units that must be bought together. `value` is their total price, or at Mervos the price of each. */
   together?: number;

@@ -31,7 +31,9 @@ export function validityOf({ served }: Section): ValidityInterval[] {
 /** Returns the section's dishes of all kinds. */
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
-/** Returns a dish's entries in a category. Only one of its sizes is visible. */
+/**
+ * Returns a dish's entries in a category. Only the standard size has `isVisible: true`, which only `Nobix`' app uses.
+ */
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   const { listedInEverySize = [] } = draft.table;
   const standard = draft.dish(name);
