@@ -6,8 +6,8 @@ import type { Driver } from './Driver';
 type Found = { element: object; place: string };
 
 /**
- * Runs in the page. Returns the last element with this selector and name, and its position. Returns `null` if there is
- * no such element, or if another element covers it.
+ * Runs in the page. Returns the last element with this selector and name, and its position, or `null` if there is none.
+ * If the element is covered or out of view, scrolls to it and returns `null`, so that the caller can try again.
  */
 function findInFront(selector: string, name: string) {
   const nameOf = (element: HTMLElement) =>
@@ -39,7 +39,10 @@ export class Visitor {
     return this.browser.send('ExecuteScript', { script: `return (${call})(...arguments)`, args }) as Promise<Result>;
   }
 
-  /** Waits until the element is in front and stands still, and its page has slid in. A slide can pause for a moment. */
+  /**
+   * Waits until the element is in front and no longer moves. Also checks that its screen has slid in, because a slide
+   * can pause on a busy machine.
+   */
   async see(selector: string, name = /(?:)/) {
     let found: Found | null = null;
     await expect(async () => {

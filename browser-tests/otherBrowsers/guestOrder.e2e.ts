@@ -69,7 +69,8 @@ async function fillInDetails(visitor: Visitor) {
 
 async function payWithCard(visitor: Visitor, brand: string) {
   await visitor.press('button', /^Pay with Credit/);
-  // For the other brands, a page of the back end contains the gateway's form, and the app asks for the name.
+  // Nobix shows the gateway's form directly, and the form asks for the name. At Mervos and ZAQ, the app asks for the
+  // name, and the form is in a second frame.
   if (brand !== 'Nobix') {
     await visitor.type(/^Cardholder's First Name/, 'José');
     await visitor.type(/^Cardholder's Last Name/, 'Müller-St. James');

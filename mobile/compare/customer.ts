@@ -19,7 +19,10 @@ const MOST_PRESSES = 40;
 const MOST_ATTEMPTS = 2;
 
 const PAY = /^(pay with google pay|submit order)$/i;
-/** The pay button of an order that costs nothing. The phone's wallet then asks for no confirmation. */
+/**
+ * The button of an order that needs no payment in the app: it is free, or is paid in the restaurant. The phone's wallet
+ * then asks for no confirmation.
+ */
 const SUBMIT_FREE_ORDER = /^submit order$/i;
 const SOON = /^(change to )?asap\b/i;
 const MORE_PAYMENTS = /^(change payment option|more options)$/i;

@@ -50,7 +50,10 @@ export async function agreeToWalletSheet({ idle }: Visitor) {
   return sheets.map(({ message }) => message).join();
 }
 
-/** Returns functions that act for the page of the open card form, because tests have no web view. */
+/**
+ * Returns functions that simulate the payment page in the open web view, which tests don't render. For example,
+ * `submit` fills in the card form and sends it.
+ */
 export function hostedForm({ sandbox, idle }: Visitor) {
   const webView = () => {
     const view = screen.getAllByTestId('hostedForm').at(-1);

@@ -7,7 +7,7 @@ export const mainButton = () => screen.getByTestId(/^PDP .+ - \$/);
 
 export const priceOnButton = () => Number(/\$([\d.]+)/.exec(mainButton().props.testID)?.[1]);
 
-/** Resolves with the back end's price for the dishes in the bag, without tax and fees. */
+/** Resolves with the back end's price for the dishes in the bag, before offers, tax and fees. */
 export async function fetchBagPrice(app: App): Promise<number | undefined> {
   const { data, error } = await act(() => priceBag(app));
   if (error) throw new Error(`The bag was not priced: ${JSON.stringify(error)}`);

@@ -11,8 +11,8 @@ const SPELLINGS = {
   /** Small whole numbers. JavaScript sorts such keys, and puts them before all others. */
   smallNumbers: (id: string) => hashOf(id, 7),
   /**
-   * Each id contains the letters EX, OS and RG. An app that only searched ids for these markers of a sauce's variants
-   * would take every product for one.
+   * Each id contains EX, OS and RG, the letters that mark the variants of a sauce. This finds app code that takes every
+   * id with these letters for a sauce.
    */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };
@@ -23,7 +23,10 @@ export type IdSpelling = keyof typeof SPELLINGS;
  * These ids stay unchanged, because the app's code contains them. They mean: no size, the favorites, and a custom tip.
  */
 const MUST_STAY = ['none', 'favorites', 'custom'];
-/** Matches sandbox ids. Strings with other capital letters than a sauce's marker are codes or enum values. */
+/**
+ * Matches sandbox ids. They have no capital letters, except the ending of a sauce's variant: `-RG`, `-OS` or `-EX`.
+ * Other strings with capitals are codes or enum values.
+ */
 const ID = /^[^A-Z]+(-(RG|OS|EX))?$/;
 
 const ownIds = new Map<string, string>();

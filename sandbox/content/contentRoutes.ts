@@ -22,7 +22,7 @@ export function createContent() {
   const campaigns: string[] = [];
   let alert: AlertBanner = { showGlobalAlertBanner: false };
   return {
-    /** Overrides fields of the mobile content, for all brands. */
+    /** Overrides fields of the response to `GET /contentful/get-mobile-content-data`, for all brands. */
     set: (members: AssembledContent): void => void Object.assign(changes, members),
     showAlert(text: string, more?: AlertBanner): void {
       const looks = { backgroundColor: '#1C1C1C', textColor: '#FFFFFF' };

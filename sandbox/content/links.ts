@@ -13,5 +13,5 @@ export const MENU = linkToTab('MENU_STACK', { screen: 'MENU' });
 
 export const pageUrl = (url: string, brand: Brand, page: string) => `${url}/pages/${brand.toLowerCase()}/${page}`;
 
-/** Returns a URL of the brand's web site that the app opens as one of its own pages, without a request. */
+/** Returns a deep link: a URL of the brand's web site for which the app opens a screen instead of the web page. */
 export const appLink = (url: string, path: string) => `${url}/${path}`;

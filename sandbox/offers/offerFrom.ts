@@ -16,11 +16,13 @@ export type OfferRow = {
   on?: string[];
   /** The products that must be bought: one of each list. Without a list, any product counts. */
   buy?: string[][];
-  /** The number of discounted items for each such purchase. */
+  /** The number of discounted items for each purchase of the products in `buy`. */
   get?: number;
   /** The number of units that must be bought together. `value` is their total price, or at Mervos the price of each. */
   together?: number;
+  /** The most units that get the discount. */
   upTo?: number;
+  /** The least price of the order, in dollars. */
   minimum?: number;
   /** If true, the other items in the bag must reach the minimum. Without a minimum, they must cost something. */
   needsPurchase?: boolean;

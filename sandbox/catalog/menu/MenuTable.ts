@@ -35,7 +35,10 @@ export type ChoiceGroup = {
   /** How many units of each preset item the dish contains. */
   units?: number;
   fixed?: string[];
-  /** The variants of each item: less, extra or none for an intensity, and regular, extra or on the side for a sauce. */
+  /**
+   * The variants of each item. `intensity`: less, extra or none, or for an item that isn't in the dish by default:
+   * less, regular or extra. `sauce`: regular, extra or on the side.
+   */
   levels?: 'intensity' | 'sauce';
   /** The intensities of single items, if they differ from the rest of the group. */
   ownLevels?: Record<string, ActionCodes[]>;
@@ -59,10 +62,7 @@ export type ChoiceGroup = {
  */
 export type Slot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
 
-/**
- * How a single dish differs from the rest of its section. All fields that are missing here, also those of a group, are
- * as in the section.
- */
+/** What is different for one dish of a section. Missing fields change nothing, also in the modifier groups. */
 export type OwnWay = {
   ingredients?: string;
   sizes?: Size[];
@@ -125,8 +125,8 @@ export type MenuTable = {
   /** If true, a combo has one entry for all sizes of a choice, and its price includes the default choices. */
   groupsComboChoices?: boolean;
   /**
-   * The dishes that the menu's lists contain in every size. Of all other dishes, lists contain one size. With "all",
-   * the app hides the other sizes itself.
+   * Dishes whose categories list every size. Other dishes are listed in their standard size only. `Nobix` uses "all",
+   * because its app shows only entries with `isVisible: true`.
    */
   listedInEverySize?: string[] | 'all';
   topPicks: string[];

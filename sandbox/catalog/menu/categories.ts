@@ -31,7 +31,10 @@ export function validityOf({ served }: Section): ValidityInterval[] {
 /** Returns the section's dishes of all kinds. */
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
-/** Returns a dish's entries in a category. Only one of its sizes is visible. */
+/**
+ * Returns a dish's entries in a category: one for its standard size, or one for each size. The app of `Nobix` shows
+ * only entries with `isVisible: true`, so only the standard size has it.
+ */
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   const { listedInEverySize = [] } = draft.table;
   const standard = draft.dish(name);
