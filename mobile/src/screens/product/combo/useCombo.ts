@@ -65,8 +65,8 @@ export function useCombo(params: ProductDetailsParams) {
       modifications: summary.modifiersString,
     },
     /**
-     * The first item that the customer can't replace. It usually gives the combo its name. The page lists what it
-     * contains.
+     * The id of the first item that the customer can't replace, such as the burger of a burger meal. The page lists
+     * what this item contains.
      */
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
