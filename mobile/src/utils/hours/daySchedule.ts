@@ -18,7 +18,10 @@ export const hasSchedule = (store: MaybeStore) => Boolean(store?.storeTimezone &
 export const openDayOn = (day: DateTime, hours?: StoreHours): OpenDay | undefined =>
   hours && { ...windowOn(day, hours), hours };
 
-/** Returns a day's hours with holiday hours and closures applied, for every brand. */
+/**
+ * Returns a day's hours with holiday hours and closures applied, even for brands for which `hoursAt` ignores them. A
+ * closure can split the day into two parts (see `splitByClosure`).
+ */
 export const effectiveHours = (
   store: MaybeStore,
   instant: DateTime,
@@ -83,8 +86,8 @@ export type StoreTimeFrame = {
   storeLocationHours?: StoreHours;
   storeLocationHoursNextDay?: StoreHours;
   /**
-   * The instant that was passed to `formDates`, moved to the requested weekday. The next four fields aren't moved: they
-   * are on the instant's own date and on the day before it.
+   * The instant that was passed to `formDates`, moved to the requested weekday. The next four fields aren't moved. So
+   * they can only be compared with this one if the weekday is the instant's own.
    */
   currentMomentInStoreZone: DateTime;
   openMomentInStoreZone: DateTime;

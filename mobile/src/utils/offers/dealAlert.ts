@@ -31,6 +31,7 @@ export type DealAlertInput = {
   isBrandBagUIRelyOnDiscountAPI?: boolean;
 };
 
+/** Whether the bag fulfills a deal. If it doesn't, also what is missing. */
 export type DealAlertResult = {
   isDealFulfilled: boolean;
   /** Why the deal is not fulfilled. */
