@@ -12,6 +12,7 @@ const isTagged = (tag: '@touch' | '@keyboard' | '@script' | '@axe') => test.info
 /** The most presses of Tab that may be needed to reach a control. */
 const MOST_TABS = 30;
 
+/** Presses a control with the mouse, a finger, keys or a script, as the test's tags say. */
 export async function press(target: Locator): Promise<void> {
   if (isTagged('@axe')) await checkScreenOf(target);
   // Wait until the screen has slid in. On a busy machine, Playwright would press while the screen still moves.

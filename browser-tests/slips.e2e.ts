@@ -276,7 +276,7 @@ test('a double tap on Back leaves the meal, but not the changed dish below it', 
   }
   await expect(addButton).toHaveText(withBacon);
   await page.clock.runFor(200);
-  // From this page, two quick taps on Back go back twice.
+  // From the dish's page, two quick taps on Back go back twice, through the category to the menu.
   for (let tap = 1; tap <= 2; tap++) {
     await tapAt(page, place);
     await page.clock.runFor(100);

@@ -5,8 +5,8 @@ export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'o
   page.getByRole('tab').and(page.getByTestId(new RegExp(`^${name} tab$`, 'i')));
 
 /**
- * Leaves out elements on covered screens, and announcements for screen readers. For example, home stays in the page
- * behind the other tabs, and has product names and prices, too.
+ * Returns only the elements on the screen in front. For example, home stays in the page behind the other tabs, and has
+ * product names and prices, too. Also leaves out announcements for screen readers.
  */
 export const inFront = (elements: Locator) =>
   elements.and(elements.page().locator(':not([aria-hidden=true] *, .announcements *)'));

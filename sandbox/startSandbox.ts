@@ -19,8 +19,8 @@ export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 type Options = { port?: number; host?: string; now?: string | number };
 
 /**
- * Starts a sandbox. `port: 0` uses a free port. `now` stops the clock at that time. Other computers can only connect if
- * `host` is neither "localhost" nor "127.0.0.1".
+ * Starts a sandbox, a local server that stands in for all servers of the app. `port: 0` uses a free port. `now` stops
+ * the clock at that time. Other computers can only connect if `host` is neither "localhost" nor "127.0.0.1".
  */
 export async function startSandbox({ port = 0, host = 'localhost', now }: Options = {}) {
   // Listen first, because the identity provider and the URLs of pictures need the port.

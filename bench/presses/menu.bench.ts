@@ -2,7 +2,8 @@ import { frontmost } from '../../browser-tests/nobixSteps';
 import { burgerOf, openApp } from '../../browser-tests/steps';
 import { benchmark } from '../benchmark';
 
-// scripts/benchMenu.mjs measures a list of 100 products, and nobixProduct.bench.ts measures Nobix's pages.
+// Measures presses in the menus of Mervos and ZAQ. Nobix has its own benchmark, nobixProduct.bench.ts.
+// scripts/benchMenu.mjs measures a list of 100 products.
 benchmark('the menu', async ({ page, timePress }, { project }) => {
   if (project.name === 'Nobix') return;
   const control = (testId: string) => frontmost(page.getByTestId(testId));

@@ -9,11 +9,12 @@ export const findControls = (seen: ScreenPart[], names: RegExp[]) =>
   );
 
 /**
- * Lists that close by themselves, a moment after the last press. `press` waits for this, because further presses would
- * keep them open.
+ * Matches the routes of lists that close by themselves, a moment after the last press. `press` waits for this, because
+ * further presses would keep them open.
  */
 const LIST_THAT_CLOSES = /^SELECT_(SIZE|INTENSITY)$/;
 
+/** Presses a control, remembers the press for the log, and waits for the calls that follow. */
 export async function press(app: CustomerApp, { element, name }: Control) {
   const page = app.currentRoute();
   app.presses.push(`${page?.name}: ${name}`);

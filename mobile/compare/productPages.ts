@@ -19,6 +19,7 @@ const NO_CHOICE =
 
 export const isOnDishPage = (app: CustomerApp) => PAGE.test(app.currentRoute()?.name ?? '');
 
+/** Returns the enabled controls that select something for the dish, and not those that save or leave the page. */
 export const choicesIn = (seen: ScreenPart[]): Control[] =>
   seen.flatMap(({ control }) => {
     const isChoice = control?.isEnabled && /^(checkbox|radio|button)$/.test(control.role);

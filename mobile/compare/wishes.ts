@@ -18,6 +18,7 @@ export const PROBE_SESSION = 'somebody else';
 
 export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
+/** Returns the dishes in the bag, with the sandbox's ids. Leaves out those that the customer has removed. */
 export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
   const nameOf = ({ productId }: BagLine) => read(select.product.byId(productId)).displayName ?? productId;
   const removed = read(select.bag.itemIdsToRemove);

@@ -16,7 +16,8 @@ export function connectNavigationRef(current: object) {
 }
 
 /**
- * Connects `navigationRef` to a stack that renders nothing: the tabs, and `opened` above them. Call `startApp` first.
+ * Connects `navigationRef` to a stack that renders nothing. The stack contains the tabs, and above them the routes in
+ * `opened`. Call `startApp` first.
  */
 export function mountNavigator(...opened: string[]) {
   const router = StackRouter({ initialRouteName: EAppRoutes.APP_TABS });

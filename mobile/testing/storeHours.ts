@@ -26,7 +26,7 @@ type Details = Partial<StoreInfo> & {
   closure?: [string, string];
 };
 
-/** Creates a restaurant in Chicago. All its services have the same hours. */
+/** Creates a restaurant in Chicago with these opening hours. App orders can have shorter hours (`orderAhead`). */
 export function aStoreOpen(
   hours: string | StoreHours[],
   { orderAhead, holiday, closure, services = [], ...rest }: Details = {},

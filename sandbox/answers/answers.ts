@@ -28,8 +28,8 @@ export function createAnswers() {
       otherForms = other ? [...idForms(ids), ...OTHER_FORMS] : [];
     },
     /**
-     * Applies more changes to all further responses. Each one is a row like those of `OTHER_FORMS`. Another call
-     * replaces the rows of this one.
+     * Changes all further responses by these rows, in addition to the changes of `setOther`. Each row has the format of
+     * those in `OTHER_FORMS`. The next call replaces them.
      */
     write(...forms: OtherForm[]): void {
       ownForms = forms;
@@ -72,7 +72,10 @@ function otherwise(route: string, answer: string, otherForms: OtherForm[]): stri
   );
 }
 
-/** Adds the hooks that change all responses as `answers` says, and convert the ids in requests back. */
+/**
+ * Adds the server hooks that change all responses as a test has requested by `answers`. The hooks also convert changed
+ * ids in requests back to the sandbox's own ids.
+ */
 export function formAnswers(server: FastifyInstance, answers: Answers): void {
   server.addHook('preValidation', async (request) => {
     // Convert the ids in the request back to the sandbox's own ids, because `setOther` has changed them in the

@@ -1,4 +1,7 @@
-/** A function that reduces a value to what every server sends. It returns `undefined` to omit the value. */
+/**
+ * A function that returns a value without the parts that some servers omit, or `undefined` to omit the whole value.
+ * `at` is the value's index if it is in a list.
+ */
 export type Form = (value: unknown, at?: number) => unknown;
 
 const isEmpty = (value: unknown) =>

@@ -18,7 +18,8 @@ const store = only(
   },
 );
 
-// Modifiers and priced lines are recursive, so these two functions call functions that are defined after them.
+// Modifier groups contain items, and items can contain groups. So these two functions call functions that are defined
+// after them.
 const modifierGroups: Form = (value) => eachGroup(value);
 const modifierItems: Form = (value) => eachItem(value);
 const eachItem = each(
@@ -34,8 +35,8 @@ const eachGroup = each(
 const choice = only('id price isSelectedByDefault metadata');
 
 /**
- * Reduces a combo's choice, or a group of choices. Some groups have their id in `groupId` and others in `id`, because
- * servers use either field.
+ * Reduces an entry of a combo: a single choice, or a group of choices. Some servers send a group's id as `groupId`, and
+ * others as `id`, so the groups in a response alternate between both fields.
  */
 const choiceOrGroup: Form = (value, at = 0) => {
   const { id, products, comboSection } = Object(value);

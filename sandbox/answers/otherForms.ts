@@ -26,8 +26,8 @@ const otherBalance: Write = (balance) =>
   typeof balance === 'number' ? { value: balance } : String(Object(balance).value);
 
 /**
- * Adds a minus to an amount if it is a discount. The object of a discount contains `applied`, and that of its part for
- * one line contains `menuItemId`.
+ * Adds a minus to an amount if it is a discount. It is one if the object that contains it also has `applied`, or
+ * `menuItemId` for the discount on a single line.
  */
 const savingWithMinus: Write = (amount, { applied, menuItemId }) => (applied || menuItemId ? `-${amount}` : amount);
 
@@ -142,7 +142,8 @@ export const OTHER_FORMS: OtherForm[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // Only the happy hour has hours. The other services omit them, because they are open as long as the restaurant.
+  // Of a restaurant's services, only the happy hour has hours. The others, such as pickup, omit them, because they are
+  // open as long as the restaurant.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],
@@ -150,7 +151,8 @@ export const OTHER_FORMS: OtherForm[] = [
   ['GET /customer/account/rewards', 'name description terms title', asHtml],
   ['', 'dayOfWeek', inCapitals],
 
-  // The discount response only contains the lines. An automatic discount has the tills' own code.
+  // The discount response only contains the lines. An automatic discount's code is the discount's id at the
+  // restaurants' tills (`posDiscountId`).
   ['POST /customer/account/discount', '', linesAlone],
   ['POST /guest/discount', '', linesAlone],
   ['', 'code', (code, { autoDiscount, posDiscountId }) => (autoDiscount ? posDiscountId : code)],

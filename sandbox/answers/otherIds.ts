@@ -11,8 +11,8 @@ const SPELLINGS = {
   /** Small whole numbers. JavaScript sorts such keys, and puts them before all others. */
   smallNumbers: (id: string) => hashOf(id, 7),
   /**
-   * Each id contains the letters EX, OS and RG. An app that only searched ids for these markers of a sauce's variants
-   * would take every product for one.
+   * Each id contains EX, OS and RG, the letters that mark the variants of a sauce. This finds app code that takes every
+   * id with these letters for a sauce.
    */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };

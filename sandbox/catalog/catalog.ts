@@ -44,8 +44,9 @@ export function createCatalog(url: string, clock: Clock) {
     });
 
   /**
-   * Returns the sample restaurants. They are cached until the next full hour, because nearly every request needs one.
-   * At midnight they must be created anew, because their holidays and closures are relative to the day.
+   * Returns the sample restaurants. They are cached, because nearly every request needs them. They are created anew
+   * every hour, because their holidays and closures are relative to the current day, and each time zone has its own
+   * midnight.
    */
   function sampleStoresOf(brand: Brand) {
     const hour = Math.floor(clock.now() / HOUR);

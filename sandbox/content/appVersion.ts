@@ -70,8 +70,8 @@ type Switch = {
 }[keyof ApplicationConfig];
 
 /**
- * The value that the app uses for a switch if the back end doesn't send it. `turnConfig` needs these values to invert
- * all switches.
+ * The switches of the application configuration, with the values that the app uses if the back end doesn't send them.
+ * `turnConfig` needs these values to invert all switches.
  */
 const UNSENT: Record<Switch, boolean> = {
   enableApplePay: true,

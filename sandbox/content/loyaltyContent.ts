@@ -32,7 +32,7 @@ const POINT_RULES: Point[] = [
 
 const Kind = ECommunicationModalType;
 
-/** The loyalty messages that the app shows at a certain event. */
+/** The loyalty messages that the app shows after a certain event, such as the customer's enrollment. */
 const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
   [Kind.UnredeemedCertificate, ['⏰', 'The Clock Is Running', 'One of your rewards expires soon.']],
   [Kind.EarningEliteTierStatusApp, ['🏆', 'You Are an All-Star', 'Your new benefits start today.']],

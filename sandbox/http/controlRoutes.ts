@@ -6,8 +6,8 @@ import { Refusal } from './Refusal';
 import { backEndPath } from './requestLog';
 
 /**
- * Returns a function that checks the start of a route, so that a mistyped one is rejected. It returns true if any route
- * can start with the string: 'GET /order/PICKUP' is valid because of 'GET /order/:option/timeslots'.
+ * Returns a function that checks whether any route can start with a string: 'GET /order/PICKUP' is valid because of
+ * 'GET /order/:option/timeslots'. With it, a control such as `faults.add` rejects a mistyped route.
  */
 function watchRoutes(server: FastifyInstance) {
   const routes: string[][] = [];

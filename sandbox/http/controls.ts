@@ -51,7 +51,10 @@ const fault = z.strictObject({
   recordMember: text.optional(),
 });
 
-/** Returns the schemas of all controls that a shell can call. Each schema describes the list of arguments. */
+/**
+ * Returns the schemas of the sandbox's functions that a shell can call, such as `clock/set` (see controlRoutes.ts).
+ * Each schema describes the list of the function's arguments.
+ */
 export const controls = (
   { catalog }: World,
   hasRoute: (start: string) => boolean,

@@ -50,10 +50,7 @@ export function createFaults() {
     challenge(): void {
       challenge = randomUUID();
     },
-    /**
-     * Sends all responses that `isHeld` delays. The faults that were added before this call don't hold further
-     * responses.
-     */
+    /** Sends all responses that `isHeld` delays. After this call, only new faults can hold further responses. */
     release(): void {
       for (const { fault } of waiting) fault.isHeld = false;
       for (const letGo of held.splice(0)) letGo();

@@ -3,5 +3,5 @@ import { generateKeyPairSync } from 'node:crypto';
 /** The key that signs tokens. It is created at each start, so that the repository contains no key. */
 export const signingKey = generateKeyPairSync('ec', { namedCurve: 'P-256' });
 
-/** The back end, as access tokens name it. It rejects tokens for any other audience. */
+/** The name of the back end in access tokens (`aud`). The back end rejects tokens with any other audience. */
 export const AUDIENCE = 'mobile-exp-api';

@@ -56,8 +56,8 @@ export function placeWithId(id: string): Place | undefined {
 }
 
 /**
- * Returns the places whose address matches all typed words by their beginnings. A number before the words is the house
- * number.
+ * Returns the places that match a search. Each typed word must be the beginning of a word in the address. A number
+ * before the words is the house number.
  */
 export function placesMatching(text: string): Place[] {
   const [, number, rest = text] = /^\s*(\d{1,5})\s+(.*[a-z].*)$/i.exec(text) ?? [];
@@ -71,6 +71,7 @@ export function placesMatching(text: string): Place[] {
   }).map((place) => houseIn(place, number));
 }
 
+/** Returns the place that is nearest to the position, or `undefined` if all are too far away. */
 export function placeNear(position: Coordinates): Place | undefined {
   const miles = (place: Place) => milesBetween(position, place);
   return STREETS.filter((place) => miles(place) <= MAX_MILES_FROM_A_STREET).sort((a, b) => miles(a) - miles(b))[0];

@@ -20,7 +20,9 @@ export type OfferRow = {
   get?: number;
   /** The number of units that must be bought together. `value` is their total price, or at Mervos the price of each. */
   together?: number;
+  /** The most units that get the discount. */
   upTo?: number;
+  /** The least price of the order, in dollars. */
   minimum?: number;
   /** If true, the other items in the bag must reach the minimum. Without a minimum, they must cost something. */
   needsPurchase?: boolean;

@@ -21,7 +21,10 @@ export type Order = {
   /** The order's final status. With this, the status no longer changes over time. */
   finalStatus?: EOrderStatuses;
   placedAt?: number;
-  /** The status that a control has set for the responses, instead of the order's real one. */
+  /**
+   * The status that responses contain instead of the order's real one. `give` sets it if the test wants a certain
+   * `displayStatus`.
+   */
   sentStatus?: Pick<OrderRecord, 'orderStatus' | 'displayStatus'>;
 };
 
@@ -51,7 +54,8 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
     })),
   );
 
-  // The time by which orders progress in the kitchens. It can run faster than the clock, or stand still (`setSpeed`).
+  // The speed of the kitchens' own time (`kitchenTime`), by which orders progress. This time can run faster than the
+  // clock, or stand still (`setSpeed`).
   let pace = { speed: 1, since: 0, kitchenTime: 0 };
   const kitchenTime = () => pace.kitchenTime + (clock.now() - pace.since) * pace.speed;
 

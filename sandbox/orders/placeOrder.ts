@@ -61,7 +61,10 @@ const activityLine = ({ lineItemId, quantity, description, price, childItems }: 
   childItems: childItems?.map(activityLine),
 });
 
-/** Adds the order's points. Returns a function that removes them again. */
+/**
+ * Gives the customer the loyalty points for an order. Returns a function that removes them again, or `undefined` for a
+ * guest.
+ */
 function awardPoints({ points }: World, { account }: Shopper, record: OrderRecord): (() => void) | undefined {
   if (!account) return undefined;
   const { orderId, subTotal, tax, items, storeData, discounts = [] } = record;

@@ -39,6 +39,7 @@ const localTime = (store: StoreInfo, instant: number) =>
 export const serviceOf = (store: StoreInfo, type: string) =>
   store.services?.find(({ serviceType }) => serviceType === type);
 
+/** True if these weekly hours include the time, in the restaurant's time zone. Ignores holidays and closures. */
 export const isWithin = (hours: StoreHours[], store: StoreInfo, instant: number): boolean =>
   hoursHold(() => hours, localTime(store, instant));
 

@@ -62,7 +62,8 @@ const PAGES = new Map<string, (visit: PageVisit) => string>([
 ]);
 
 /**
- * Returns the HTML of the interactive part, for pages that the app embeds. Returns an empty string for all other pages.
+ * Returns the HTML of the buttons and fields of a page that the app embeds, such as the one that deletes an account.
+ * Returns an empty string for all other pages.
  */
 export function controlsOf(name: string, visit: PageVisit): string {
   const page = PAGES.get(name);

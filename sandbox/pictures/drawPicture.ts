@@ -9,7 +9,10 @@ type Design = {
   height: number;
   /** Returns the SVG shapes behind the emoji. */
   ground: (colour: string) => string;
-  /** The positions of the emoji, for one, two and three of them. */
+  /**
+   * Where the emoji are drawn. The first list is for a picture with one emoji, the second for two, and so on. A layout
+   * has room for as many emoji as it has lists.
+   */
   spots: Spot[][];
 };
 
@@ -101,6 +104,7 @@ const ASSETS = join(dirname(require.resolve('@lobehub/fluent-emoji-3d/package.js
 
 const fileOf = (code: string) => join(ASSETS, `${code}.webp`);
 
+/** True if the layout has room for this many emoji, and the emoji library has a picture of each. */
 export const canDraw = (layout: Layout, codes: string[]): boolean =>
   codes.length <= DESIGNS[layout].spots.length && codes.every((code) => existsSync(fileOf(code)));
 

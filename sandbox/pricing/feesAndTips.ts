@@ -35,8 +35,8 @@ const TIP_PERCENTS = [10, 15, 20];
 const CARHOP_TIPS = [1, 2, 3];
 
 /**
- * Returns the tips for a carhop. At a drive-in with an express lane, the highest one is replaced by rounding up to the
- * next dollar.
+ * Returns the suggested tips for a carhop, who brings the food to the car. At a drive-in with an express lane, "Keep
+ * the change" replaces the highest tip, and rounds the total up to the next dollar.
  */
 function carhopTips(store: StoreInfo, total: Cents) {
   const presets = CARHOP_TIPS.map((amount) => ({ amount, text: `$${amount}` }));

@@ -25,8 +25,8 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
 /**
- * True if the order contains the same deals as its price. These are all requested deals that have reduced the price.
- * The order can also contain a deal that the back end has chosen, but no others.
+ * True if the order contains the deals with which its bag was priced: all requested deals that have reduced the price.
+ * It may also contain a deal that the back end has chosen, but no others.
  */
 function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);

@@ -1,4 +1,5 @@
-// In browsers, these screens are a separate script, which is downloaded once the first screen shows.
+// In browsers, the screens of lazyScreens.ts are a separate script. It is downloaded after the first screen has
+// appeared, so that the app starts faster.
 import { Loader, loadDeferredPictures } from '@corvane/ui-kit';
 import { type ComponentType, useEffect, useState } from 'react';
 import type { LazyScreens } from './lazyScreen';

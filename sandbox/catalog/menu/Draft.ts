@@ -72,7 +72,10 @@ export class Draft {
     return this.dishes.get(name) ?? [];
   }
 
-  /** Returns the dish in this size, or else in the size that lists show. */
+  /**
+   * Returns the dish in this size. If `size` is missing, or the dish isn't sold in it, returns the standard size:
+   * medium, or else the first one.
+   */
   dish(name: string, size?: string): MenuProduct {
     const sizes = this.sizesOf(name);
     const inSize = (wanted?: string) => sizes.find((product) => product.size === idOf(wanted));

@@ -62,9 +62,7 @@ export type ChoiceGroup = {
  */
 export type Slot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
 
-/**
- * The fields in which one dish differs from its section. Missing fields, also those of a group, are as in the section.
- */
+/** What is different for one dish of a section. Missing fields change nothing, also in the modifier groups. */
 export type OwnWay = {
   ingredients?: string;
   sizes?: Size[];

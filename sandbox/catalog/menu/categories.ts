@@ -32,7 +32,8 @@ export function validityOf({ served }: Section): ValidityInterval[] {
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
 /**
- * Returns a dish's entries in a category. Only the standard size has `isVisible: true`, which only `Nobix`' app uses.
+ * Returns a dish's entries in a category: one for its standard size, or one for each size. The app of `Nobix` shows
+ * only entries with `isVisible: true`, so only the standard size has it.
  */
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   const { listedInEverySize = [] } = draft.table;

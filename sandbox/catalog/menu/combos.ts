@@ -25,8 +25,8 @@ const entryOf = ({ id, tags }: MenuProduct, cents: number, isDefault: boolean): 
 });
 
 /**
- * Returns a single entry for a choice, such as the fries, with all of its sizes. No size costs less than the default
- * choice of the slot, because the app can't show a negative surcharge.
+ * Returns a single entry for a choice in a combo, such as the fries, with all of its sizes. No size costs less than the
+ * default choice in this part of the combo (`slot`), because the app can't show a negative surcharge.
  */
 function groupOf(draft: Draft, slot: Slot, choice: MenuProduct, standard: MenuProduct): ChildSlotEntry {
   const name = choice.displayName ?? '';

@@ -16,7 +16,7 @@ const ONE_SIZE: Size[] = [['', 0, 1]];
 
 export const sizesOf = (section: Section): Size[] => section.sizes ?? ONE_SIZE;
 
-/** Returns the fields that all products of a section have. */
+/** Returns the fields that are set in the same way for dishes and combos. */
 export const listing = (section: Section, name: string, size: string): MenuProduct => ({
   id: idOf(name, size),
   displayName: section.hasOptions ? `${size} ${name}` : name,

@@ -1,4 +1,7 @@
 import { createContext } from 'react';
 
-/** True after a change of the bag, until its new discount has loaded. Skeletons cover the prices then. */
+/**
+ * A React context. It is true after a change of the bag, until the new discount has loaded. Skeletons cover the prices
+ * during that time.
+ */
 export const ArePricesLoading = createContext(false);

@@ -39,7 +39,10 @@ export const unavailableProductsByLine = derive([bag.validBagItems, menu.product
  */
 export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !user.orderAheadAvailable(state);
 
-/** False if the line can't be ordered at this restaurant, whatever the customer changes in it. */
+/**
+ * True if the selected restaurant can sell this line of the bag, perhaps only after the customer has changed some
+ * choices.
+ */
 export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isDishOrderable(line, menu.products(state));
 

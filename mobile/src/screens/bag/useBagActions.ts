@@ -8,6 +8,7 @@ import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { openMenu } from '../../utils/navigation/openTab';
 
+/** Returns the press handlers of the bag's buttons "Add more items" and "Sign in". */
 export function useBagActions() {
   const dispatch = useAppDispatch();
 

@@ -10,8 +10,8 @@ import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrd
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
 /**
- * Adds a sentence to `reason` if a gift card was topped up for the order: the money stays on the card. `balance` is the
- * card's new balance, or `undefined` if no card was topped up.
+ * Returns `reason`, the text that says why an order wasn't placed. If a gift card was topped up for this order, adds
+ * that the money stays on the card. `balance` is the card's new balance, or `undefined` without a top-up.
  */
 export function addReloadNotice(reason: string, balance?: number, isOutcomeUnknown = false): string {
   if (balance === undefined) return reason;

@@ -21,8 +21,8 @@ export function AppUpdateBanner() {
   const isDismissed = useAppSelector(select.appUpdateBanner.isUpdateBannerDismissed);
   const isFocused = useIsFocused();
 
-  // `checkVersion` changes when the experiment's decision arrives, often after home has been shown. So check again
-  // then.
+  // Check the app's version again when the experiment's decision arrives, which is often after home has appeared.
+  // `checkVersion` is a new function then, so the effect runs again.
   useEffect(() => {
     if (isFocused && !isDismissed) checkVersion();
   }, [isFocused, isDismissed, checkVersion]);

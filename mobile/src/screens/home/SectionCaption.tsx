@@ -23,7 +23,7 @@ type Props = {
   /** The color of the small mark before the title. Only Mervos has this mark. */
   bookmarkColor?: string;
   testID?: string;
-  /** Shown at the end of the row. */
+  /** An element at the end of the row, such as a button. */
   children?: ReactNode;
 };
 

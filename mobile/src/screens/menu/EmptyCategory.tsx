@@ -8,18 +8,15 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Returns whether the menu is loaded, still loading, or couldn't be loaded. After a change of restaurant, the old menu
- * is removed first, so it is loading again.
+ * Returns whether the menu is loaded, still loading, or couldn't be loaded. A change of restaurant removes the old
+ * menu, so this then returns "loading" again.
  */
 function menuLoad(state: StoreState): LoadState {
   if (select.menu.categories(state).length > 0) return 'loaded';
   return haveMenuLoadsEnded(state) ? 'failed' : 'loading';
 }
 
-/**
- * Shown instead of a list if a category has no dishes or no nested categories. Offers a retry if the menu couldn't be
- * loaded.
- */
+/** Shown instead of an empty list of dishes or categories. Offers a retry if the menu couldn't be loaded. */
 export function EmptyCategory() {
   const load = useAppSelector(menuLoad);
   const { initApp } = useAppInit();

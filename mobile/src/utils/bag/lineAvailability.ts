@@ -50,8 +50,8 @@ export const getUnavailableItemIds = (
     .map(({ productId }) => productId);
 
 /**
- * True if the modifier is chosen, but unavailable. Always false for a fixed part of the product, which is a modifier
- * that `baseCollection` contains.
+ * True if the modifier is chosen, but unavailable. Always false for the modifiers in `baseCollection`: they are fixed
+ * parts of the product, which the customer can neither add nor remove.
  */
 const isModifierUnavailable = (
   { productId, quantity }: SelectedModifier,
@@ -89,8 +89,8 @@ export function getUnavailableItems(
 }
 
 /**
- * True if a modifier or a combo's item is available by the brand's rules. Nobix also checks its related products (see
- * `isAvailableWithRelated`).
+ * True if a modifier or a combo's item is available. At Nobix, its other sizes or intensities must be available, too
+ * (see `isAvailableWithRelated`).
  */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
   isAvailableWithNeededItems(products[productId], products) &&

@@ -135,8 +135,9 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
 export type LineAvailability = 'inStock' | 'needsChange' | 'soldOut';
 
 /**
- * Tells whether a line can be ordered. Tiles, pages and the bag all use this function, so that they agree. For some
- * brands it is stricter than the back end, because the customer still has time to choose something else.
+ * Returns whether a line can be ordered as it was chosen. Tiles, pages and the bag all use this function, so that they
+ * show the same. For some brands, it also objects to choices that the back end would accept, because the customer still
+ * has time to choose something else.
  */
 export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAvailability {
   if (!isDishOrderable(line, products)) return 'soldOut';

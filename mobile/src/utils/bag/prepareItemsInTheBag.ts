@@ -73,7 +73,7 @@ function withDistinctIds(lines: readonly BagLine[], reservedIds: readonly number
 /**
  * Returns the bag's lines with the prices of the discount response, the discounted lines first. Lines that the response
  * doesn't contain, such as a sold-out dish, come last and get the menu's price. Returns `undefined` if the response
- * contains units that the bag doesn't have.
+ * contains units that the bag doesn't have, because it no longer fits the bag then.
  */
 export function prepareItemsInTheBag(
   lines: readonly BagLine[],

@@ -56,9 +56,9 @@ export function withPrice<Line extends NewBagLine>(line: Line, price: number, pr
 }
 
 /**
- * Returns the line with the menu's price. If the back end has already rejected this price, the line keeps the back
- * end's correction (`refusedPrice` and `namedPrice`). For brands whose back end subtracts the discounts itself, the
- * price that the app sends is `regularPrice`.
+ * Returns the line with the menu's price. The back end's correction (`refusedPrice` and `namedPrice`) is only kept if
+ * the app would otherwise send the rejected price again. For brands whose back end subtracts the discounts itself, the
+ * app sends `regularPrice`.
  */
 function atMenuPrice<Line extends NewBagLine>(
   line: Line,

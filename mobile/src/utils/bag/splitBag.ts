@@ -24,7 +24,10 @@ export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailab
   return getUnavailableItems(products, line, slots).length === 0;
 }
 
-/** Returns the two lists of lines, together with the products of the unavailable lines. */
+/**
+ * Returns the available lines (`bagItems`) and the unavailable ones as a `BagSplit`, and adds the products of the
+ * unavailable ones.
+ */
 export function formatFilterBagItemsResult(
   unavailableProducts: MenuProducts | undefined,
   bagItems: BagLine[],
@@ -47,7 +50,10 @@ function splitBag(
   return formatFilterBagItemsResult(unavailableProducts, kept, others);
 }
 
-/** Divides the bag's lines into available and unavailable ones. */
+/**
+ * Divides the bag's lines into available and unavailable ones. If `isOrderAheadAvailable` isn't true, the restaurant
+ * takes no orders in the app, so all lines count as unavailable. For some brands, all lines stay in `bagItems`.
+ */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],
   products?: MenuProducts,

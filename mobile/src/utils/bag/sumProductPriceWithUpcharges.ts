@@ -7,5 +7,6 @@ type PricedProduct = {
   displayItems?: readonly { price?: number; quantity: number }[];
 };
 
+/** Returns the price of all units of a product, including the rows printed under it. */
 export const sumProductPriceWithUpcharges = ({ price, quantity, displayItems }: PricedProduct): number =>
   ((price ?? 0) + sumOf(displayItems, (row) => (row.price ?? 0) * row.quantity || 0)) * quantity;

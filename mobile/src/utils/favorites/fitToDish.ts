@@ -49,8 +49,8 @@ function fillSlot(slot: FilledChildSlot, saved?: ChildLine | null, products?: Me
 
 /**
  * Adapts a saved favorite to the current menu. Modifiers that the dish no longer offers are removed, and items that a
- * combo no longer offers are replaced with the default of their slot. Only if `isAsSaved` is true, the favorite may be
- * added to the bag without showing it to the customer first.
+ * combo no longer offers are replaced with the default of their slot. If `isAsSaved` is false, something has changed or
+ * a choice is missing, so show the dish to the customer before you add it to the bag.
  */
 export function fitToDish(saved: NewBagLine, products?: MenuProducts, slots: readonly FilledChildSlot[] = []) {
   const fitted = withOfferedModifiers(withRecordedRemovals(saved, products), products);

@@ -20,8 +20,8 @@ import {
 } from './zonedTime';
 
 /**
- * Returns the day's pickup hours and the time window that they cover, or `undefined` if there are none. Holiday hours
- * replace the regular ones.
+ * Returns the day's pickup hours, with the instants at which they begin and end, or `undefined` if there are none.
+ * Holiday hours replace the regular ones.
  */
 function pickupOn(store: MaybeStore, day: DateTime) {
   const regular = hoursOnWeekdayOf(findService(store, EServiceType.PICKUP)?.hours, day);
@@ -30,8 +30,8 @@ function pickupOn(store: MaybeStore, day: DateTime) {
 }
 
 /**
- * Returns the time ("HH:mm") if it is inside the date's pickup hours, and otherwise the time at which they begin. Only
- * the times of future orders are checked.
+ * Returns the time ("HH:mm") if it is inside the date's pickup hours, and otherwise the time at which they begin. The
+ * time isn't checked if there are no pickup hours, if the store is open 24 hours, or if `isFutureOrder` isn't true.
  */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,
@@ -94,8 +94,8 @@ export function updatedSelectedDateTime(
 }
 
 /**
- * Returns the weekday after the selected date, and whether the store is open 24 hours on the selected date.
- * `isNextDayIsAvailable` is false if the selected date is the latest one that can be chosen.
+ * Returns the data for the hint "Select Friday to see more early morning hours", which is shown if the store is open 24
+ * hours on the selected date. `isNextDayIsAvailable` is false if no later date can be chosen.
  */
 export function getNextWeekDayIfTodayIs24Hrs(
   store: MaybeStore,

@@ -42,8 +42,9 @@ export const withoutClosures = (store: MaybeStore, openings: OpeningWindow[]): O
   );
 
 /**
- * Returns the parts of a day's hours `before` and `after` a closure. Either may be missing. `current` is the part on
- * the same side of the closure as `instant`, or `undefined` during the closure.
+ * Splits the hours of the instant's date at a temporary closure, into the part `before` it and the part `after` it.
+ * Either may be missing. `current` is the part that applies at the instant: `before` until the closure begins,
+ * `undefined` during the closure, and then `after`.
  */
 export function splitByClosure(
   store: MaybeStore,

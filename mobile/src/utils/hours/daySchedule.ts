@@ -18,7 +18,10 @@ export const hasSchedule = (store: MaybeStore) => Boolean(store?.storeTimezone &
 export const openDayOn = (day: DateTime, hours?: StoreHours): OpenDay | undefined =>
   hours && { ...windowOn(day, hours), hours };
 
-/** Returns a day's hours with holiday hours and closures applied, for every brand. */
+/**
+ * Returns a day's hours with holiday hours and closures applied, even for brands for which `hoursAt` ignores them. A
+ * closure can split the day into two parts (see `splitByClosure`).
+ */
 export const effectiveHours = (
   store: MaybeStore,
   instant: DateTime,
@@ -44,7 +47,8 @@ export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = tr
   brandHours(store, instant, applyHolidays).current;
 
 /**
- * Returns the periods in which the store is open on a day, in their order. There are two if a closure splits the day.
+ * Returns the periods in which the store is open on a day, the earliest first. There are two if a closure splits the
+ * day.
  */
 export function openPeriodsOn(store: MaybeStore, day: DateTime, applyHolidays = true): StoreHours[] {
   const { before, after } = brandHours(store, day, applyHolidays);
@@ -83,8 +87,8 @@ export type StoreTimeFrame = {
   storeLocationHours?: StoreHours;
   storeLocationHoursNextDay?: StoreHours;
   /**
-   * The instant that was passed to `formDates`, moved to the requested weekday. The next four fields aren't moved: they
-   * are on the instant's own date and on the day before it.
+   * The instant that was passed to `formDates`, moved to the requested weekday. The next four fields aren't moved. So
+   * they can only be compared with this one if the weekday is the instant's own.
    */
   currentMomentInStoreZone: DateTime;
   openMomentInStoreZone: DateTime;

@@ -38,9 +38,9 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
 }
 
 /**
- * Returns the hours that are running now and in which the store hands over pickup or delivery orders. Returns
- * `undefined` if an order for now isn't possible. If the service has its own hours on this day, the store stops taking
- * orders some minutes before they end. Otherwise, it takes orders until it closes.
+ * Returns the current period in which the store hands over pickup or delivery orders, or `undefined` if an order for
+ * now isn't possible. If the service (pickup or delivery) has its own hours on this day, the store stops taking orders
+ * some minutes before they end. Otherwise, it takes orders until it closes.
  */
 export function handOverWindowAt(
   store: MaybeStore,
@@ -70,9 +70,9 @@ export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>
   !!handOverWindowAt(store, EOrderOption.PICKUP, now);
 
 /**
- * Returns until when an order that is placed now counts as ASAP, in milliseconds since 1970. This is the end of the
- * current hours, but at most `LONGEST_ASAP_WAIT_HOURS` from now, because some restaurants never close. Returns
- * `undefined` if the food wouldn't be ready before the hours end.
+ * Returns the latest time that still counts as "ASAP" for an order that is placed now, in milliseconds since 1970. This
+ * is the end of the current hours, but at most `LONGEST_ASAP_WAIT_HOURS` from now, because some restaurants never
+ * close. Returns `undefined` if the food wouldn't be ready before the hours end.
  */
 export function getAsapDeadline(
   store: MaybeStore,

@@ -79,7 +79,10 @@ export const handOverWindowsAround = forEachOption((option) => (store, noon) => 
     : openings;
 });
 
-/** Returns the windows in which orders are handed over and the order-ahead service is open. */
+/**
+ * Returns the windows for orders in the app. In these windows, the store hands over orders, and its order-ahead service
+ * is open.
+ */
 export const orderingWindowsAround = forEachOption((option) => (store, noon) => {
   const orderAhead = openingWindowsAround(getStoreWithOALocationHours(store), noon);
   return overlaps(orderAhead, handOverWindowsAround(store, noon, option));

@@ -25,9 +25,9 @@ const hasThresholds = isBrandIn(APPLY_ORDER_AHEAD_THRESHOLD);
 const orderable = (day: OpeningWindow) => (hasThresholds ? withThresholds(day) : day);
 
 /**
- * Returns the latest time at which customers can order on a weekday. Without `weekday`, this is the latest time in the
- * ordering hours that are running now, or else today. A day without order-ahead hours has the default time
- * `OA_CLOSE_MARGIN`.
+ * Returns the latest time at which customers can order in the app on a weekday ("OA" stands for "order ahead"). Without
+ * `weekday`, this is the latest time in the ordering hours that are running now, or else in today's. If the day has no
+ * such hours, returns the default time `OA_CLOSE_MARGIN`.
  */
 export function getOAClosingTime(
   store: MaybeStore,

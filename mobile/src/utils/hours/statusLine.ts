@@ -17,7 +17,10 @@ export type StoreStatusLine = { storeStatus: string; isHighlighted: boolean; isO
 export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: OpeningWindow) =>
   close > addDays(now, 1) || is24hours(store, undefined, true, now);
 
-/** True if the store is marked as closed, and no closure with dates explains why. */
+/**
+ * True if the back end has marked the store as closed, and the store record contains no current closure with dates. So
+ * the app can't say when the store reopens.
+ */
 export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
   isOutOfService(store) && !isInClosure(store, now);
 

@@ -1,4 +1,5 @@
-// Time slots for the brands that compute them on the phone.
+// Calculates time slots, which are the times that customers can choose for their order. Only some brands calculate them
+// on the phone.
 import type { DateTime } from 'luxon';
 import { NOBIX_INTERVAL_STEP, PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
 import { formDates, openPeriodsOn, type StoreTimeFrame } from './daySchedule';
@@ -71,6 +72,7 @@ export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: 
   return chosen < firstSlotAfter(frame.currentMomentInStoreZone, step, prepTime) || chosen > latest;
 }
 
+/** Returns when an ASAP order that is placed now should be ready, with a short reserve. */
 export function getAsapISOTimeString(store: MaybeStore, now?: Instant): string {
   const prepTime = store?.additionalFeatures?.prepTime ?? NOBIX_INTERVAL_STEP;
   return toUtcIso(inStoreZone(store, now).plus({ minutes: prepTime + PICKUP_ASAP_RESERVE_TIME_IN_MINUTES }));

@@ -17,7 +17,10 @@ type CategoryEntry = Sequenced & {
 
 type Keyed<Key extends string> = Partial<Record<Key, unknown>>;
 
-/** Returns the items in the experiment's order. Items that the experiment doesn't name come first. */
+/**
+ * Sorts items, such as the menu's categories, by the `sequenceID` that an Optimizely experiment gives them. Items that
+ * the experiment doesn't name come first.
+ */
 export function getOptimizelyDataList<Key extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
   entries: readonly (Keyed<NoInfer<Key>> & Sequenced)[] | undefined,
@@ -31,7 +34,8 @@ const hasContent = (value: unknown) =>
   typeof value === 'string' ? value !== '' : isRecord(value) && !isEmptyRecord(value);
 
 /**
- * Replaces the `field` of each item with the value from the experiment's entry, unless the value is missing or empty.
+ * Replaces a field of each item, such as a category's name, with the value from an Optimizely experiment. If the
+ * experiment has no value for it, the field stays the same.
  */
 export const getOptimizelySectionName = <Key extends string, Field extends string, Item extends Keyed<Key>>(
   items: readonly Item[] | undefined,
@@ -45,7 +49,10 @@ export const getOptimizelySectionName = <Key extends string, Field extends strin
     return hasContent(value) ? { ...item, [field]: value } : item;
   });
 
-/** Moves a category to its `elevatedSequenceID` during its hours. The categories that it passes move down by one. */
+/**
+ * Moves a category to its `elevatedSequenceID` if it is between its `startTime` and `endTime` now. The categories that
+ * it passes move down by one.
+ */
 export function updateCategorySequence<Entry extends CategoryEntry>(
   entries: readonly Entry[],
   timeZone?: string,

@@ -117,7 +117,10 @@ export function closeAllOverTabs(): void {
   if (root && root.routes.length > 1) navigationRef.current?.dispatch({ ...StackActions.popToTop(), target: root.key });
 }
 
-/** Closes the pages with the customer's own data and inputs, such as the account, and everything on top of them. */
+/**
+ * Closes the pages with the customer's account or profile, and everything on top of them. After a sign-out, they would
+ * still show the customer's data.
+ */
 export function closeAccountPages(): void {
   const root = navigationRef.current?.getRootState();
   const first = root?.routes.findIndex(({ name }) => CUSTOMERS_PAGES.includes(name)) ?? -1;

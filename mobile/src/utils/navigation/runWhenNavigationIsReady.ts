@@ -11,6 +11,7 @@ export function runWhenNavigationIsReady(navigate: () => void): void {
   else waiting.push(navigate);
 }
 
+/** Runs the functions that `runWhenNavigationIsReady` has postponed. */
 export function runPendingNavigation(): void {
   for (const navigate of waiting.splice(0)) navigate();
 }

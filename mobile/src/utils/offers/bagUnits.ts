@@ -4,8 +4,8 @@ import { LINE_ID_STEP } from '@corvane/core';
 export type BagUnit<Item> = { item: Item; lineId: number };
 
 /**
- * Splits the items into units with the line ids 101, 201, 301 and so on. The ids in between are for the items of a
- * combo. So if a reserved id is in the same hundred, the line id is skipped.
+ * Splits the items into single units, with the line ids 101, 201, 301 and so on. The ids in between are for the items
+ * of a combo. A hundred that contains one of the `reservedIds` is skipped: if 203 is reserved, no unit gets the id 201.
  */
 export function splitOrderItems<Item>(
   items: readonly Item[],

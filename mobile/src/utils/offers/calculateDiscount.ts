@@ -21,11 +21,11 @@ import { splitItemsByFulfillment } from './splitItemsByFulfillment';
 
 type Bag = {
   appliedDiscount?: AppliedOffer | null;
-  /** The valid lines, merged and converted to discount lines. */
+  /** The bag's lines without sold-out ones, in the format of `convertToDiscountBagItems`. Equal lines are merged. */
   allBagItems: readonly DiscountLine[];
   products?: MenuProducts;
   subTotal: string;
-  /** Line ids that the result must not use, because other lines of the bag already have them. */
+  /** Line ids that the result must not use, because lines that aren't in `allBagItems` already have them. */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];
   locationDiscountDown?: boolean;

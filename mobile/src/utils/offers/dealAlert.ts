@@ -31,6 +31,7 @@ export type DealAlertInput = {
   isBrandBagUIRelyOnDiscountAPI?: boolean;
 };
 
+/** Whether the bag fulfills a deal. If it doesn't, also what is missing. */
 export type DealAlertResult = {
   isDealFulfilled: boolean;
   /** Why the deal is not fulfilled. */
@@ -58,8 +59,8 @@ function eligibleAmong(productIds: readonly string[], offer: Deal): string[] {
 }
 
 /**
- * Returns the message that tells how much is missing to the offer's minimum amount, or `undefined` if nothing is
- * missing.
+ * Returns the message that tells how much more the customer has to spend to reach the offer's minimum amount. Returns
+ * `undefined` if the bag has reached it.
  */
 export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAlertInput): string | undefined {
   const minimum = minimumOf(offer);

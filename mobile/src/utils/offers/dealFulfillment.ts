@@ -26,7 +26,10 @@ export type DealFulfillment = {
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
-/** True if the items that earn the discount are chosen by their prices, and not just by a list of products. */
+/**
+ * True if any item can earn the deal's discount, or if the item must cost at least as much as the discounted one. Then
+ * it depends on the prices which items earn it, and not just on a list of products.
+ */
 export const isPayerChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);

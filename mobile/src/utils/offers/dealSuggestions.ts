@@ -6,6 +6,7 @@ import { dealFulfillmentOf } from './dealFulfillment';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
 import { sortOffersByEndDate } from './offerLists';
 
+/** A deal that the bag suggests to the customer. */
 export type DealSuggestion = {
   offer: Offer;
   /**

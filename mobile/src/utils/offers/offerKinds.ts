@@ -2,10 +2,10 @@ import { EOfferType, ETallyDiscountProvidedType, type OfferKind } from '@corvane
 
 type Kinds = readonly (OfferKind | undefined)[];
 
-/** Offer types whose progress is measured by the eligible products in the bag. */
+/** Offer types that require a number of eligible products in the bag, such as "Two for $5". */
 export const BUY_X_AND_Y: Kinds = [EOfferType.FIXED_AMOUNT, EOfferType.PERCENT, EOfferType.SET_PRICE];
 
-/** Offer types whose progress is measured by their buy and get steps. */
+/** Offer types with buy and get steps: the customer buys some items, and gets a discount on others. */
 export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
   EOfferType.BUY_X_GET_Y_SET_PRICE,
   EOfferType.BUY_X_GET_Y_FIXED,
@@ -19,7 +19,10 @@ export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...Object.values(ETallyDiscountProvidedType)];
 export const BUY_X_GET_Y: Kinds = [...BUY_X_GET_Y_DEAL_TYPES, ...Object.values(ETallyDiscountProvidedType)];
 
-/** Values of an offer's field `excludeEligSpend`. */
+/**
+ * Values of an offer's field `excludeEligSpend`. "Y" means that the offer's own items don't count towards the purchase
+ * that the offer requires.
+ */
 export enum EOfferRestrictions {
   EXCLUDE_ELIGIBLE_SPEND = 'Y',
 }

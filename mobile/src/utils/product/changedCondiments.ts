@@ -2,8 +2,8 @@ import type { MenuProduct } from '@corvane/core';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
 /**
- * Returns the added product, and the condiments that the customer now wants in another quantity than the bag contains.
- * Condiments that the customer no longer wants are left out.
+ * Returns what to add to the bag or change in it: the `product`, and the condiments whose wanted quantity differs from
+ * that in the bag. Condiments that the customer no longer wants (quantity 0) are left out.
  */
 export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,

@@ -76,8 +76,8 @@ function fillProduct(
 }
 
 /**
- * Returns a combo's slots with their products and groups filled in. The `defaultPrice` of each product is what it adds
- * to the combo's price.
+ * Returns a combo's slots, with the menu's details on their products and groups. The `defaultPrice` of each product is
+ * what it adds to the combo's price.
  */
 export const collectFilledChildGroups = (
   combo: Combo | undefined,
@@ -101,8 +101,9 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Returns a combo's slots with their products filled in. Unlike `collectFilledChildGroups`, this doesn't subtract what
- * the combo's price covers in a slot (`getDefaultPrice`), and treats a group of products like a single product.
+ * Returns a combo's slots, with the menu's details on their products. Unlike `collectFilledChildGroups`, this doesn't
+ * subtract what the combo's price covers in a slot (`getDefaultPrice`), and treats a group of products like a single
+ * product.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,

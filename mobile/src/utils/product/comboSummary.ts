@@ -19,6 +19,7 @@ import { groupsOfOrderedDish } from './groupsOfOrderedDish';
 import { createSingleProductPriceAndCalories } from './itemSummary';
 import { joinTitles } from './modifierTexts';
 
+/** The item that the customer has chosen for a slot of a combo. */
 export type ChosenChild = Pick<ChildLine, 'productId' | 'modifierGroups'> & { price?: number; description?: string };
 
 export type ComboChildSummary = {
@@ -54,8 +55,8 @@ function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): st
 }
 
 /**
- * Adds two amounts of calories. If one of them is unknown, the other is returned, but 0 plus an unknown second amount
- * is unknown.
+ * Adds two amounts of calories. If one of them is unknown, returns the other. But if `first` is 0 and `second` is
+ * unknown, the sum is unknown, because 0 may stand for missing data.
  */
 const addCalories = (first?: number, second?: number) =>
   first !== undefined && second !== undefined ? first + second : first || second;

@@ -128,9 +128,9 @@ export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 
 /**
- * Returns what happens when the customer presses an item on a page that keeps the group's minimum. A press on a chosen
- * item removes all of its units. On a page without a stepper, fewer units than the minimum may then be left, because
- * the customer couldn't choose another item otherwise. The dish's page asks for the missing choice.
+ * Returns what happens when the customer presses an item on a page that keeps the group's minimum. There is one
+ * exception: on a page without a stepper, removing an item with several units may leave fewer than the minimum.
+ * Otherwise, the customer couldn't choose another item. The dish's page then asks for the missing choice.
  */
 export function outcomeOfTogglePress(
   selection: Selection,

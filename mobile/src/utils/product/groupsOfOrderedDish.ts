@@ -13,7 +13,7 @@ import { hasModifierInBase, modifierOnDish, preselectedModifiers } from './modif
 
 type Ordered = { productId: string; modifierGroups?: readonly SelectedModifierGroup[] };
 
-/** Returns the modifier items that all dishes of the menu offer, by the id of their group. */
+/** Collects the modifier items of all dishes in the menu, by the id of their modifier group. */
 const offeredIn = lruMemoize((products: MenuProducts) => {
   const groups = new Map<string, ModifierItem[]>();
   for (const { productGroupId, modifierItems = [] } of Object.values(products).flatMap(

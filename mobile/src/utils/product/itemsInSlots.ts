@@ -1,7 +1,7 @@
 import { type ChildSlot, getFlatProducts } from '@corvane/core';
 
-// Assigns the items of a combo to its slots. A combo's items are in the order of its slots, but at another restaurant
-// the slots may have another order, or there may be one more.
+// Assigns the items of a combo to its slots. A combo's items are saved in the order of its slots. But another
+// restaurant may have the slots in another order, or an additional slot.
 
 type Item = { productId: string };
 /** An item, and the position of its slot in the menu from which it was chosen. `null` stands for an empty slot. */

@@ -13,8 +13,9 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
 /**
- * Like the core's `fillModifiers`, but also fills the modifiers' own groups. Modifiers that have left the menu are
- * removed, except for Nobix.
+ * Returns the product's modifier groups, completed with names, prices and other details from the menu. Unlike the
+ * core's `fillModifiers`, this also adds the groups of the modifiers themselves, such as the heat of a sauce. Modifiers
+ * that have left the menu are removed, except at Nobix.
  */
 export function fillModifiersWithModifiers(
   product: Pick<MenuProduct, 'modifiers'> | undefined,

@@ -3,6 +3,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { t } from '../../locales/t';
 import { UNAVAILABLE_MARK } from './availability';
 
+/** The word before a modifier's name for each intensity, such as "Extra" in "Extra Cheese". */
 export const BAG_MODIFIER_LABEL_BY_INTENSITY: Partial<Record<string, string>> = {
   [ActionCodes.REGULAR]: t('bag.regular'),
   [ActionCodes.ADD]: t('bag.add'),

@@ -49,7 +49,7 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
   group.modifierGroupType === EModifierGroupType.SAUCES &&
   saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
 
-/** Returns the group with only one variant of each sauce, which is the one that the checkboxes select. */
+/** Returns the group with only one variant of each sauce: the one that matches the two checkboxes. */
 export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
   filterModifierItemsSoSAware(group, {
     isOnTheSide: isVariantChosen(group, selection, 'onSide'),

@@ -23,8 +23,8 @@ const savingOf = (entries: AppliedDiscountItem[]) =>
 const isAutomatic = ({ offerType }: TallyDiscount) => offerType === ETallyDiscountProvidedType.AUTO_DISCOUNT;
 
 /**
- * True if the offer's entries name this line. The only entry of an offer that isn't automatic must also have a
- * quantity, and must not name another product.
+ * True if the offer's entries name this line. If the offer isn't automatic and has only one entry, this entry must also
+ * have a quantity, and must not name another product.
  */
 function namesLine(line: Line, offer: TallyDiscount): boolean {
   const entries = entriesOfLine(line, offer);
@@ -33,8 +33,8 @@ function namesLine(line: Line, offer: TallyDiscount): boolean {
 }
 
 /**
- * Returns the saving for each unit of the line. The newer order system sends the amount for one discounted unit, and
- * the offer may cover only some of the line's units. The older one sends the amount for the whole line.
+ * Returns the average saving for each unit of the line. The newer order system sends the amount for one discounted
+ * unit, and the offer may cover only some of the line's units. The older one sends the amount for the whole line.
  */
 function savingByLine(line: Line, offer: TallyDiscount, isNewOrderSystem: boolean): number {
   const entries = entriesOfLine(line, offer);

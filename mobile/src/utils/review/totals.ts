@@ -12,7 +12,10 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_DISCOUNT, BRANDS_WITH_PROMOCODE } from '../../config/features/offers';
 
-/** The share of the savings by promotional and happy-hour prices that the discounts row includes. The default is 1. */
+/**
+ * How much of the savings by promotional and happy-hour prices the discounts row includes: nothing at Nobix (0), and
+ * all of them at the other brands (1).
+ */
 const brandedHappyHourDiscountFactor: Partial<Record<string, number>> = { [BRAND_IDS.Nobix]: 0 };
 
 type Bill = {
@@ -94,7 +97,9 @@ type DiscountedOrder = {
   discountsApplied?: string;
 };
 
-/** Divides the sum of the discounts between the promo code's row and the row of all others. */
+/**
+ * Splits the sum of the discounts into two rows of the totals: one for the promo code, and one for all other discounts.
+ */
 export function splitDiscounts(order: DiscountedOrder, brand = BuildConfig.BRAND) {
   const { items, offers, fees, discountsApplied = 0 } = order;
   // A waived fee is already shown as $0.00, so a discount row must not subtract it a second time.

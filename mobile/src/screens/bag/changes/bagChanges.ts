@@ -90,8 +90,8 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // Skip a choice that has run out, unless the back end has rejected it. `Mervos` and `ZAQ` leave such choices out of
-    // the order.
+    // Ignore a choice that has run out, because `Mervos` and `ZAQ` send the order without it. But list it if the back
+    // end has rejected the order because of it.
     const problems = problemsOf(line, { products, productGroups }).filter(
       ({ why, id }) => why !== 'soldOut' || unavailableIds.includes(id),
     );

@@ -1,6 +1,7 @@
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_DEALS_ALERT, BRANDS_WITH_EXPIRED_REWARD_MODAL } from '../../../config/features/offers';
 
+/** What decides whether a press on the checkout button opens checkout or an alert. */
 export type CheckoutGateFacts = {
   isDealUsableHere: boolean;
   /** True if an offer is applied whose requirements the bag doesn't meet. */

@@ -43,8 +43,8 @@ export type LinePrice = {
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
 /**
- * Returns the price of one unit: at the menu's regular price, and at the line's own price, which may be a promotional
- * one.
+ * Returns two prices for one unit: `regular` is the menu's regular price, and `own` is what the unit costs in this
+ * line. `own` may be a promotional price.
  */
 function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string) {
   const menuPrice = product.defaultPrice ?? line.price;

@@ -20,7 +20,10 @@ const addCarrier = ({ id, defaultPrice = 0 }: MenuProduct) =>
 const comesWithDrink = (product?: MenuProduct) =>
   product?.tags?.PRODUCT === EProductTagValues.DRINK || !!product?.childProducts?.length;
 
-/** The drink carriers in the bag. The bag offers them once it holds a drink or a combo. */
+/**
+ * Returns the number of drink carriers in the bag, and functions to change it. The bag offers carriers once it holds a
+ * drink or a combo.
+ */
 export function useDrinkCarriers() {
   const dispatch = useAppDispatch();
   const products = useAppSelector(select.menu.products);

@@ -31,7 +31,7 @@ function priceAndNames(state: RootState, line: BagLine, upcharge: number) {
 
 /**
  * Returns what a bag line shows: its prices, the name of its promotion, its calories, and the rows of its modifiers or
- * combo items. A new discount renders only the lines whose prices it changes.
+ * combo items. After a new discount, only the lines with changed prices render again.
  */
 export function useLinePrice(line: BagLine, shownName?: string) {
   const { productId: id, modifierGroups: selectedModifiers, childItems } = line;

@@ -6,8 +6,8 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { EModalScreens } from '../../../config/navigation/routes';
 
 /**
- * Returns a function that opens a line on its product's page. Always pass `quantity`: without it, the page would save
- * the line with a quantity of 1.
+ * Returns a function that opens a bag line on its product's page, where the customer can edit it. The route parameters
+ * must contain `quantity`: without it, the page would save the line with a quantity of 1.
  */
 export function useOpenLine() {
   const navigation = useNavigation();

@@ -39,8 +39,8 @@ type Props = {
 };
 
 /**
- * True if the bag shows the field for promo codes. If the field holds the applied code, it stays until the code is
- * removed, even if the customer can't enter a new one.
+ * True if the bag shows the field for promo codes. For brands whose field also shows the applied code, this is true as
+ * long as a code is applied, so that the customer can remove it.
  */
 export function isPromoFieldShown(state: RootState): boolean {
   if (showsAppliedCodeInField) return canEnterPromoCodes(state) || !!select.bag.appliedPromoCode(state);

@@ -8,7 +8,7 @@ import { isRejectedForGuests, promoRejectionText } from '../../../utils/offers/p
 export type PromoFieldFacts = {
   error?: PromoCodeError;
   applied?: Offer;
-  /** True if the selected restaurant takes the first offer in the bag. */
+  /** True if the selected restaurant accepts the deal or promo code that is applied to the bag. */
   appliesHere: boolean;
   isLoggedIn: boolean;
   isNewOms: boolean;
@@ -29,7 +29,10 @@ function pointsText(code: Offer): string | undefined {
   return earnsLater ? t('bag.promoCodeOfflinePoints') : undefined;
 }
 
-/** Returns what the promo code field shows, depending on the code in the bag and the error of the last call. */
+/**
+ * Returns what the promo code field shows. This depends on the applied code, and on the error of the latest attempt to
+ * apply one.
+ */
 export function getPromoFieldState({
   error,
   applied,

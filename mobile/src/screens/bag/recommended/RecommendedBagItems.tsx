@@ -17,7 +17,7 @@ import { useRequestRecommendedItems } from './useRequestRecommendedItems';
 import { useScrollAnchor } from './useScrollAnchor';
 
 type Extra = Pick<MenuProduct, 'id' | 'displayName'>;
-/** The ids of the products that keep their place in the row, by position. */
+/** The ids of the products that keep their place in the row after a press, keyed by their position. */
 type KeptIds = Readonly<Record<number, string>>;
 
 const NONE: KeptIds = {};

@@ -17,6 +17,7 @@ import {
 import { select } from '../../../store/select/select';
 import { lineAvailabilityOf } from '../../../utils/bag/lineProblems';
 
+/** The prices and settings from which the bag's totals are calculated. */
 export type TotalsFacts = {
   /** The sum of all lines at the menu's regular prices. */
   menuSubtotal: number;

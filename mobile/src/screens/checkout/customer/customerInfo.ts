@@ -39,7 +39,10 @@ const nameEntry = (field: 'firstName' | 'lastName', fieldName: string, autoFill:
   },
 });
 
-/** The rule and the input field of each contact detail, in the order of the form. */
+/**
+ * The validation rule and the input field of each contact detail. The form shows the fields in this order, but `ZAQ`
+ * shows the e-mail before the phone number.
+ */
 const FIELDS: Record<ContactField, Entry> = {
   firstName: nameEntry('firstName', 'First Name', { autoComplete: 'given-name', textContentType: 'givenName' }),
   lastName: nameEntry('lastName', 'Last Name', { autoComplete: 'family-name', textContentType: 'familyName' }),
@@ -87,7 +90,7 @@ const FIELDS: Record<ContactField, Entry> = {
 export const isContactDetailValid = (field: ContactField, value: string, isStored: boolean) =>
   FIELDS[field].rule(isStored ? value : undefined).safeParse(value).success;
 
-/** The rules for the details that a member can edit in checkout. */
+/** Returns the schema that validates the contact details that a member can edit in checkout. */
 export const memberInfoSchema = (profile: Partial<Record<ContactField, string>>) =>
   z.object({
     firstName: FIELDS.firstName.rule(profile.firstName),
@@ -97,7 +100,7 @@ export const memberInfoSchema = (profile: Partial<Record<ContactField, string>>)
     email: z.string(),
   });
 
-/** The rules for a guest's details and for the delivery instructions. */
+/** Returns the schema that validates a guest's contact details and the delivery instructions. */
 export const customerInfoSchema = () =>
   z.object({
     ...mapContactFields((field) => FIELDS[field].rule()),
@@ -127,10 +130,14 @@ export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInp
     returnKeyType: index === inputs.length - 1 ? 'done' : 'next',
   }));
 
+/**
+ * Returns the input fields for the contact details. With `handlesSubmit`, the keyboard's return key moves to the next
+ * field.
+ */
 export const customerInfoInputs = (handlesSubmit?: boolean): FormInputDescriptor[] =>
   handlesSubmit ? modifyInputsArr(brandInputs) : brandInputs;
 
-/** The field for the delivery instructions. */
+/** The input field for the delivery instructions. Despite the name, it isn't used for pickups. */
 export const pickupInfoInputs = [
   asInput('instructions', {
     label: t('checkout.form.instructions.label'),

@@ -3,7 +3,10 @@ import { isPointsOrCertificateCode } from '../../../utils/offers/isPointsOrCerti
 
 type PromoCode = Pick<Offer, 'id' | 'code' | 'promoCode' | 'points'>;
 
-/** Returns why the priced order has no discount from the applied promo code. Undefined if it has one, or needs none. */
+/**
+ * Returns why the applied promo code doesn't lower the order's price: it has expired, or another discount was applied
+ * instead. Returns `undefined` if there is no such problem.
+ */
 export function findPromoCodeProblem(
   promoCode: PromoCode | undefined,
   { fulfillment, discounts = [] }: Partial<TallyResponse>,

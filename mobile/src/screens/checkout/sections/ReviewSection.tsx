@@ -79,8 +79,8 @@ function useTips() {
   }
 
   return {
-    // The field for a custom tip starts with the amount of its option. Pass the typed amount, so that it is still there
-    // when checkout shows again.
+    // Replace the selected option by `selectedTip`, which contains the amount that the customer has typed. Otherwise,
+    // the field for a custom tip would lose this amount when it is mounted again.
     tips: options?.map((tip) => (tip.id === selectedTip?.id ? selectedTip : tip)),
     selectedTip,
     tipError,

@@ -17,7 +17,8 @@ export function useAppMenuLinks(): AppMenuLink[] {
   };
   const openSupport = () => navigation.navigate('SUPPORT_INFO_STACK', { screen: 'SUPPORT_INFO' });
 
-  // Functions, so that only the texts of this brand are read. The other brands' texts don't exist.
+  // Each brand has a function, and only this brand's function is called. The links of the other brands use texts that
+  // this build doesn't contain.
   return byBrand<() => AppMenuLink[]>(
     {
       [ZAQ]: () => [

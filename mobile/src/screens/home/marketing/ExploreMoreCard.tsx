@@ -16,7 +16,7 @@ const WIDEST = 330;
 /** The card is narrower on a narrow phone, so that the next card is partly visible. */
 const width = { width: shareOfWindowWidth(1, -40), maxWidth: WIDEST };
 export const CARD_WIDTH = Math.min(WIDEST, PORTRAIT_WIDTH - 40);
-/** The placeholder's height: that of a card with a label, a title and three lines. */
+/** The height of the area below the picture: the minimum for a card, and the fixed height for the placeholder. */
 const TEXTS_HEIGHT = 186;
 const BUTTON_OVERLAP = MEDIUM_BUTTON_HEIGHT / 2;
 

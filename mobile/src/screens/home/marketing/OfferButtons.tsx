@@ -23,7 +23,7 @@ function StickyArea({ children }: { children: ReactNode }) {
   return <GradientWrapper style={[styles.area, { paddingBottom: bottom || 20 }]}>{children}</GradientWrapper>;
 }
 
-/** The buttons of an offer. Each of them closes the page first. */
+/** The buttons on the page of an offer. A press first closes this page, and then opens what the button links to. */
 export function OfferButtons({ offer }: { offer: MarketingTile }) {
   const { primaryCTAText, secondaryCTAText, secondaryCTAAction } = offer;
   const navigation = useNavigation();

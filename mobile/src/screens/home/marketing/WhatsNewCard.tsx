@@ -10,7 +10,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { shareOfWindowWidth } from '../../../theme/windowLengths';
 import { MarketingDescription, type TileCardProps } from './MarketingDescription';
 
-/** The placeholder's height: that of a card with texts of the usual length. */
+/** The height of the placeholder, and the minimum height of a card. */
 const HEIGHT = 250;
 
 const NARROW_TITLE_SIZE = PORTRAIT_WIDTH < defaultDeviceWidth ? 22 : 24;

@@ -14,7 +14,7 @@ import { openLink } from '../../../utils/navigation/openLink';
 import { waitFor } from '../../../utils/time/promises';
 import { normalizedText } from './tileTexts';
 
-/** The ids of the four widgets of a campaign's card. */
+/** The ids of the four parts ("widgets") of a marketing card. */
 const WIDGET = { picture: 0, title: 1, description: 2, button: 3 };
 const TILES_DELAY_MS = 2000;
 const [DEEP_LINK, RICH_LANDING] = MOE_CARD_NAV_TYPE;
@@ -27,7 +27,10 @@ async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | un
   if (await getConsent(KETCH_OPTIONS.PERSONALIZATION)) return question().catch(() => undefined);
 }
 
-/** A sample card. Fields of the real cards that have another type are dropped, because people fill them in by hand. */
+/**
+ * A sample marketing card, which defines the type of each field. People fill in the real cards by hand, so a field can
+ * have another type. Such a field is dropped.
+ */
 const A_CARD: ContentCard = {
   cardId: '',
   category: '',
@@ -53,8 +56,8 @@ const A_CARD: ContentCard = {
 };
 
 /**
- * Converts a card to a tile. Returns `undefined` for a card without a container. The tile keeps the card, because the
- * service needs it to report a press.
+ * Converts a marketing card to a tile for home. Returns `undefined` if the card has no content. The tile keeps the
+ * card, because the messaging service needs it when a press is reported.
  */
 function tileOf(card: ContentCard): MarketingTile | undefined {
   const read = parseBySample(A_CARD, card);
@@ -110,16 +113,17 @@ export const fetchMoEngageCards = () =>
     return tiles;
   });
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** Loads the categories of the messaging service's cards. Only tests use this. @public */
 export const fetchMoEngageCategories = () => ask(contentCards.categories);
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** Loads the messaging service's cards of one category. Only tests use this. @public */
 export const getCardsForCategory = (category: string) => ask(() => contentCards.ofCategory(category));
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** Counts the cards that the customer hasn't seen yet. Only tests use this. @public */
 export const getMoEngageCardsCount = () => ask(contentCards.countNew);
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** Counts the cards whose button the customer hasn't pressed yet. Only tests use this. @public */
 export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
+/** Loads the messaging service's cards together with their categories. */
 export const getMoEngageCardsInfo = () => ask(contentCards.overview);
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** True if a list of the cards should have a tab for all categories together. Only tests use this. @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
 /** Reports the press on a card's button, and opens its link. */

@@ -3,8 +3,9 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * Closes an onboarding screen after the customer or a deep link has ended the onboarding. Both onboarding screens use
- * this hook. Only the focused one closes, and then the one behind it.
+ * Closes an onboarding screen once the onboarding is over, because the customer or a deep link has ended it. Both
+ * onboarding screens use this hook. If both are open, the front one closes first, and the other one when it gets the
+ * focus.
  */
 export function useCloseWhenOnboarded(): void {
   const navigation = useNavigation();

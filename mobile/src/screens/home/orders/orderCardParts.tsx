@@ -26,7 +26,7 @@ export const useIsReorderEmphasized = () =>
 
 type FrameProps = OrderProps & { testID: string; onPress: () => void; style?: ViewStyle; children: ReactNode };
 
-/** The white card around an order on home. A press opens the order, except at some brands. */
+/** The white card around an order on home. A press on the card opens the order, except at ZAQ. */
 export function CardFrame({ style, ...props }: FrameProps) {
   return <OrderCardFrame {...props} style={[styles.card, style]} />;
 }

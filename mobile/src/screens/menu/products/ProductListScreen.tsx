@@ -33,7 +33,8 @@ export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>
 
   const mustLeave = useIsFocused() && !isUserFavorites && (lacksFavorites || !(isOffered || isLoading));
   useEffect(() => {
-    // In the menu tab, the first screen is the list of categories. In other tabs, it is the tab's own start page.
+    // Return to the first screen of this tab. In the menu tab, this is the list of categories, and in other tabs their
+    // start page.
     const [first] = navigation.getState().routeNames;
     if (!mustLeave || !first) return;
     if (hasJustEnded) showToast(t('menu.categoryIsOver', { name: category.categoryName }), EToastTypes.INFO);

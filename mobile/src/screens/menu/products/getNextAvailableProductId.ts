@@ -2,8 +2,8 @@ import { type MenuProducts, type SizeGroups, sizeSorter } from '@corvane/core';
 import { canBeMade } from '../../../utils/product/availability';
 
 /**
- * The product that a menu tile shows. If `productId` is sold out, this is the next larger size that is available, or
- * else the next smaller one.
+ * Returns the id of the product that a menu tile shows. If `productId` is sold out, this is the next larger size that
+ * is available, or else the next smaller one.
  */
 export function getNextAvailableProductId(productId: string, products?: MenuProducts, sizeGroups?: SizeGroups): string {
   const product = products?.[productId];

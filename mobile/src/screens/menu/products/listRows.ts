@@ -1,7 +1,10 @@
 import type { MenuProducts, SizeGroups } from '@corvane/core';
 import { getNextAvailableProductId } from './getNextAvailableProductId';
 
-/** A product of a category, or a favourite with the id of its product. */
+/**
+ * An entry in a list of products. `id` is the product's id. The other fields are only set for a favourite, and identify
+ * it.
+ */
 export type ListEntry = { id: string; favHashCode?: string; favItemUuid?: string };
 
 export type ProductListSection = { title: string; subTitle?: string; data: ListEntry[] };
@@ -15,7 +18,8 @@ function getRelatedProductsInPLP(sections: readonly ProductListSection[], produc
 }
 
 /**
- * The size that an experiment shows instead of this product. Anything but another size of the same product is ignored.
+ * Returns the id of the product to show instead of `id`. An experiment can choose another size of the same product. If
+ * it names anything else, `id` is returned.
  */
 function getRelatedProduct(id: string, products: MenuProducts, wantedSizes: Record<string, unknown>): string {
   return products[id]?.relatedProducts?.find((other) => other === wantedSizes[id]) ?? id;

@@ -7,8 +7,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * The category to list. If the customer has changed the restaurant or the time of the order, this is the same category
- * in the current menu, if there is one.
+ * Returns the category whose products are listed. At first, this is the opened one. After a change of the restaurant or
+ * of the order's time, it is the same category in the current menu, or still the opened one if the menu lacks it.
  */
 export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
   const offered = useTimeDependentSelector(select.menu.categoriesValid);

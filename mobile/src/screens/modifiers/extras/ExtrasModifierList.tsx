@@ -57,8 +57,8 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     lacksChoice({ productId: item.modifierProductId, modifierGroups: ownChoicesOf(item) }, products);
 
   /**
-   * Resets the options of an extra that the customer removes. Otherwise they would come back with the extra, which
-   * stays in the selection with quantity 0.
+   * Resets the options of an extra that the customer removes. A removed extra stays in the selection with quantity 0,
+   * so its old options would come back if the customer added it again.
    */
   const resetOptions = (item: FilledModifierItem) =>
     handler.setModifiersOfModifier(groupId, item.modifierProductId, collectProductSelectedModifiers(ownGroupsOf(item)));

@@ -2,8 +2,8 @@ import type { GroupLimits, SelectedModifier, SelectedModifierGroup } from '@corv
 import { ANALYTICS_PARAM_LENGTH } from '../../../analytics/vocabulary/parameterValues';
 
 /**
- * The names of a group's modifiers that pass the test, in the order in which the customer chose them. By default, all
- * that are chosen.
+ * Returns the names of those modifiers of a group for which `test` is true, in the order in which the customer chose
+ * them. Without `test`, these are all chosen modifiers.
  */
 export function modifierNamesIn(
   selection: readonly SelectedModifierGroup[],

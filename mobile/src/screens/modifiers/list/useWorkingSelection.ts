@@ -10,8 +10,8 @@ import { withSoldOutAtZero } from '../../../utils/product/soldOutChoices';
 type Selection = SelectedModifierGroup[];
 
 /**
- * A copy of the given selection, which the screen can change until it is saved. In the copy, sold-out items of
- * `checkedGroups` are never chosen.
+ * Holds the customer's changes on a modifier screen in a copy of `initialSelection`, so that Cancel can discard them.
+ * In the copy, sold-out items of `checkedGroups` have quantity 0.
  */
 export function useWorkingSelection(
   initialSelection: Selection,
@@ -25,7 +25,10 @@ export function useWorkingSelection(
   });
 }
 
-/** Like `useWorkingSelection`, but passes the selection to `onChange` when the screen opens and after every change. */
+/**
+ * Like `useWorkingSelection`, but also passes the selection to `onChange` when the screen opens. So the page behind
+ * this screen is always up to date.
+ */
 export function useLiveSelection(
   initialSelection: Selection,
   group: GroupLimits,

@@ -25,7 +25,7 @@ function noticeAbout(topic: RouteParams['USER_CHECK_IN_INFO']['topic']): Omit<No
   };
 }
 
-/** Explains where to find the stall number, or how to pick up the order inside. */
+/** Explains where to find the number of the parking space ("stall"), or how to pick up the order inside. */
 export function CheckInInfo({ route }: ScreenProps<'USER_CHECK_IN_INFO'>) {
   const { goBack } = useNavigation();
   return <CheckInNotice {...noticeAbout(route.params.topic)} testIDs={INFO_TEST_IDS} onClose={goBack} />;

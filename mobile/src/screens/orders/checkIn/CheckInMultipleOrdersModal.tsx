@@ -17,8 +17,8 @@ const TEST_IDS: NoticeTestIDs = {
 };
 
 /**
- * Asks a customer with several orders to press the stall's red button. The back end isn't told, so the arrival is only
- * recorded on this phone.
+ * Asks a customer with several orders to press the red button at their parking space ("stall"). The app doesn't send a
+ * check-in to the back end, and only records the arrival on this phone.
  */
 export function CheckInMultipleOrdersModal({ route, navigation }: ScreenProps<'CHECKIN_MULTIPLE_ORDERS_MODAL'>) {
   const dispatch = useAppDispatch();

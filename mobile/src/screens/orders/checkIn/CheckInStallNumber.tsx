@@ -75,7 +75,10 @@ function useInvalidStallToast() {
   return { showInvalidStall, hideInvalidStall };
 }
 
-/** The last step of a check-in. When the request succeeds, a listener replaces this screen with the confirmation. */
+/**
+ * The last step of a check-in: the customer types the number of their parking space ("stall"). When the request
+ * succeeds, a listener replaces this screen with the confirmation.
+ */
 export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_STALL_NUMBER'>) {
   const { orderId } = route.params;
   const { getState } = useStore<StoreState>();
@@ -84,7 +87,8 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
   const { showInvalidStall, hideInvalidStall } = useInvalidStallToast();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
-  // Don't leave while the request is pending, because the listener for its success replaces this screen.
+  // Stay on this screen while the request is pending. If it succeeds, a listener replaces this screen with the
+  // confirmation.
   const hasLeftStore = useIsFocused() && isInRangeOfPickupStore === false && !isLoading;
 
   useLayoutEffect(() => navigation.setOptions({ headerLeft: (props) => <HeaderLeft {...props} /> }), [navigation]);

@@ -1,9 +1,9 @@
 import { fieldAt } from '@corvane/core';
 
 export enum ECheckInErrorCode {
-  /** The stall exists but cannot be used now. */
+  /** The parking space ("stall") exists, but can't be used now. */
   SPOT_CURRENTLY_UNAVAILABLE = 'SPOT_CURRENTLY_UNAVAILABLE',
-  /** There is no such stall. */
+  /** The restaurant has no parking space with this number. */
   SPOT_IS_INVALID = 'SPOT_IS_INVALID',
 }
 

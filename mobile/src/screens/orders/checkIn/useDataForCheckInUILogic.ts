@@ -10,8 +10,8 @@ import { knownPosition } from '../../../utils/stores/storePosition';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
 
 /**
- * Tells whether the customer's position is known, and whether the customer is near enough to the order's store to check
- * in.
+ * The data and actions of the check-in screens. The data tells whether the customer's position is known, and whether
+ * they are near enough to the order's restaurant to check in.
  */
 export function useDataForCheckInUILogic(orderId: string) {
   const dispatch = useAppDispatch();
@@ -22,8 +22,8 @@ export function useDataForCheckInUILogic(orderId: string) {
   const [isPermissionRefused, setIsPermissionRefused] = useState(false);
 
   /**
-   * Records the arrival on this phone only. The back end isn't told, because the customer presses the red button at the
-   * stall instead.
+   * Records the arrival on this phone only, for a customer whose position is unknown. The back end isn't told, because
+   * the customer presses the red button at their parking space ("stall") instead.
    */
   function checkInWithoutPosition() {
     dispatch(slices.order.actions.checkInOffline({ orderId }));

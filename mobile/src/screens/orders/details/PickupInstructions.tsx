@@ -13,7 +13,10 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 type Props = { instructions: readonly string[]; stallNumber?: number | null };
 
-/** The numbered steps, and the stall where the customer has checked in. */
+/**
+ * Lists the numbered steps of a pickup. After a check-in, also shows the number of the customer's parking space
+ * ("stall").
+ */
 export function PickupInstructions({ instructions, stallNumber }: Props) {
   return (
     <View style={styles.list}>

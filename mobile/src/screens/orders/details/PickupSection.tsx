@@ -19,7 +19,10 @@ import { getPickupSteps } from './pickupSteps';
 
 const { DEFAULT, AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED } = EInstructionType;
 
-/** After the arrival, only these types of instructions apply. The others still ask the customer to check in. */
+/**
+ * The types of pickup instructions that still apply after the customer has checked in. The other types ask the customer
+ * to check in.
+ */
 const TYPES_AFTER_ARRIVAL = [AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED];
 
 function useGetPickUpInstructions(order: OrderRecord) {

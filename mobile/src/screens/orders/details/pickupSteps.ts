@@ -25,7 +25,10 @@ function lastStepAtStall({ shouldShowCheckIn, stallNumber }: PickupSituation): s
     : t('orders.orderDetails.pickupInstructionsList.checkedIn');
 }
 
-/** The steps for a pickup: the order's own steps, or else the configured ones, or else those of the brand. */
+/**
+ * Returns the texts that tell the customer how to pick up the order. The order's own texts come first, then those of
+ * the app's configuration, and then the brand's defaults.
+ */
 export function getPickupSteps(situation: PickupSituation, brand = BuildConfig.BRAND): readonly string[] {
   const { order, configuredSteps = [], hasArrived } = situation;
   if (order.instructions?.length && !hasArrived && brand !== BRAND_IDS.Vedevoz) return order.instructions;

@@ -1,4 +1,4 @@
-/** Ten points for a dollar. Exactly half a point is rounded down. */
+/** Returns ten points for each dollar, rounded to whole points. Half a point is rounded down. */
 function totalToPointsConverter(total: number): number {
   const points = total * 10;
   return points % 1 <= 0.5 ? Math.floor(points) : Math.ceil(points);

@@ -42,7 +42,10 @@ export function useOrderRefresh(order: OrderRecord) {
   return usePullToRefresh(load);
 }
 
-/** Tells the partner offers and the feedback service that the order is on screen. */
+/**
+ * While this screen is in front, partner offers may appear over it. Also tells the feedback service that an order was
+ * placed.
+ */
 export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {

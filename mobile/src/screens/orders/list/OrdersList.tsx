@@ -24,7 +24,7 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
   const currentCount = orders.filter(isCurrentOrder).length;
   const { isShowToTopButton, onScroll } = useBackToTop();
   const isCancelling = useIsCancellingOrder();
-  // Nobix shows every current order from the start.
+  // At Nobix, the list starts with all orders in progress, and the usual number of past orders below them.
   const { rows, hasMore, showMore } = useOrderPaging({
     loadedCount: orders.length,
     initialRows: ORDER_ITEMS_TO_SHOW + (isNobix ? currentCount : 0),
@@ -68,7 +68,7 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
   );
 }
 
-/** The heading above the first current order, or above the first past order. */
+/** The heading above the orders in progress, or above the past orders. Renders nothing for other rows. */
 function GroupTitle({ position, currentCount }: { position: number; currentCount: number }) {
   const isFirstPast = position === currentCount;
   if (!isBrandIn(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY) || (position > 0 && !isFirstPast)) return null;

@@ -18,7 +18,10 @@ const Title = ({ text }: { text: string }) => (
   </HeaderThree>
 );
 
-/** The list for brands without the extended order list. It shows all loaded orders, in two sections. */
+/**
+ * The list of orders for brands that aren't in `EXTENDED_ORDER_LIST`. It shows all loaded orders at once, in two
+ * sections.
+ */
 export function SectionedOrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<SectionList<OrderRecord, { title: string }>>(null);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

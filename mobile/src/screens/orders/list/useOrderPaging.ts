@@ -31,8 +31,8 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const rows = initialRows + addedRows;
 
   function showMore() {
-    // Show at most one press more than the loaded orders can fill. Otherwise, if the next page can't be loaded, further
-    // presses would add up and later show many rows at once.
+    // Don't let presses add up while the next page can't be loaded. Otherwise, many rows would appear at once when it
+    // arrives.
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
     const hasRowsForNextPress = rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount;
     if (!hasMorePages || hasRowsForNextPress) return;

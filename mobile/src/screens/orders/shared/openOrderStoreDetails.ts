@@ -3,7 +3,8 @@ import { constructAddress } from '../../../utils/stores/address';
 import { openStoreDetails } from '../../../utils/stores/openLocations';
 
 /**
- * Opens the details of an order's store. The copy of the store in an order can lack the lists that the details need.
+ * Opens the page of an order's store. The order's copy of the store can lack two lists that the page needs, so missing
+ * ones are replaced by empty lists.
  */
 export function openOrderStoreDetails(store?: StoreInfo) {
   if (!store) return;

@@ -4,7 +4,10 @@ import type { ChildSelection } from '../../../hooks/product/useChildProducts';
 import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 
-/** Returns the slot's entry for an item in its default size. */
+/**
+ * Returns an item of a combo in the default size of its slot (such as the side or the drink). `itemId` can be the id of
+ * any size of this item.
+ */
 function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
   const entries = getFlatProducts(slot && [slot]);
   const sizes = entries.filter(({ id, relatedProducts }) => id === itemId || relatedProducts?.includes(itemId));
@@ -13,8 +16,8 @@ function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
 }
 
 /**
- * Returns a function that fits the chosen items to another size of the combo. An item whose size the customer has
- * changed keeps that size.
+ * Returns a function that converts the chosen items to another size of the combo. A large meal gets large fries, for
+ * example. But if the customer has chosen a different size for an item, the item keeps that size.
  */
 export function useResizeCombo(comboId: string) {
   const { getState } = useStore<RootState>();

@@ -6,8 +6,8 @@ import { useComboDraft } from './combo/useComboDraft';
 import { SingleProductPage } from './SingleProductPage';
 
 /**
- * The page of a single product. With `fromCombo`, it is the step of a combo in which the customer changes the main
- * dish.
+ * The page of a single product. With `fromCombo`, it is a step of putting a combo together, in which the customer
+ * customises one of its entrées.
  */
 export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
   return params.fromCombo ? (

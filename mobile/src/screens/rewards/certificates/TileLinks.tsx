@@ -5,8 +5,8 @@ import { palette } from '../../../theme/colors/palette';
 import { capitalized } from '../../../theme/textStyle';
 
 /**
- * The action of a reward's tile. Without `onPress`, it only shows a state. `isBusy` is true until the response has
- * arrived.
+ * The link on a reward's tile, such as "Redeem". Without `onPress`, it is only a text, such as "Refund pending".
+ * `isBusy` is true until the response has arrived.
  */
 export type TileAction = { text: string; isBusy?: boolean; onPress?: () => void };
 

@@ -7,7 +7,9 @@ import { CatalogScreen } from './CatalogScreen';
 import { splitByBalance } from './catalogGroups';
 import { TorchingRosterCategory } from './TorchingRosterCategory';
 
-/** The whole catalog in two groups: what the balance is enough for, and the rest. */
+/**
+ * Lists all certificates of the catalog in two groups: those for which the member has enough points, and the others.
+ */
 export function TorchingRoster() {
   const certificates = useAppSelector(select.rewardsCatalog.availableCertificates);
   const balance = useAppSelector(select.user.pointsBalance);

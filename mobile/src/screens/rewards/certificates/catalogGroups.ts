@@ -12,6 +12,7 @@ const priceOf = ({ points }: RewardCertificate) => points ?? Number.MAX_SAFE_INT
 export const cheapestFirst = (certificates: readonly RewardCertificate[]) =>
   [...certificates].sort((a, b) => priceOf(a) - priceOf(b));
 
+/** Splits the certificates by price. `withinReach` has those that cost more points than the member has. */
 export const splitByBalance = (certificates: readonly RewardCertificate[], balance: number) => ({
   redeemable: certificates.filter((certificate) => priceOf(certificate) <= balance),
   withinReach: certificates.filter((certificate) => priceOf(certificate) > balance),

@@ -11,7 +11,10 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { size, upper } from '../../../theme/textStyle';
 import { useCanCheckinToday } from './useCanCheckinToday';
 
-/** The last row of the points page. It offers today's check-in, or confirms it. */
+/**
+ * The last row of the points page. Members earn points when they check in at a restaurant, once a day. The row offers
+ * today's check-in, or says that it is done.
+ */
 export function RewardsCheckIn() {
   const navigation = useNavigation();
   const texts = useContentfulConstants('Offers');

@@ -6,7 +6,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * Tells whether the member can still check in today. Updates the date when the screen or the app returns to the front.
+ * Tells whether the member can still check in at a restaurant today. This earns points once a day. Updates the date
+ * when the screen or the app returns to the front.
  */
 export function useCanCheckinToday() {
   const lastCheckInDate = useAppSelector(select.user.lastCheckInDate);

@@ -22,7 +22,10 @@ async function mayLocate() {
   return (await locationPermissionGranted()) || (await requestLocationPermissions()) === PermissionResult.Granted;
 }
 
-/** Checks in when the sheet opens. Returns the sheet's state and the actions of its buttons. */
+/**
+ * Checks the member in at a restaurant when the sheet opens, which earns points. Returns the sheet's state and the
+ * actions of its buttons.
+ */
 export function useCheckInFlow() {
   const navigation = useNavigation();
   const isOpen = usePageOpenCheck();

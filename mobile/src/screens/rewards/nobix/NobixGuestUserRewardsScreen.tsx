@@ -38,7 +38,7 @@ const homeMainBanner = (uri?: string): HomeMainBanner => ({
   backgroundImage: { uri },
 });
 
-/** A banner with the picture of home's banner and the texts of this page. */
+/** Invites a guest to sign up or sign in. The picture is the one of home's banner, but the texts are different. */
 function JoinBanner() {
   const { backgroundImage } = useAppSelector(select.homeMainBanner.getHomeMainBanner);
   return <MainBanner data={homeMainBanner(backgroundImage?.uri)} imageStyle={styles.banner} />;

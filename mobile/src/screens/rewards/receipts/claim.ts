@@ -17,14 +17,17 @@ const { CLAIM_NUMBER, SCAN_QR_CODE } = EConfirmationModalVariant;
  */
 export const SHARED_CLAIM = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
 
-/** The routes for each way to claim a receipt. */
+/** The screen for each way to claim the points of a receipt. */
 export const CLAIM_ROUTES = {
   SCAN_QR_CODE: EModalScreens.REWARDS_SCAN_RECEIPT,
   CLAIM_NUMBER: EModalScreens.REWARDS_ENTER_CLAIM_NUMBER,
   RECEIPT_DETAILS: EModalScreens.REWARDS_ENTER_RECEIPT_DETAILS,
 } as const;
 
-/** Returns the handler for "Missing Points?". It opens the scanner, or the form if the camera isn't allowed. */
+/**
+ * Returns the handler of the link "Missing Points?", with which members claim the points of a receipt. It opens the
+ * scanner, or the form if the camera isn't allowed.
+ */
 export function useMissingPoints() {
   const navigation = useNavigation();
 

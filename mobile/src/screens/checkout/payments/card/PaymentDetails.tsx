@@ -35,8 +35,8 @@ const FISERV_IFRAME_HEIGHT = 597;
 const CARD_SELECTOR_HEIGHT = 168;
 
 /**
- * The number of fields that the gateway's form has for a new card. If the form doesn't ask for the customer's name, the
- * app has its own fields for that.
+ * The number of fields that the gateway's form has for a new card, with or without the customer's name. Once that many
+ * fields are valid, the app reports to analytics that the card's data was entered.
  */
 const FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 

@@ -6,8 +6,8 @@ import { select } from '../../../../store/select/select';
 const PREFILL_WINDOW_MS = 2000;
 
 /**
- * Fills in a member's name when the profile has loaded. If that takes longer than `PREFILL_WINDOW_MS`, the fields stay
- * as they are, because the customer may already be typing.
+ * Fills in a member's name in the form for a new card, as soon as the profile has loaded. If that takes longer than
+ * `PREFILL_WINDOW_MS`, the fields stay as they are, because the customer may already be typing.
  */
 export function useNamePrefill(prefill: (firstName: string, lastName: string) => void) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

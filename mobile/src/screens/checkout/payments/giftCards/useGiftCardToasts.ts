@@ -6,7 +6,10 @@ import { t, tUnchecked } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 
-/** Shows in a toast whether the last gift card was applied, once the screen is in front and not busy. */
+/**
+ * Shows a toast after the customer has added a gift card to the order, or if that has failed. Waits until the screen is
+ * in front and `isBusy` is false.
+ */
 export function useGiftCardToasts(isBusy: boolean) {
   const isFocused = useIsFocused();
   const { giftCards, error } = useAppSelector(select.payment.giftCardData);

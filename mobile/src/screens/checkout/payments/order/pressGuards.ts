@@ -9,8 +9,8 @@ export const useWithMiddlewareCreator = (check: () => boolean) => (action: () =>
 };
 
 /**
- * Returns a function for the payment screens above checkout. If the scheduled time is no longer offered, it returns
- * `false`, and goes back to checkout, which shows the problem.
+ * Returns a function that the payment screens call before they charge a card. If the order's time isn't possible any
+ * more, it returns `false`, and goes back to checkout, which shows the problem.
  */
 export function useCheckScheduledTime() {
   const { getState } = useStore<RootState>();

@@ -53,8 +53,8 @@ const SHORT_NAME_LENGTH = 10;
 const showsPhoneWallet = os === 'ios' ? select.remoteConfig.showApplePay : select.remoteConfig.showGooglePay;
 
 /**
- * `isActive` is true if the customer has entered everything that is needed. `isDisabled` also depends on the
- * restaurant, the time and the price.
+ * Returns whether the customer can press the pay buttons. `isActive` is true if everything that the order needs was
+ * entered. `isDisabled` can be true even then, for example while a new price loads.
  */
 function usePayButtonState({ isPriced, hasTime }: PaymentChecks) {
   const hasDetails = useAppSelector(isContactComplete);
@@ -89,7 +89,8 @@ export function PayButtons(checks: PaymentChecks) {
   const { isActive, isDisabled } = usePayButtonState(checks);
   const actions = usePayActions(card);
 
-  // Delete the settings of the last card form, because the next form gets its own.
+  // Whenever checkout comes to the front, delete the URL and the keys of the last card form. The next form gets new
+  // ones.
   useFocusEffect(useCallback(() => void dispatch(slices.payment.actions.clearFiServConfig()), [dispatch]));
 
   const isFree = checks.isPriced && total === 0;

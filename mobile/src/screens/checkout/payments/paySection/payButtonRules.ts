@@ -14,7 +14,10 @@ export const payableCards = (state: RootState): readonly PaymentCard[] =>
 export const cardToPay = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
-/** Says why checkout doesn't offer the payment that the customer has chosen. Undefined if it does. */
+/**
+ * Returns a text that says why the customer's chosen way to pay isn't selected any more, for example because the saved
+ * card was removed. Returns `undefined` if there is nothing to say.
+ */
 export function whyChosenPaymentUnavailable(state: RootState): string | undefined {
   const { isPayInStoreEnabled, optedPayInStore } = select.user;
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');

@@ -24,6 +24,7 @@ export type ClosedDayTimes = {
   times: string[];
   /** True if the restaurant doesn't open on that day. */
   storeClosed: boolean;
+  /** True if `times` contains times of the night after this day. */
   hasExtendedHrs: boolean;
 };
 
@@ -68,6 +69,7 @@ type OfferedTimes = {
   end: Instant;
   /** The time zone of `times`. Defaults to the restaurant's. */
   timeZone?: string;
+  /** If true, the times at which the restaurant opens are left out. */
   removeOpeningSlot?: boolean;
 };
 

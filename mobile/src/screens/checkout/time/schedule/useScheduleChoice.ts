@@ -11,8 +11,8 @@ import { type ClosedDayTimes, getClosedDaysWithAvailableTimes } from './dayLists
 import { getChoiceOnDay, getInitialChoice, getSlotDeadline, type Schedule } from './scheduleRules';
 
 /**
- * The selected day and slot in the open sheet. The days to choose from are fixed when the sheet opens. `onEmpty` is
- * called when the last of their times has passed.
+ * The day and the time slot that are selected in the open sheet. The days to choose from are fixed when the sheet
+ * opens. `onEmpty` is called when the last time of these days has passed.
  */
 export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
   const store = useAppSelector(select.user.store);

@@ -37,8 +37,8 @@ type Props = { questionTitle: string; title?: string; pictureId?: string; testId
 const PICK_DELAY_MS = 500;
 
 /**
- * A bottom sheet with a short list of options. The option that was pressed last is selected when the sheet closes, even
- * if the customer closes it.
+ * A bottom sheet with a short list of options, such as sizes. After a press, it closes with a delay, and only then
+ * passes on the choice. This also happens if the customer closes the sheet during the delay.
  */
 export function SizeModal({ questionTitle, title, pictureId, testIdBase, options }: Props) {
   const navigation = useNavigation();

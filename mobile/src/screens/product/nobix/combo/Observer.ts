@@ -1,8 +1,8 @@
 type Subscriber<Value> = (value: Value) => void;
 
 /**
- * `emit` passes a value to all subscribers. `useComboDraft` uses this class to rerender the screens that show the
- * draft.
+ * A list of subscribers. `emit` calls each of them with a value. `useComboDraft` uses this class to rerender the
+ * screens that show the customer's choices.
  */
 export class Observer<Value> {
   // Always replace this array instead of changing it, because a running `emit` still iterates over the old one.

@@ -11,8 +11,8 @@ type Options = {
 };
 
 /**
- * Tells whether the combo has one of the given item types (such as a kids' meal) and the slot offers one of the given
- * group types (such as drinks).
+ * Tells whether a slot of a combo is a special one, such as the drinks of a kids' meal. For this, the combo must have
+ * one of the given item types, and the slot must offer one of the given group types.
  */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,

@@ -33,7 +33,8 @@ export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const isSelected = hasLevels ? isChosen || !isNone : isChosen;
   const noneIntensity = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
   const isAvailable = hasAllLevels && item.isAvailable !== false;
-  // A sold-out ingredient can still be removed if it has the intensity "none". It may be back when the dish is made.
+  // The customer can still choose "none" for a sold-out ingredient, because it may be available again when the dish is
+  // made.
   const canChange = isAvailable || (hasAllLevels && !!noneIntensity && !isNone);
   const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
 

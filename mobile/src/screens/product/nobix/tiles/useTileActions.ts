@@ -35,7 +35,10 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     },
   );
 
-  /** Adds or removes the item, or the given intensity of the item, if the rules of its group allow it. */
+  /**
+   * Adds or removes the item, or its given intensity (an amount such as "extra"). If the rules of the group don't allow
+   * this, a toast says why.
+   */
   const toggle = useEventCallback((group: AnyModifierGroup, item: FilledModifierItem, choice: Choice) => {
     const { title, text = title, intensity } = choice;
     const outcome = outcomeOfTogglePress(handler.modifiers, group, item);
@@ -61,7 +64,10 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     },
   );
 
-  /** Returns the price of each intensity if it replaced the current one. The keys are the ids of the intensities. */
+  /**
+   * Returns the price that each intensity would have in place of the current one. The keys are the ids of the
+   * intensities.
+   */
   const pricesOf = useEventCallback(
     (group: AnyModifierGroup, intensities: FilledModifierItem[] = [], current?: FilledModifierItem) => {
       const { productGroupId: groupId } = group;

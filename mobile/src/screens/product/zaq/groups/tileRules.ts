@@ -69,8 +69,8 @@ export function sortTiles(offered: AnyModifierGroup, selection: Selection): Item
 }
 
 /**
- * Sorts the items like `order`. A variant of a sauce takes the place of any other variant of that sauce. New items come
- * last.
+ * Sorts the items like `order`, so that the tiles keep their places after a press. A variant of a sauce, such as
+ * "extra", takes the place of the variant that `order` contains. New items come last.
  */
 export function sortLike(order: Items, items: Items): Items {
   const getIndexOfRelatedItem = ({ modifierProductId: id }: FilledModifierItem) => {
