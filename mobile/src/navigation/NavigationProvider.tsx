@@ -8,7 +8,7 @@ type NavigationValue = {
 
 const NavigationContext = createContext<NavigationValue>({ setLastVisitedScreen: () => {} });
 
-/** Remembers the name of the route that was open before the current one. */
+/** Remembers the name of the previous route. A notice in the bag needs it to decide which page opens when it closes. */
 export function NavigationProvider({ children }: { children: ReactNode }) {
   const [lastVisitedScreen, setLastVisitedScreen] = useState<string>();
   return <NavigationContext value={{ lastVisitedScreen, setLastVisitedScreen }}>{children}</NavigationContext>;

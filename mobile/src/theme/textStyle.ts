@@ -17,7 +17,10 @@ export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight'])
 export const size = (fontSize: number, lineHeight?: number) => ({ fontSize, ...(lineHeight && { lineHeight }) });
 
 export const upper = { textTransform: 'uppercase' } as const;
-/** Only for the ui-kit's texts. In React Native's own `Text`, iPhones would change "BBQ" to "Bbq". */
+/**
+ * Capitalizes each word. Only use this in the ui-kit's texts: in React Native's own `Text`, iPhones would change "BBQ"
+ * to "Bbq".
+ */
 export const capitalized = { textTransform: 'capitalize' } as const;
 export const asWritten = { textTransform: 'none' } as const;
 export const underlined = { textDecorationLine: 'underline' } as const;

@@ -45,6 +45,7 @@ export function logChangeLocationFromCheckout(params?: EventParams): void {
     logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION_CHANGE, { category: 'ORDER', action: 'Change Location', ...params });
 }
 
+/** Returns a handler that logs a press on the button with this label, about a delivery. */
 export const logDelivery = (label: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.DELIVERY, { user_action: EUserActions.CLICK, label });
 

@@ -40,8 +40,8 @@ export function SessionProvider({ children }: { children: ReactNode }) {
    */
   const saveSession = useEventCallback(async () => {
     const left = { ...createSession(), isSessionValid: session.isSessionValid };
-    // Without an experiment client, either the experiments are off, or the configuration that turns them on hasn't
-    // loaded yet.
+    // Check whether the experiments' flags are known. Without an experiment client, they are known only after the
+    // remote configuration has loaded, because it may still turn the experiments on.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
     if (isKnown && !isClearingOn) return deleteStoredSession();
     // Before the flags have arrived, `interval` is only the default. So keep the interval of the last visit.

@@ -23,7 +23,7 @@ const bowl = path([
   [-13, 25, 0, 0, -10, -4],
 ]);
 
-/** Steam rises from a bowl. */
+/** Mervos's loading animation: steam rises from a bowl. */
 export const MervosSpinnerAnimation = createAnimation({ name: 'Mervos spinner', ...LOOP }, [
   ...[34, 50, 66].map((x) => ({
     shapes: [wisp, stroke(mervosBrandColors.passionRed, 5)],
@@ -48,7 +48,7 @@ const slantedBar = path([
   [-14, 24],
 ]);
 
-/** Three slanted bars leap in turn. */
+/** ZAQ's loading animation: three slanted bars grow and shrink, one after the other. */
 export const ZaqSpinnerAnimation = createAnimation(
   { name: 'ZAQ spinner', ...LOOP },
   [zaqBrandColors.yellow, zaqBrandColors.blue, zaqBrandColors.black].map((color, place) => ({
@@ -59,8 +59,8 @@ export const ZaqSpinnerAnimation = createAnimation(
 );
 
 /**
- * Three scoops bounce in turn. They stay near the middle, because the loader stretches the animation over the whole
- * screen.
+ * Nobix's loading animation: three scoops bounce, one after the other. They stay near the middle, because the loader
+ * enlarges the animation to cover the whole screen.
  */
 export const NobixMenuLoadingAnimation = createAnimation(
   { name: 'Nobix menu loading', ...LOOP },

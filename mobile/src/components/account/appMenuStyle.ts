@@ -9,7 +9,7 @@ const { ZAQ, Nobix } = BRAND_IDS;
 
 type AppMenuStyle = { pressableTextStyle: TextStyle; authCTAParagraph?: TextStyle; authCTASignInBtn?: TextStyle };
 
-/** The brand's text styles in the app menu. */
+/** The brand's text styles in the app menu, which opens from the right end of the header. */
 export const appMenuStyle = byBrand<AppMenuStyle>(
   {
     [ZAQ]: { pressableTextStyle: { lineHeight: 22 } },

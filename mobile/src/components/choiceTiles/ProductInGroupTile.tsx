@@ -16,6 +16,7 @@ import { isAvailableWithRelated } from '../../utils/product/selectionAvailabilit
 import { joinParts } from '../../utils/texts/joinParts';
 import { ModifierButton, TILE_WORDING, tileStyles, UnavailableNote, unavailableTileStyles } from './tileParts';
 
+/** What the customer has chosen by a press on a tile. */
 export type TileChoice = {
   /** The chosen product. `null` clears the choice. */
   product: FilledSlotEntry | null;

@@ -15,7 +15,7 @@ function IconButton({ icon, disabled, ...rest }: TouchableProps & { icon: IconNa
 
 type Props = {
   id: string;
-  /** The name of the counted item. */
+  /** The name of the counted item. Screen readers say it with each of the two buttons. */
   name: string;
   count: number;
   onAdd: () => void;

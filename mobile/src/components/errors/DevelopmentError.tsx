@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 /**
- * Shows the error during development, instead of the page that customers would see. The terminal shows the code. The
- * page renders again after the code is fixed.
+ * Shows the error message during development, instead of the page that customers would see. The terminal shows where in
+ * the code the error was thrown. After a fix, the page renders again.
  */
 export const DevelopmentError = ({ error }: { error: unknown }) => (
   <ScrollView contentContainerStyle={styles.page}>

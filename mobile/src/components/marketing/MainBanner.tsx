@@ -32,8 +32,8 @@ import { shareOfWindowWidth } from '../../theme/windowLengths';
 type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<ViewStyle> };
 
 /**
- * The banner's picture stays visible in a space below the texts. This is the height of that space, as a share of the
- * banner's width.
+ * The height of the free space below the banner's texts, where its picture stays visible. It is a share of the banner's
+ * width.
  */
 const PICTURE_SHARE = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
 // The placeholder has the height of a usual banner, so that the page doesn't move when the content arrives.

@@ -17,7 +17,7 @@ import { t } from '../../locales/t';
 import type { PressOutcome } from '../../utils/product/groupPress';
 import { MaxQuantityReachedToast } from './MaxQuantityReachedToast';
 
-/** The time that the previous toast needs to disappear. */
+/** How long to wait before a new toast is shown, in milliseconds. The previous toast needs this time to disappear. */
 const DELAY = 250;
 const VISIBILITY_TIME = 5000;
 const ABOVE_TAB_BAR = 50;
@@ -40,6 +40,7 @@ function showError(message: string, placement: ToastOptions) {
   replaceNotice(message, <MaxQuantityReachedToast message={message} />, placement);
 }
 
+/** The product that the customer has added to the bag, as the toast shows it. */
 export type BagNotice = {
   name?: string;
   image?: string;
@@ -94,7 +95,10 @@ export const showGroupIsFull = (
   placement: ToastOptions = ABOVE_BUTTONS,
 ) => showToast(t('toast.cantSelectMoreMods', { groupName, limit }), EToastTypes.ERROR, placement);
 
-/** Shows a toast if the page doesn't show what a press has done. Hides the toast of the previous press. */
+/**
+ * Shows a toast after a press on a modifier whose effect the page doesn't show: the group is full, or the next choice
+ * will replace this modifier. After any other press, hides the previous toast.
+ */
 export function explainPress(
   outcome: PressOutcome,
   group: Parameters<typeof showGroupIsFull>[0],

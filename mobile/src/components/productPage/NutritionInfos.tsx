@@ -4,11 +4,12 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { allergensOfChoices } from '../../utils/product/allergensOfChoices';
 
+/** A product with the customer's choices. */
 export type Dish = { productId?: string; modifierGroups?: SelectedModifierGroup[] };
 
 /**
- * Returns a product's nutrition facts. The choices are listed separately, because the menu's statement about the
- * product's allergens doesn't include all of them.
+ * Returns a product's nutrition facts and allergens. The allergens of the customer's choices are added, because the
+ * menu's statement about the product doesn't include all of them.
  */
 function useNutrition(productId: string | undefined, dishes: readonly Dish[]) {
   const { name, nutritionData } = useAppSelector(select.product.nutritionDataById(productId));

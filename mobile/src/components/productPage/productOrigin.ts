@@ -17,5 +17,5 @@ const PLACES_IN_THE_BAG: readonly (string | undefined)[] = [
 /** True if the product was added from inside the bag. Then no toast is needed. */
 export const shouldHideToolTip = (origin?: string): boolean => PLACES_IN_THE_BAG.includes(origin);
 
-/** Returns the list's name that is stored with a bag line. */
+/** Returns the name of the list from which the customer has opened the product, as it is stored with the bag line. */
 export const listNameOf = (from?: string) => (from === EMPTY_BAG_FAVORITES ? FAVORITE_ITEMS_CATEGORY_NAME : from);

@@ -80,8 +80,8 @@ export function MenuProductTile({ tile, favorite }: Props) {
 
 /**
  * True if the tile has buttons. Only Nobix hides them: in the list of a category, and if an available product can't be
- * ordered now. Favorites and top picks keep their buttons if the only reason is that no restaurant is chosen or that
- * the bag can't take more of the product.
+ * ordered now. Favorites and top picks keep their buttons while no restaurant is chosen, and if the bag can't take more
+ * of the product.
  */
 function hasButtons({ tile, favorite }: Props, facts: TileProduct, isAvailable: boolean): boolean {
   if (!isBrandIn(BRAND_IDS.Nobix)) return true;

@@ -23,8 +23,8 @@ type Props = {
 };
 
 /**
- * Shows a line's price. If the line is discounted, its regular price is crossed out below. The subtotal is the sum of
- * the regular prices.
+ * Shows a line's price. If the line is discounted, its regular price is crossed out below, so that customers can check
+ * the subtotal. The subtotal is the sum of the regular prices.
  */
 export function LinePrices({ title, quantity, unitPrice, menuSaving, discount }: Props) {
   const isNobix = isBrandIn(BRAND_IDS.Nobix);

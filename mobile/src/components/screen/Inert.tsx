@@ -9,8 +9,8 @@ type InertProps = {
 };
 
 /**
- * Disables covered controls in browsers. `aria-hidden` only hides them from screen readers, but not from the keyboard
- * and the mouse.
+ * Disables its children in browsers while `when` is true, for example because another screen covers them. `aria-hidden`
+ * would hide them only from screen readers, and not from the keyboard and the mouse.
  */
 export function Inert({ when, isScreen, children }: InertProps) {
   if (!isBrowser) return children;

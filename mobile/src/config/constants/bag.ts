@@ -9,12 +9,13 @@ export const BANNER_HEIGHT = 40;
 export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
 
-/** If true, two combos count as the same line only if their items are identical. */
+/** If true, the bag merges two lines with the same combo only if all items of the two combos are identical. */
 export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS);
-/** If true, modifiers without a price count as priced 0 when lines are compared. */
+/** If true, a modifier without a price counts as free when the bag compares two lines. */
 export const updateModifierPriceIfUndefined = isBrandIn(SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG);
 
 /**
- * The brand's rules for which lines of the bag count as equal. Every action that adds or changes a line carries them.
+ * The brand's rules for when two lines of the bag are equal, so that they become one line. Actions such as `addToBag`
+ * pass these rules to the core, which doesn't know the brand.
  */
 export const LINE_EQUALITY_RULES = { childProductModifierItemsSupport, updateModifierPriceIfUndefined };

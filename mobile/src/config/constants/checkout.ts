@@ -9,7 +9,7 @@ export enum CheckoutComponentNames {
   PAYMENT_PAGE = 'paymentPage',
 }
 
-/** The name of checkout's sign-up checkbox in the bag's slice. */
+/** The name of the field in the bag's slice that says whether checkout's sign-up checkbox is ticked. */
 export enum ECheckoutInputs {
   SIGN_UP = 'signup',
 }
@@ -21,7 +21,7 @@ export enum OrderErrorCodes {
   ORDER_FAILED = 'ORDER_FAILED',
 }
 
-/** Not used by the app itself, only exported by an `index.ts`. */
+/** Unused. Only `config/index.ts` exports it. */
 export enum ENetworkError {
   FETCH_ERROR = 'FETCH_ERROR',
   NETWORK_ERROR = 'NETWORK_ERROR',

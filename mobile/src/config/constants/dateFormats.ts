@@ -1,6 +1,6 @@
 // Patterns for Luxon's `toFormat` and `fromFormat`.
 export const DATE_FORMAT = 'yyyy-MM-dd';
-/** Not used by the app itself, only exported by an `index.ts`. @public */
+/** Unused. Only `config/index.ts` exports it. @public */
 export const DATE_TIME_FORMAT = 'yyyy-MM-dd HH:mm:ss';
 export const DAY_FORMAT = 'EEEE';
 export const MONTH_WITH_DAY = 'MM/dd';

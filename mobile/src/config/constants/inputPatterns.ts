@@ -1,14 +1,14 @@
-/** Names in every script: "José", "St. James", "O’Neil", "Müller-Lüdenscheidt". */
+/** Matches people's names in every script, such as "José", "St. James", "O’Neil" or "Müller-Lüdenscheidt". */
 export const alphaCharsWithSpecialSymbolsRegexp = /^[\p{L}\p{M}\p{Pd}.'‘’\s]+$/u;
-/** Not used by the app itself, only exported by an `index.ts`. @public */
+/** Unused. Only `config/index.ts` exports it. @public */
 export const numericCharsWithHyphenRegexp = /^[\d-]*$/;
 /**
- * A zip code, such as "30301" or "30301-1234", or an empty string. Not used by the app itself, only exported by an
- * `index.ts`. @public
+ * Matches a zip code, such as "30301" or "30301-1234", and an empty string. Unused. Only `config/index.ts` exports it.
+ * @public
  */
 export const optionalZipcodeFormatAllowEmptyRegexp = /^(\d{5}(-\d{4})?)?$/;
 /**
- * Use this only with `replace`. Because of the `g` flag, `test` would continue after the match that it found in the
- * last call.
+ * Matches each character that isn't a digit. Only use this with `replace`: because of the `g` flag, `test` would
+ * continue after the match that it found in the last call.
  */
 export const nonNumericCharactersRegexp = /\D/g;

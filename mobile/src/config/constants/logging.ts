@@ -5,8 +5,12 @@ const environment = isProduction ? '' : `_${BuildConfig.ENV.toUpperCase()}`;
 /** An `eventType` for log entries. It contains the brand and the environment, such as "ZAQ_APP_INFO" in production. */
 export const LOG_EVENT_TYPE = `${BuildConfig.BRAND_ID}${environment}_APP_INFO`;
 
-/** Keep the misspelling, because the logs are searched by this name. */
+/**
+ * The name of the log entry for a deep link that failed. Keep the misspelling, because the logs are searched by this
+ * name.
+ */
 export const BRANCH_QUICK_LINK_ERROR = 'branch_qiuck_link_error';
+/** The name of the log entry if the rewards couldn't be loaded after a restaurant's menu. */
 export const MENU_REWARDS_ERROR = 'menu_rewards_error';
 
 /** How session replay hides personal data on screen. */

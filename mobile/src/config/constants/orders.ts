@@ -34,7 +34,7 @@ export enum orderInteractionType {
   CANCEL_DELIVERY_ORDER = 'Cancel Delivery Order',
 }
 
-/** The fees that the customer can have explained by pressing an icon. */
+/** The fees with an info icon in the order's totals. A press on the icon explains the fee. */
 export enum EFeesWithInfoIcon {
   SERVICE = 'SERVICE',
   DELIVERY = 'DELIVERY',

@@ -1,26 +1,33 @@
 import { t } from '../../locales/t';
 
-/** For opening and closing times, as in "6:00AM". */
+/** The format of a store's opening and closing times in texts, as in "6:00AM". */
 export const TIME_PATTERN = 'h:mma';
-/** For the time of an order, as in "6:00 AM". */
+/** The format of a time in texts about an order, as in "6:00 AM". */
 export const TIME_FORMAT = 'h:mm a';
 /** The same as `TIME_FORMAT`, under another name. @alias */
 export const timeFormat = TIME_FORMAT;
-/** For the day of an order, as in "Jun, 05". */
+/** The format of the day of an order in texts, as in "Jun, 05". */
 export const dateFormat = 'MMM, dd';
 /** The format of the back end's opening and closing times. */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
+/** The format of an order's date in analytics events. */
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
-/** The name of a weekday, such as "Monday". Not used by the app itself, only exported by an `index.ts`. @public */
+/** The name of a weekday, such as "Monday". Unused. Only `config/index.ts` exports it. @public */
 export const PICKUP_DAY_FORMAT = 'EEEE';
-/** A unit of time. Not used by the app itself, only exported by an `index.ts`. @public */
+/** A unit of time. Unused. Only `config/index.ts` exports it. @public */
 export const MINUTES = 'minutes';
 /** The time zone of dates that belong to no store, and of stores whose own time zone is unknown. */
 export const DEFAULT_TIMEZONE = 'America/Chicago';
 
-/** The minutes before closing in which the simple status line of a store says "Closing Soon". */
+/**
+ * How many minutes before closing time a store's status changes to "Closing Soon". Only for brands whose status line
+ * ignores the order-ahead hours.
+ */
 export const CLOSING_SOON_TIME_BUFFER = 30;
-/** The minutes before closing in which the order-ahead ("OA") status line of a store warns. */
+/**
+ * How many minutes before closing time a store's status line begins to warn. Only for brands whose status line also
+ * depends on the order-ahead ("OA") hours, in which a store takes app orders.
+ */
 export const OAHOURS_CLOSE_WARNING = 90;
 /**
  * For brands with `APPLY_ORDER_AHEAD_THRESHOLD`, customers can order until this many minutes before the order-ahead
@@ -46,7 +53,10 @@ export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
 export const DRIVING_MINUTES = 25;
 /** The minutes between the time slots that the app computes, and the default preparation time of a store. */
 export const NOBIX_INTERVAL_STEP = 5;
-/** The time slots from midnight to this hour are also listed under the day before. */
+/**
+ * The time slots between midnight and this hour are listed twice: under their own day, and under the day before,
+ * because customers see them as part of that night.
+ */
 export const EXTEND_HRS_CUTOFF_TIME = '04:00';
 /** Checkout marks the time slots before this hour as early morning, because they may be listed under the day before. */
 export const EARLY_MORNING_CUTOFF = 4;

@@ -2,11 +2,11 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** The registration event of the deep-link service also carries the customer id as `user_id`. */
+/** When a customer registers, the event for the deep-link service also contains the customer id, as `user_id`. */
 export const BRANCH_IO_ANALYTICS_COLLECTS_USER_ID: FeatureList = [Nobix];
 /** The analytics event with the payment method also has the parameter `split: 'yes'`. */
 export const BRANDS_SHOULD_INCLUDE_SPLIT_EVENT: FeatureList = [ZAQ];
-/** The presses that lead to the delivery partner's page log analytics events. */
+/** A press that opens the delivery partner's page logs an analytics event. */
 export const BRANDS_WITH_DOORDASH_DELIVERY_EVENTS: FeatureList = [Mervos];
 /** Geofencing can run on iOS. It also needs its experiment flag, the customer's consent and a key in the build. */
 export const BRANDS_WITH_RADAR_GEOFENCING: FeatureList = [Mervos];

@@ -3,8 +3,8 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /**
- * On the bag-changes screen, each line has a link that removes its unavailable add-ons, and the list has one that
- * removes all unavailable lines.
+ * The page about changes in the bag has links that remove unavailable things: one on each line for its add-ons, and one
+ * for all unavailable lines.
  */
 export const ADDONS_ENABLED: FeatureList = [Nobix];
 /** The lines of the bag show suggested deals. */
@@ -39,8 +39,8 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * After the customer has removed a default modifier, the price summary of a dish still contains the regular price
- * (`totalDefaultPrice`). For other brands, it then has none.
+ * A dish still has its regular price (`totalDefaultPrice`), which is shown crossed out, after the customer has removed
+ * a default modifier. For other brands, the regular price is then missing.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
 /** The bag's "add more" button is disabled while the bag costs more than the restaurant allows for one order. */

@@ -2,9 +2,12 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** For a delivery, a long list of products is shortened, and a link expands it. */
+/** In checkout and order details, the long product list of a delivery is shortened, and a link expands it. */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
-/** For a delivery, a product's long list of modifiers is shortened, and a link expands it. */
+/**
+ * In checkout and order details, a product's long list of modifiers is shortened if the order is a delivery. A link
+ * expands it.
+ */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nobix];
 /**
  * The customer chooses how to pick up an order (`EPickUpOptions`), such as at the drive-through. These brands also let

@@ -16,7 +16,9 @@ export const BRANDS_WITH_HOME_ONBOARDING: FeatureList = [Nobix];
 export const BRANDS_WITH_ICONS_ON_ORDER_CTA: FeatureList = [Nobix];
 /** If no menu or order is stored, the app shows a loader at its start until its data has loaded. */
 export const BRANDS_WITH_LOADING_ON_APP_INIT: FeatureList = [Nobix];
-/** An order that was opened from home leads back to home when it closes. */
+/**
+ * If the customer has opened an order from home, closing the order leads back to home, and not to the list of orders.
+ */
 export const BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION: FeatureList = [Mervos];
 /** A button that starts an order can float over the bottom of home. */
 export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: FeatureList = [Mervos, Nobix];

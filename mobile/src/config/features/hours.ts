@@ -4,7 +4,10 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** The rules for store hours take holidays and temporary closures into account. */
 export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nobix];
-/** Customers can order only until some minutes before the store's order-ahead hours end. */
+/**
+ * Customers can order only until some minutes before the order-ahead hours end. These are the hours in which a store
+ * takes app orders.
+ */
 export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
@@ -49,7 +52,10 @@ export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
 /** While the store is open, checkout is available also outside the order-ahead hours. */
 export const FUTURE_ORDERING_BRANDS: FeatureList = [Mervos, ZAQ];
-/** The sheet for scheduling an order opens without the first time slot if that is the ASAP time. */
+/**
+ * When the sheet for scheduling an order opens, its list of times leaves out the ASAP time. For other brands, it leaves
+ * this time out only after the customer has chosen a day.
+ */
 export const REMOVE_FIRST_SLOT_ASAP: FeatureList = [ZAQ, Nobix];
 /** In checkout, a day's time slots leave out the minute at which the store opens. */
 export const REMOVE_STORE_OPENING_SLOT: FeatureList = [Mervos];

@@ -5,7 +5,9 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 // No code reads these lists, so a change to them has no effect, and they don't tell what a brand's app can do. Some
 // comments say what a list was meant for. In the names, "tally" is the pricing of an order, "PDP" a product's page and
 // "CTA" a button.
+/** Unused. */
 export const ALERT_HEADER_PROMO_CODE: FeatureList = [ZAQ];
+/** Unused. */
 export const BAG_SUBTOTAL: FeatureList = [Mervos];
 /** Unused. Meaning: the app uses the deep-link service. */
 export const BRANCH_IO_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
@@ -21,12 +23,15 @@ export const BRANDS_SHOULD_RESET_STATE_PROMO_CODE_REMOVED: FeatureList = [Nobix]
 export const BRANDS_TO_CHECK_ORDER_AHEAD_AVAILABILITY: FeatureList = [Mervos, ZAQ];
 /** Unused. Meaning: the map has a my-location button. */
 export const BRANDS_TO_SHOW_CROSS_HAIR_ICON: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. */
 export const BRANDS_TTL_MINS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Meaning: checkout doesn't offer marketing e-mails to guests. */
 export const BRANDS_WITHOUT_EMAIL_SUBSCRIPTION_CHECKBOX_FOR_GUEST: FeatureList = [ZAQ, Nobix];
 /** Unused. Meaning: the pickup information in checkout has an alert icon. */
 export const BRANDS_WITH_ALERT_ICON_ON_CHECKOUT: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. */
 export const BRANDS_WITH_ASAP_TEXT_FIRST_TIMESLOT: FeatureList = [ZAQ];
+/** Unused. */
 export const BRANDS_WITH_BADGE_COLOR: FeatureList = [ZAQ];
 /** Unused. Meaning: the bag shows deals. */
 export const BRANDS_WITH_BAG_DEALS: FeatureList = [Mervos, ZAQ, Nobix];
@@ -36,8 +41,11 @@ export const BRANDS_WITH_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_BUNDLES_AS_COMBOS: FeatureList = [ZAQ];
 /** Unused. Meaning: a store's status line can say "Closing Soon". */
 export const BRANDS_WITH_CLOSING_SOON_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. */
 export const BRANDS_WITH_COMBOS: FeatureList = [Mervos, Nobix];
+/** Unused. */
 export const BRANDS_WITH_COMMUNICATION_MODAL: FeatureList = [ZAQ];
+/** Unused. */
 export const BRANDS_WITH_DEFAULT_MODIFIERS_FOR_COMBO_ITEMS: FeatureList = [Mervos, Nobix];
 /** Unused. Meaning: customers can delete their account in the profile. */
 export const BRANDS_WITH_DELETE_ACC: FeatureList = [Mervos, ZAQ, Nobix];
@@ -45,16 +53,21 @@ export const BRANDS_WITH_DELETE_ACC: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_DELIVERY_ADDRESS_IN_VIEW_DETAILS: FeatureList = [ZAQ, Nobix];
 /** Unused. Meaning: the page of a discounted product shows a badge. */
 export const BRANDS_WITH_DISCOUNT_BADGE_ON_PDP: FeatureList = [Nobix];
+/** Unused. */
 export const BRANDS_WITH_ETAG: FeatureList = [Mervos, ZAQ];
 /** Unused. Meaning: during a temporary closure, a store's status line says when the store opens again. */
 export const BRANDS_WITH_EXCEPTIONS_ENABLED: FeatureList = [Mervos];
+/** Unused. */
 export const BRANDS_WITH_EXCLUDE_ELIGIBLE_SPENDS: FeatureList = [Nobix];
+/** Unused. */
 export const BRANDS_WITH_EXTRA_INFO_ICON_DELIVERY: FeatureList = [Nobix];
 /** Unused. Meaning: an error message appears if a favourite store couldn't be saved. */
 export const BRANDS_WITH_FAVORITE_ERROR_MESSAGE: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Meaning: customers can save favourite stores. */
 export const BRANDS_WITH_FAVORITE_LOCATION: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. */
 export const BRANDS_WITH_FAVORITE_LOCATION_GET_DIRECTION: FeatureList = [Mervos, Nobix];
+/** Unused. */
 export const BRANDS_WITH_FREEVEGGIES_IN_DIPS: FeatureList = [ZAQ];
 /** Unused. Meaning: an order is ASAP unless the customer schedules it for later. */
 export const BRANDS_WITH_FULFILLMENT_TIME_ASAP: FeatureList = [Nobix];
@@ -64,7 +77,9 @@ export const BRANDS_WITH_HEADER_STRIPE: FeatureList = [Mervos];
 export const BRANDS_WITH_IMAGE_WITH_OUT_BACKGROUND: FeatureList = [Mervos, Nobix];
 /** Unused. Meaning: while a screen is open, the app keeps checking that the chosen time hasn't passed. */
 export const BRANDS_WITH_LIVE_TIMESLOTS_UPDATE: FeatureList = [Mervos];
+/** Unused. */
 export const BRANDS_WITH_MANDATORY_DOB: FeatureList = [Nobix];
+/** Unused. */
 export const BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESLOT: FeatureList = [ZAQ];
 /** Unused. Meaning: when the bag's prices are refreshed, those of modifiers inside other modifiers are, too. */
 export const BRANDS_WITH_NESTED_MODIFIERS: FeatureList = [Nobix];
@@ -74,37 +89,49 @@ export const BRANDS_WITH_OLD_STYLES: FeatureList = [Mervos, ZAQ];
 export const BRANDS_WITH_OPTIMIZELY_CHECKOUT_HEADERS: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Meaning: the zip code in the profile is optional. */
 export const BRANDS_WITH_OPTIONAL_ZIPCODE: FeatureList = [Nobix];
+/** Unused. */
 export const BRANDS_WITH_OUTLINED_ORDER_BUTTON: FeatureList = [ZAQ];
+/** Unused. */
 export const BRANDS_WITH_PAST_REWARDS: FeatureList = [Nobix];
+/** Unused. */
 export const BRANDS_WITH_PAYMENT_DISABLED_FOR_EXCEPTIONS: FeatureList = [Mervos];
 /** Unused. Meaning: after an order was sent, the applied promo code is reset. */
 export const BRANDS_WITH_RESET_PROMO_CODE: FeatureList = [ZAQ];
 /** Unused. Meaning: the empty bag shows rewards. */
 export const BRANDS_WITH_REWARDS: FeatureList = [ZAQ];
+/** Unused. */
 export const BRANDS_WITH_STORE_INFO_ENABLED: FeatureList = [Mervos, ZAQ];
 /** Unused. Meaning: a store's status line follows its holiday hours. */
 export const BRANDS_WITH_TEMPORARY_HOURS_ENABLED: FeatureList = [Mervos];
+/** Unused. */
 export const BRANDS_WITH_TOP_REORDER_BUTTON: FeatureList = [ZAQ];
 /** Unused. Meaning: a deep link can lead to the check-in. */
 export const BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. */
 export const BRANDS_WITH_WALLET_LIMIT_REACHED_ERROR: FeatureList = [Mervos, ZAQ];
 /** Unused. Meaning: for a pickup, checkout lets the customer choose between ASAP and a scheduled time. */
 export const BRAND_AGNOSTIC_UI: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Meaning: the bag's checkout button has its own layout. */
 export const CHECKOUT_BUTTON_UI: FeatureList = [Mervos, ZAQ];
+/** Unused. */
 export const CHECKOUT_CUSTOMER_INFO_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. */
 export const CHECK_IN_ENABLED: FeatureList = [ZAQ];
+/** Unused. */
 export const CLEAR_ALL_ORDERS_ON_LOGOUT_OR_DELETE_ACCOUNT: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. */
 export const DISCOUNTABLE_QUANTITY: FeatureList = [Mervos];
 /** Unused. Meaning: an item without a name shows its description instead. */
 export const DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING: FeatureList = [ZAQ, Nobix];
 /** Unused. Meaning: checkout's error page shows no phone number. */
 export const ERROR_PAGE_WITHOUT_PHONE_ENABLED: FeatureList = [Mervos, Nobix];
+/** Unused. */
 export const FETCH_OFFERS_ON_STARTUP: FeatureList = [Nobix];
 /** Unused. Meaning: customers enter their card in FreedomPay's form. */
 export const FREEDOMPAY_IFRAME_ENABLED: FeatureList = [Mervos, ZAQ];
 /** Unused. It has nothing to do with the route `HOME`. */
 export const HOME: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. */
 export const JOIN_NOW_BANNER_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. Meaning: home's order card opens a fulfilled order in the details screen for completed orders. */
 export const NAVIGATE_TO_COMPLETED_ORDERS_IF_FULFILLED: FeatureList = [Mervos, ZAQ, Nobix];
@@ -120,7 +147,9 @@ export const ORDER_STATUS_WITH_RADIUS: FeatureList = [ZAQ, Nobix];
 export const PDP_ADD_ANOTHER_EXTRAS_MODIFIER: FeatureList = [ZAQ];
 /** Unused. Meaning: on a product's page, the card of a modifier has an arrow that opens it. */
 export const PDP_ARROW_NAVIGATE_MODIFIER: FeatureList = [Mervos, Nobix];
+/** Unused. */
 export const PDP_CALORIES_DISCLAIMER: FeatureList = [Nobix];
+/** Unused. */
 export const PDP_COUNTER_MODIFIER: FeatureList = [Mervos, Nobix];
 /** Unused. Meaning: on a product's page, the card of an extra has buttons that modify and remove it. */
 export const PDP_MODIFY_AND_REMOVE_CTA: FeatureList = [ZAQ];
@@ -128,18 +157,25 @@ export const PDP_MODIFY_AND_REMOVE_CTA: FeatureList = [ZAQ];
 export const PICKUP_INFO: FeatureList = [Nobix];
 /** Unused. Meaning: home's order card shows pictures of the products. */
 export const PRODUCT_PICTURE_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. */
 export const RECENT_ORDERS_ENABLED: FeatureList = [Mervos, ZAQ];
+/** Unused. */
 export const RECENT_ORDER_HEADER: FeatureList = [Mervos, ZAQ];
 /** Unused. The build's value `ROKT_ENABLED` is used instead. */
 export const ROKT_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. */
 export const SEND_COORDINATES_TALLY_SERVICE: FeatureList = [Nobix];
+/** Unused. */
 export const SHORTEN_INGREDIENTS_LIST: FeatureList = [ZAQ, Nobix];
 /** Unused. Meaning: a reorder uses the lowest price of each product. */
 export const SHOULD_CALC_LOWEST_PRICE_ON_REORDER: FeatureList = [Nobix];
+/** Unused. */
 export const SHOULD_HIDE_ENTRY_ITEM_PRICE: FeatureList = [Nobix];
 /** Unused. Meaning: the menu's automatic discounts are applied again when the customer's rewards change. */
 export const SHOULD_MAP_MENU_AUTODISCOUNTS_ON_REWARDS_CHANGE: FeatureList = [Nobix];
+/** Unused. */
 export const SHOULD_RECALC_ITEM_PRICE_ON_REORDER: FeatureList = [Nobix];
+/** Unused. */
 export const SHOULD_SORT_ORDERS: FeatureList = [Nobix];
 /** Unused. Meaning: the discounts are updated before checkout opens. */
 export const SHOULD_UPDATE_DISCOUNT_BEFORE_CHECKOUT: FeatureList = [Nobix];
@@ -157,10 +193,15 @@ export const SHOW_MORE_ORDERS: FeatureList = [Mervos, ZAQ, Nobix];
 export const SHOW_READY_IN_MINUTES_FOR_ASAP: FeatureList = [Mervos, Nobix];
 /** Unused. Meaning: the card of a store shows its distance. */
 export const SHOW_STORE_DISTANCE_AVAILABLE: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. */
 export const SORT_REWARDS_BY_DATE: FeatureList = [Nobix];
+/** Unused. */
 export const STORE_STATUS_WITH_IMAGE_UNDER_STORE_DETAILS: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. */
 export const TOP_PICKS_ENABLED: FeatureList = [Mervos, ZAQ];
+/** Unused. */
 export const TOP_PICKS_ENABLED_AT_BOTTOM: FeatureList = [ZAQ];
+/** Unused. */
 export const TOP_PICKS_ENABLED_AT_TOP: FeatureList = [Mervos];
 /** Unused. Meaning: the bag is priced again when the customer chooses a time in checkout. */
 export const TRIGGER_TALLY_SERVICE_ON_TIME_SLOT_SELECTION: FeatureList = [ZAQ];
@@ -170,4 +211,5 @@ export const UNAVAILABLE_ITEMS_COUNT_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
 export const UPDATE_ORDER_ITEM_PRICES: FeatureList = [Nobix];
 /** Unused. Meaning: the map's my-location button can look inactive. */
 export const USER_LOCATION_BUTTON_INACTIVE_STYLES_APPLICABLE: FeatureList = [Mervos, ZAQ, Nobix];
+/** Unused. */
 export const VIEW_DETAILS_ENABLED_BRANDS: FeatureList = [Mervos, Nobix];

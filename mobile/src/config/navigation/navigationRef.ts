@@ -22,8 +22,8 @@ export const pushPage = <Name extends keyof RouteParams>(name: Name, params: Rou
 type Stack = Pick<NavigationState, 'key' | 'routes'>;
 
 /**
- * Finds the uppermost page with this name. If the page is alone in its stack, returns the stack instead. Otherwise,
- * closing the page would do nothing, because a stack can't become empty.
+ * Finds the uppermost open page with this name. If the page is alone in its stack, returns the place of the stack
+ * instead: a stack can't become empty, so an action that closes the page would do nothing.
  */
 function findPage(name: string, { key: target, routes }: Stack): { source: string; target: string } | undefined {
   for (const { key: source, name: routeName, state } of [...routes].reverse()) {

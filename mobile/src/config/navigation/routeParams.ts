@@ -43,7 +43,10 @@ export type RouteName = `${
   | ESettingsScreens
   | EUpdateProfilePromptsScreens}`;
 
-/** The parameters of the screens that take any, from each feature's file. `| undefined` makes them optional. */
+/**
+ * The parameters of all screens that have parameters, from each feature's file. With `| undefined`, a screen can also
+ * be opened without them.
+ */
 type FeatureParams = AccountRouteParams &
   BagRouteParams &
   CheckoutRouteParams &
@@ -119,8 +122,8 @@ export type ScreenProps<Name extends keyof ScreenParams | RouteOverTabs> = Stack
 
 declare global {
   namespace ReactNavigation {
-    // For `useNavigation` without a type. Shared code doesn't know its stack, so it can only open what lies over the
-    // tabs.
+    // The routes that `useNavigation` accepts if it is called without a type. These are only the routes over the tabs,
+    // because shared code doesn't know in which stack it is rendered.
     interface RootParamList extends Pick<RouteParams, RouteOverTabs> {}
   }
 }

@@ -1,3 +1,4 @@
+/** The tabs as a whole, and the stacks that open over them. */
 export enum EAppRoutes {
   APP_TABS = 'APP_TABS',
   LOCATIONS_STACK = 'LOCATIONS_STACK',
@@ -17,6 +18,7 @@ export enum EUpdateProfilePromptsScreens {
   MFA_VERIFY = 'MFA_VERIFY',
 }
 
+/** The stacks of the bottom tabs, and the first screen of the bag. */
 export enum EAppTabsRoutes {
   MENU_STACK = 'MENU_STACK',
   BAG_STACK = 'BAG_STACK',
@@ -33,7 +35,7 @@ export enum EPlayTabScreens {
   PLAY_DASHBOARD = 'PLAY_DASHBOARD',
 }
 
-/** Not used by the app itself, only exported by an `index.ts`. */
+/** Unused. Only `config/index.ts` exports it. */
 export enum EMoreTabScreens {
   PRIVACY_POLICY = 'Privacy policy',
   LOGIN = 'Login',
@@ -169,6 +171,7 @@ export enum ESettingsScreens {
 export enum EDealsScreens {
   DEALS_LIST = 'DEALS_LIST',
   DEAL_DETAILS = 'DEAL_DETAILS',
+  /** Unused, and not the name of a screen. */
   MAX_DEALS = 9,
 }
 
@@ -183,7 +186,7 @@ export enum ERewardsScreens {
   TORCHING_ROSTER = 'TORCHING_ROSTER',
 }
 
-/** Not used by the app itself, only exported by an `index.ts`. */
+/** Unused. Only `config/index.ts` exports it. */
 export enum ELegalInfoScreens {
   PRIVACY_POLICY = 'PRIVACY_POLICY',
   TERMS_OF_USE = 'TERMS_OF_USE',

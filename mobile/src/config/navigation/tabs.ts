@@ -5,6 +5,7 @@ import { BRAND_IDS } from '../brandIds';
 import type { TabTarget } from './routeParams';
 import { FIRST_SCREENS } from './stackRoutes';
 
+/** The name, title and icons of a bottom tab. */
 export type TabDescriptor = {
   name: TabTarget['tab'];
   title: string;

@@ -11,7 +11,7 @@ export enum EPaymentGateway {
   FISERV = 'firstdata',
 }
 
-/** Not used by the app itself, only exported by an `index.ts`. @public */
+/** Unused. Only `config/index.ts` exports it. @public */
 export const SHOULD_ADD_EXTRA_OBJECT_TO_THE_FISERV_CONFIG = isBrandIn(FISERV_IFRAME_ENABLED);
 
 /**

@@ -1,9 +1,11 @@
 import { byBrand } from '../brand';
 import { BRAND_IDS } from '../brandIds';
 
+/** The highest number of credit cards that a customer can save. */
 export const MAX_AMOUNT_OF_CREDIT_CARDS = byBrand({ [BRAND_IDS.Nobix]: 5 }, 3);
+/** The highest number of gift cards that a customer can save. */
 export const MAX_AMOUNT_OF_GIFT_CARDS = 5;
-/** The most gift cards that can pay for one order. */
+/** The highest number of gift cards that can pay for one order. */
 export const LIMIT_NUMBER_OF_GIFT_CARDS = 2;
 
 /** Codes in the response when a card can't be saved. */

@@ -34,7 +34,7 @@ export const toRedeemDealParams = ({ isDealFulfilled: _, autoSuggestionIds: __, 
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
-/** Used if there is no deal, or if the deal is for one certain item. */
+/** The suggested step if the customer has nothing to choose: there is no deal, or it is for one certain item. */
 export const NOTHING_TO_SELECT: SuggestedStep = {
   step: 0,
   isOneSuggestedScreen: false,

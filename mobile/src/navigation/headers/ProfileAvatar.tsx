@@ -15,6 +15,7 @@ export type ProfileAvatarProps = Omit<ImageProps, 'uri'> & {
   children?: ReactNode;
 };
 
+/** The customer's round picture, or else the default one. It is a button if `onPress` is set. */
 export function ProfileAvatar(props: ProfileAvatarProps) {
   const {
     url,

@@ -50,6 +50,7 @@ const nobixConfig: HeaderConfig = {
   headerRightProfileImageStyle: { width: 32, height: 32, alignSelf: 'flex-end' },
 };
 
+/** The brand's styles for the main header: its left button, its title and its right button. */
 export const brandedHeaderConfig = byBrand({ [ZAQ]: zaqConfig, [Nobix]: nobixConfig }, mervosConfig);
 
 type HeaderIcon = { iconName: IconName; iconSize?: number };
@@ -78,8 +79,9 @@ export const brandedHeaderTintColor = byBrand({ [Nobix]: theme.light.colors.tint
 
 const nobixHeaderBackIcon = os === 'ios' ? 'arrow-back' : 'arrow-left';
 
+/** The icon of the header's back button, for brands that don't use the default one. */
 export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
-/** The icon of the header's back button. Not used by the app itself, only exported by an `index.ts`. @public */
+/** The icon of the header's back button. Unused. Only `headers/index.ts` exports it. @public */
 export const brandedHeaderBackIcon = byBrand(brandedHeaderBackIcons, 'arrow-left');
 
 /** The colour of the dot on the app menu's button, as a key of the ui-kit's palette. */

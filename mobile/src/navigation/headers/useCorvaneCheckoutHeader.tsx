@@ -4,6 +4,7 @@ import { headers } from '../../theme/sheets/headers';
 import { BrandLogo } from './BrandLogo';
 import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 
+/** Returns the header options of checkout. Where the customer can't go back, the header shows the brand's logo. */
 export function useCorvaneCheckoutHeader({ colors }: { colors: { header: string; white: string } }) {
   return {
     ...useHeaderBar(colors.header, colors.white),

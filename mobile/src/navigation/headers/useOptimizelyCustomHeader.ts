@@ -10,6 +10,7 @@ import { useTimeDependentValue } from '../../hooks/time/useTimeDependentValue';
 import { theme } from '../../theme/navigationTheme';
 import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 
+/** The look that an experiment gives to the header's title. */
 export type CustomTitleStyling = {
   viewStyle: ViewStyle;
   textColor?: string;

@@ -2,8 +2,10 @@ import { type DeepLinkParams, idAt, textAt } from '@corvane/core';
 import { getDeepLinkPathFromUri } from './getDeepLinkPathFromUri';
 import { LINK_PATHS, LINK_QUERY } from './linkPaths';
 
+/** The promo code, reward or deal that a deep link names. Only one of them is set. */
 export type LinkCodes = { promocode?: string; rewardId?: string; dealId?: string };
 
+/** What a deep link should open or apply. */
 export type Link = {
   /** The path without the query. */
   path: string;

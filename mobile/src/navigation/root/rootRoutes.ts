@@ -26,6 +26,7 @@ export type RootRoute = { [Name in App | Modal]: RootRouteNamed<Name> }[App | Mo
 const MODIFY = t('navigation.header.modify');
 const REPLACED_AS_POP: StackNavigationOptions = { animationTypeForReplace: 'pop' };
 
+/** The screens of the root stack: the tabs, and everything that opens over them. */
 export const ROOT_ROUTES: RootRoute[] = [
   { name: App.APP_TABS, kind: 'plain', screen: () => AppTabs, options: REPLACED_AS_POP },
   {

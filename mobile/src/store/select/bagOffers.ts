@@ -121,8 +121,8 @@ export const dealById =
   };
 
 /**
- * True if the deal's end time has passed. The deal may still be valid, because some ends are given as midnight of the
- * last day. But if the back end grants no discount, this is the reason.
+ * True if the deal's end time has passed. The deal may still be valid, because it counts until the end of its last day.
+ * But if the back end grants no discount, the end time is the reason.
  */
 export const isDealPastEnd = (state: RootState, id?: string): boolean =>
   isTimeBefore(dealById(id)(state)?.endDateTime, Date.now(), user.storeTimezone(state));

@@ -31,18 +31,19 @@ import { getTimeIntervals } from '../../utils/hours/timeSlots';
 
 const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
 
-/** Adds the default title if the content doesn't contain one. */
+/** Adds the app's default title if the content system has none for this pickup option. */
 const withTitle = <Option extends PickupOption>(option: Option): Option =>
   option.title || !(option.serviceType in EPickUpOptions)
     ? option
     : { ...option, title: t(`checkout.pickupOptionNames.${option.serviceType}`) };
 
-/** All pickup options that the content describes, whether or not the chosen restaurant offers them. */
+/** All pickup options that the content system describes, whether or not the chosen restaurant offers them. */
 export const pickupOptions = derive([checkout.pickupOptions], (options) => options?.map(withTitle));
 
 /**
- * The chosen restaurant's pickup options. Restaurants have no feature flag for plain pickup, so it is available for the
- * brands that select it by default.
+ * The chosen restaurant's pickup options, including those that it has turned off (`featureFlag` is false). Restaurants
+ * have no such flag for plain pickup, so this option is on for the brands that select it by default, and left out for
+ * the others.
  */
 export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions], (options) =>
   options.map(withTitle).flatMap((option) => {

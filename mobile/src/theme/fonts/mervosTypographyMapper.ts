@@ -12,7 +12,7 @@ export const mervosTypographyMapper: Record<string, WeightMapper> = {
   'HelveticaNeueLTStd-BdCn': { ...fontWeightPostfix, '700': unchanged },
 };
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** Returns the font that the ui-kit uses for a family and a weight. Only tests call this. @public */
 export function getMervosFont(family: string, weight?: FontEntry['fontWeight']): FontEntry {
   return getFontStyleForWeight(family, weight, undefined, mervosTypographyMapper[family]);
 }

@@ -31,7 +31,9 @@ const toastTheme = { iconColor: 'common.white', textColor: 'common.white', backg
 const leadIn: ThemeStyle = { font: 'secondary.italic', ...size(20, 22), color: 'primary.main' };
 const headline: ThemeStyle = { font: 'primary.extraBold', ...size(30, 30), color: 'common.black' };
 
-/** Makes toasts leave room for a line of text above the button at the bottom. */
+/**
+ * The settings of the ui-kit's `useToastOptions`: toasts leave room for a line of text above the button at the bottom.
+ */
 export const toastHooks = { useToastOptions: { baseParams: { shouldUseCustomToastOffset: true } } };
 
 /** The theme of headers, modals, notices, loaders and error screens. */

@@ -5,14 +5,14 @@ export type ButtonEntries = Partial<Record<ButtonVariant, ButtonThemeEntry>>;
 
 export const commonBaseLegacyButtonStyles: ThemeStyle = { height: 44, ...centredContent };
 
-/** A button in one colour, which turns grey when it is disabled. */
+/** Returns the theme of a button in one colour, which turns grey when it is disabled. */
 export const filledButton = (backgroundColor: string, box: ThemeStyle, text: ThemeStyle): ButtonThemeEntry => ({
   containerStyle: { ...box, backgroundColor },
   containerDisabledStyle: { backgroundColor: 'grey.4' },
   textStyle: text,
 });
 
-/** A white button whose frame and text have one colour, and turn grey when it is disabled. */
+/** Returns the theme of a white button. Its frame and text have one colour, and turn grey when it is disabled. */
 export const outlinedButton = (color: string, box: ThemeStyle, text: ThemeStyle): ButtonThemeEntry => ({
   containerStyle: { ...box, backgroundColor: 'common.white', borderStyle: 'solid', borderWidth: 4, borderColor: color },
   containerDisabledStyle: { borderColor: 'grey.4' },
@@ -24,7 +24,7 @@ export const linkButton = (text: ThemeStyle): ButtonThemeEntry => ({
   textStyle: { color: 'common.black', textDecorationLine: 'underline', ...text },
 });
 
-/** The container of `FilledButton` and `OutlinedButton`. */
+/** Returns the container style of `FilledButton` and `OutlinedButton`. */
 export const raisedBox = (borderColor: string, backgroundColor: string): ThemeStyle => ({
   height: 44,
   paddingHorizontal: 12,

@@ -14,7 +14,7 @@ export const tooltipBubble: ThemeStyle = {
   ...(DEVICE_WIDTH > defaultDeviceWidth && { width: TOOLTIP_MAX_SIZE }),
 };
 
-/** The notice that something was added to the bag. It points at the bag tab. */
+/** The props of the notice that appears when a product was added to the bag. Its pointer shows the bag's tab. */
 export const commonNotificationTooltipProps: NotificationTooltipProps = {
   ...commonPriceButtonProps,
   tabs: tabs.length,

@@ -22,7 +22,10 @@ export const FavoriteEmptyContainer = (props: SvgProps) => (
   <Heart ink={outlineColor} inside={colors.white} {...props} />
 );
 
-/** A full heart, in the last colour of `FavoriteIconAnimation`. */
+/**
+ * A full heart, for a favourite. It has the last colour of `FavoriteIconAnimation`, so that nothing changes when it
+ * replaces the animation.
+ */
 export const FavoritedDefaultContainer = (props: SvgProps) => (
   <Heart ink={colors.primary} inside={colors.primary} {...props} />
 );

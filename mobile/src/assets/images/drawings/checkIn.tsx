@@ -4,6 +4,7 @@ import { LineDrawing } from './LineDrawing';
 
 const { midnight, cherry, frost, frostbite, lemonade, white } = nobixBrandColors;
 
+/** The picture for a check-in that has failed for lack of a connection. */
 export function ConnectionIssues(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -16,6 +17,7 @@ export function ConnectionIssues(props: SvgProps) {
   );
 }
 
+/** The picture for the notice that explains how to pick up an order inside the restaurant. */
 export function InsidePickup(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -31,6 +33,7 @@ export function InsidePickup(props: SvgProps) {
   );
 }
 
+/** The picture for notices about the phone's position, which a check-in needs. */
 export function LocationPin(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -41,6 +44,7 @@ export function LocationPin(props: SvgProps) {
   );
 }
 
+/** The picture for a successful check-in. */
 export function OrderReady(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -53,6 +57,7 @@ export function OrderReady(props: SvgProps) {
   );
 }
 
+/** The picture for the notice that the way to pick up the order has changed. */
 export function PickUpInstructionsChanged(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -66,6 +71,7 @@ export function PickUpInstructionsChanged(props: SvgProps) {
   );
 }
 
+/** The picture for the notice that explains where to find the stall number. */
 export function StallNumber(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -77,6 +83,7 @@ export function StallNumber(props: SvgProps) {
   );
 }
 
+/** The picture for a check-in that has failed because the stall isn't available. */
 export function StallUnavailable(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>

@@ -21,8 +21,8 @@ export type HostedFormProps = {
   fiservConfig?: object;
   title: string;
   /**
-   * Called for each message of the form while the screen is in front. Later messages are ignored, so that a form can
-   * only pay once.
+   * Called for each message of the form while the screen is in front. When another screen covers it, messages are
+   * ignored, so that a repeated message can't pay a second time.
    */
   onMessage: (message: FormMessage) => void;
   /** If a message can't be read, the error is logged under this parameter name. Without a name, nothing is logged. */

@@ -11,7 +11,10 @@ const LONGEST_SILENCE_MS = 20_000;
 
 type Props = {
   session: ReturnType<typeof useHostedFormSession>;
-  /** True after the form has sent what the screen needs to show it. */
+  /**
+   * True after the form has sent the message for which the screen waits: the first one at checkout, or the one with the
+   * form's height in the wallet.
+   */
   isReady: boolean;
   texts: 'common' | 'checkout';
 };

@@ -54,7 +54,10 @@ export type FormMessage = {
   token?: CardToken;
   validity?: { field: string; isValid: boolean };
   hasNetworkFailed: boolean;
-  /** Sent by our start script: the origin of a frame that has posted a message and isn't allowed. */
+  /**
+   * The origin of a frame from which no messages are accepted, but which has sent one. The app's own start script
+   * reports it.
+   */
   unheardOrigin?: string;
 };
 

@@ -1,6 +1,7 @@
 import type { ESource_Type, ProfileChanges, SurveyAnswer } from '@corvane/core';
 import type { PhotoFile, WebViewMessage } from '@corvane/platform';
 
+/** The parameters of the pages that verify the customer's phone number by a code. */
 export type OtpParams = {
   phoneNumber: string;
   /** The customer's name and email are sent again when the customer requests another code. */
@@ -12,6 +13,7 @@ export type OtpParams = {
   isErrorVerifyOtp?: boolean;
 };
 
+/** A photo that the customer has taken or picked as their avatar. */
 export type PickedPhoto = PhotoFile & { source: ESource_Type };
 
 type AvatarParams = { selectPhoto?: (photo: PickedPhoto) => void } | undefined;

@@ -16,7 +16,10 @@ export type RedeemDealParams = {
   isAutosuggest?: boolean;
   /** If true, the page has the white header of the edit screens. */
   isNobixReward?: boolean;
-  /** True if only one step is left. The button of the step that is shown then adds the items to the bag. */
+  /**
+   * True if the bag lacks the items of only one step. The button of this step then adds the items to the bag, instead
+   * of opening another step.
+   */
   isOneSuggestedScreen?: boolean;
   /** The number of items that the customer still has to buy for the deal, and to get from it. */
   buyIdsToSelect?: number;

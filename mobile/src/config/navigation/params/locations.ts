@@ -15,8 +15,8 @@ import type { PermissionStatus } from '@corvane/platform';
 export type Destination = 'menu' | 'bag' | 'deals' | 'checkout' | 'tabs' | 'back';
 
 /**
- * The parameters of the store list. Those about the next page also apply after the customer has chosen a delivery
- * address.
+ * The parameters of the store list. Those that decide which page opens next also apply if the customer chooses a
+ * delivery address instead of a store.
  */
 export type LocationsParams = {
   /** The tab to show first, pickup or delivery. The default is the customer's current order option. */
@@ -24,8 +24,8 @@ export type LocationsParams = {
   /** Pass a new value to apply `expectedTab` again if the screen is already open. */
   timestamp?: number;
   /**
-   * If false, the list starts with the stores around the device instead of the chosen store, and the choice leads to
-   * the bag.
+   * If false, the list starts with the stores around the device instead of the chosen store. After the customer has
+   * chosen one, the bag opens.
    */
   shouldRefreshStoreList?: boolean;
   /** If true, the list starts with the stores around the device, even if the customer has chosen a store. */

@@ -6,7 +6,7 @@ import type { AccountType, PaymentCard } from '@corvane/core/domain';
  */
 export type ChosenCard = PaymentCard & { sessionKey?: string };
 
-/** Never log this: `cardNumber` is the full number of the gift card, which is all that a thief needs. */
+/** The gift card to top up. Never log this object: `cardNumber` is the full number, which is all that a thief needs. */
 export type GiftCardToReload = { cardNumber: string; cardBalance: number };
 
 /** Options for the card network's animation after a payment. */

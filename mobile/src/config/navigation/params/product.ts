@@ -67,8 +67,8 @@ export type ProductDetailsParams = {
   /** The id of the bag line that the page edits. Without it, the page adds a new line. */
   lineItemId?: number;
   /**
-   * The bag line as it was when the customer opened the page. A discount may have split the line since, or merged it
-   * with an equal one.
+   * The bag line as it was when the customer opened the page. With it, the line can be found again if a discount has
+   * split it since, or merged it with an equal one.
    */
   openedLine?: BagLine;
   /** The hours in which the product's category is served. They are saved in the bag line. */
@@ -97,7 +97,7 @@ export type ProductDetailsParams = {
   categoryId?: string;
 
   // Only Nobix's pages use the following parameters.
-  /** The quantities that the customer has chosen on the page before. */
+  /** The condiments that the customer has chosen on the previous page. */
   selectedCondiments?: CondimentCounts;
   /**
    * If set, the customer is putting a combo together, and customises this product as one of its items. The page's
@@ -107,8 +107,8 @@ export type ProductDetailsParams = {
   /** If set, the combo page only customises one item of the combo. */
   bagReview?: BagReview;
   /**
-   * Called after the combo was added to the bag. It closes the combo page in its tab. If a category is given, its list
-   * of products opens.
+   * Called after the combo was added to the bag. Closes the page on which the customer began the combo. If a category
+   * is given, its list of products opens.
    */
   onAddToBag?: (category?: MenuCategory) => void;
 };

@@ -107,6 +107,7 @@ export const addReorganizeBagListener: ListenerRegistrar = (startListening, _con
     },
   });
 
+/** Shows a toast when a line was changed, or when unavailable lines were removed. */
 export const addNotifyBagChangeListeners: ListenerRegistrar = (startListening, _config, { bag }) => {
   const { modifyBag, removeAllUnavailableItems, removeUnavailableItemsById } = bag.actions;
   startListening({

@@ -76,6 +76,10 @@ async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: List
   }
 }
 
+/**
+ * When the rewards have loaded, applies the promo code that they contain, or removes the bag's code if they contain
+ * none. Only with the newer order system.
+ */
 export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening,
   _config,
@@ -182,6 +186,7 @@ export const addDeferredPromoCodeListener: ListenerRegistrar = (startListening, 
     effect: (_action, api) => applyDeferredCode(slices, queryApi, api),
   });
 
+/** Shows why a promo code that the customer entered as a guest was rejected after the sign-in. */
 export const addGuestPromoCodeRejectedListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: guestPromoCodeRejected,
