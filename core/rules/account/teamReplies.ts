@@ -13,7 +13,7 @@ export function getDefaultSurveyRespond(
     .map(({ id, answers }) => ({ questionId: id, id: answers?.find(({ isDefault }) => isDefault)?.id ?? '' }));
 }
 
-/** Returns the replies that the customer has chosen, without default answers. */
+/** Returns only the replies that name a team. Leaves out default answers, such as "None". */
 export function getFilteredReplies<Reply extends { id: string }>(
   questions: readonly Question[],
   { replies }: { replies: readonly Reply[] },

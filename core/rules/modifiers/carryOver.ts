@@ -33,8 +33,8 @@ const countFreePlaces = (modifiers: SelectedModifier[], group: AnyModifierGroup)
   getGroupMaximum(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
 /**
- * Returns the default modifiers that the dish still has if the customer has chosen these modifiers. If the group has no
- * room for all, the chosen modifiers replace defaults. Parts that the customer can't remove always stay.
+ * Returns the defaults that the dish keeps beside the modifiers that the customer has chosen. If the group has no room
+ * for all, the chosen modifiers replace defaults. Parts that the customer can't remove always stay.
  */
 function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const { modifierItems = [] } = group;
