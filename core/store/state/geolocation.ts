@@ -1,7 +1,7 @@
 import { EGeolocationOnMapEvent } from '../../domain/enums/places';
 import type { PlaceLocationDetails, PlacePrediction } from '../../domain/records/places';
 
-/** Both values are `null` until the position is known. */
+/** A position on the map. Both values are `null` until the position is known. */
 export type MaybePosition = { latitude: number | null; longitude: number | null };
 
 export type GeolocationState = {
