@@ -2,6 +2,7 @@ import { keyValueStorage } from '@corvane/platform';
 import { fieldAt } from '../rules/values/isRecord';
 import { ignoreErrors } from './ignoreErrors';
 
+/** The purposes to which the customer can consent. */
 export const KETCH_OPTIONS = {
   BEHAVIORAL_ADVERTISING: 'behavioral_advertising',
   ANALYTICS: 'analytics',
@@ -40,7 +41,9 @@ export function setAsksForConsent(value?: boolean): void {
   for (const call of calls) void call();
 }
 
-/** Rejects if the device can't store the answer. Even then, the answer counts until the next start. */
+/**
+ * Saves the customer's answer. Rejects if the device can't store it. Even then, the answer counts until the next start.
+ */
 export async function saveConsent(answer: ConsentRecord): Promise<void> {
   latestAnswer = answer;
   notifySubscribers();
@@ -58,7 +61,7 @@ export async function getConsent(purpose: ConsentPurpose): Promise<boolean | und
     if (answer) return fieldAt(answer, 'purposes', purpose) !== false;
     return asksForConsent === false ? true : undefined;
   } catch {
-    // If the record can't be read, the customer may have refused.
+    // Return false if the record can't be read, because the customer may have refused.
     return false;
   }
 }
@@ -86,7 +89,7 @@ export const startWithConsent = (purpose: ConsentPurpose, start: () => unknown):
 
 /**
  * Calls a service if the customer allows the purpose, and ignores its errors. If the app doesn't know yet whether it
- * asks for consent, the call is postponed, and this resolves without waiting for it.
+ * must ask for consent, the call is postponed, and the promise resolves before the call is made.
  */
 export const withConsent = (purpose: ConsentPurpose, call: () => unknown): Promise<void> =>
   ignoreErrors(async () => {

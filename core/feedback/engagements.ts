@@ -3,6 +3,7 @@ import { KETCH_OPTIONS, withConsent } from './consent';
 import { ENGAGE_KEYS, type EngageKey } from './engageKeys';
 import { ignoreErrors } from './ignoreErrors';
 
+/** Reports an event to the feedback service, if the customer allows analytics. */
 export const apptentiveEngage = (event: string) => withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.engage(event));
 /** Reports that the customer has opened a page. */
 export const apptentiveView = (key: EngageKey) => apptentiveEngage(ENGAGE_KEYS[key]);
@@ -13,8 +14,11 @@ export const apptentiveAddToBag = () => apptentiveEngage(ENGAGE_KEYS.ADD_TO_BAG)
 export const apptentiveRemoveFromBag = () => apptentiveEngage(ENGAGE_KEYS.REMOVE_FROM_BAG);
 export const apptentiveAddPromo = () => apptentiveEngage(ENGAGE_KEYS.ADD_PROMO);
 export const apptentiveAddReward = () => apptentiveEngage(ENGAGE_KEYS.ADD_REWARD);
+/** Reports that the customer has checked in. */
 export const checkInSuccess = () => apptentiveEngage(ENGAGE_KEYS.CHECK_IN_SUCCESS);
+/** Reports that the customer has redeemed an offer without a promo code. */
 export const rewardRedeemed = () => apptentiveEngage(ENGAGE_KEYS.REWARD_REDEEMED);
+/** Reports that the customer has redeemed a promo code. */
 export const promoRedeemed = () => apptentiveEngage(ENGAGE_KEYS.PROMO_REDEEMED);
 /** Reports that the customer has responded to a partner offer. */
 export const logOfferEngagementApptentive = () => apptentiveEngage(ENGAGE_KEYS.ROKT_ENGAGEMENT);

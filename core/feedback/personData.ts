@@ -3,6 +3,7 @@ import { APP_IDENTIFIER } from '../rules/device';
 import { KETCH_OPTIONS, withConsent } from './consent';
 import { ignoreErrors } from './ignoreErrors';
 
+/** The names under which the feedback service stores data about the customer. */
 export const PERSON_DATA_KEYS = {
   CUSTOMER_ID: 'customer_id',
   DEVICE_LOCATION: 'deviceLocation',

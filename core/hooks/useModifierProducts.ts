@@ -2,8 +2,8 @@ import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
 /**
- * Returns the ids to hide. Of `id` and its alternatives, only one is shown: the selected one, or `id` if none of the
- * alternatives is selected.
+ * Returns which of these ids to hide. `id` and its `alternatives` exclude each other, so only the selected one is
+ * shown, or `id` if none of them is selected.
  */
 function idsToHide(id: string, alternatives: string[], selected: Set<string>): string[] {
   const isShown = (selected.has(id) && alternatives.includes(id)) || !alternatives.some((other) => selected.has(other));
@@ -12,7 +12,10 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
     : [...alternatives.filter((other) => !selected.has(other)), id];
 }
 
-/** Returns the group with only one of several alternative items: the selected one, or else the first. */
+/**
+ * Returns a copy of the group in which items that exclude each other share one place. It shows the selected one of
+ * them, or else the first.
+ */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,
   selection: readonly SelectedModifierGroup[] = [],

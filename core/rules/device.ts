@@ -12,5 +12,5 @@ export const getFormattedUniqueDeviceId = (id?: string | null, length = 32): str
   (id ?? '').replaceAll('-', '').slice(0, length);
 
 export const DEVICE_TYPE = os;
-/** The id of this device (not of the app), without dashes. */
+/** The id of this device, without dashes. Despite the name, it doesn't identify the app. */
 export const APP_IDENTIFIER = getFormattedUniqueDeviceId(deviceInfo.uniqueId());

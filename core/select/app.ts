@@ -4,7 +4,7 @@ const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocke
 
 export const dataSelector = (state: RootState) => state.app;
 
-/** Whether the app must not ask for the location any more, and whether the phone blocks this permission. */
+/** The state of the location permission: whether the app may still ask for it, and whether the phone blocks it. */
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
 /** True while the onboarding is open. */
 export const showOnboarding = (state: RootState) => dataSelector(state).showOnboarding ?? false;
@@ -12,5 +12,6 @@ export const showOnboarding = (state: RootState) => dataSelector(state).showOnbo
 export const isOnboardingShown = (state: RootState) => dataSelector(state).isOnboardingShown ?? false;
 export const isReady = (state: RootState) => dataSelector(state).isReady ?? false;
 export const isFirstAppLaunch = (state: RootState) => dataSelector(state).isFirstAppStart ?? false;
+/** True until the notice on the delivery tab was shown. */
 export const isShowHeadsUpModal = (state: RootState) => !dataSelector(state).headsUpModalHidden;
 export const isNamesFormSkipped = (state: RootState) => dataSelector(state).skipNamesForm;

@@ -13,8 +13,9 @@ export const isDeliveryEnabled = (state: RootState) => configSelector(state).ena
 export const enablePickupOptions = (state: RootState) => configSelector(state).enablePickupOptions ?? true;
 /** The customers who may not enter promo codes, such as "Guest Users". "no" means that all customers may. */
 export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
+/** True if the bag hides its section for deals. */
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 
-/** True if the back end has switched the banner off for the channel "Mobile" or for "Both" channels. */
+/** True if the back end has switched off the "join now" banner for the apps: its setting is "Mobile" or "Both". */
 export const disableJoinNowBanner = (state: RootState) =>
   ['Mobile', 'Both'].includes(configSelector(state).disableJoinNowBanner ?? '');

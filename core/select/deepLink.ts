@@ -9,6 +9,6 @@ export const getDeeplinkData = (state: RootState): DeepLinkData => data(state).d
 /** True if there is no deep link that the app must still open. */
 export const getDeeplinkEmpty = (state: RootState) => data(state).isDeeplinkEmpty ?? true;
 export const isDeeplinkClicked = (state: RootState) => !!getDeeplinkData(state).params?.['+clicked_branch_link'];
-/** The parameters of the latest deep link. `undefined` if the app was not opened by a click on a link. */
+/** The parameters of the latest deep link. `undefined` if the customer hasn't clicked one. */
 export const getDeeplinkParams = (state: RootState) =>
   isDeeplinkClicked(state) ? getDeeplinkData(state).params : undefined;

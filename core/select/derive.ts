@@ -68,7 +68,7 @@ export function memoizeByArguments<Args extends unknown[], Result>(
 
 /**
  * Like `memoizeByArguments`, for lists that are too large to be used as a key. Lists whose items have the same keys
- * (`keyOf`) share one place in memory, so only the selector of the latest one is kept.
+ * (`keyOf`) share one cache entry, which holds only the selector of the latest list.
  */
 export function memoizeByList<Item, Result>(
   keyOf: (item: Item) => string | undefined,

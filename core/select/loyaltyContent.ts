@@ -4,7 +4,7 @@ import { normalizeModalId } from '../rules/normalizeModalId';
 import type { RootState } from '../store/RootState';
 import { memoizeByArguments, NO_FIELDS } from './derive';
 
-/** The rewards page as guests see it. */
+/** Selectors for the content of the rewards page that guests see. */
 export const rewards = {
   data: (state: RootState) => state.rewards,
   guestRewardsContent: (state: RootState): GuestRewardsPageContent => state.rewards.guestRewards ?? NO_FIELDS,

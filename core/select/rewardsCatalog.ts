@@ -19,6 +19,7 @@ export const carouselCertificates = derive([availableCertificates], (certificate
   [...certificates].sort((a, b) => (b.points ?? 0) - (a.points ?? 0)).slice(0, CAROUSEL_LENGTH),
 );
 
+/** The price of the cheapest certificate, in points. `null` if no certificate has a price. */
 export const minimalCertificatesPrice = derive([availableCertificates], (certificates) => {
   const prices = certificates.flatMap(({ points }) => points ?? []);
   return prices.length > 0 ? Math.min(...prices) : null;
@@ -29,7 +30,10 @@ export const certificatesByCategoryName = memoizeByArguments(
     rewardsCategories(state).find(({ description }) => description === name)?.certificates ?? NO_ITEMS,
 );
 
-/** A certificate has a number once it has been bought. */
+/**
+ * Returns the status of a certificate in the catalog. It is inactive until the customer has bought it, which gives it a
+ * number.
+ */
 function statusOf({ certificateNumber, status }: RewardCertificate): ECertificateStatuses {
   if (!certificateNumber) return ECertificateStatuses.INACTIVE;
   return status === ECertificateStatuses.PENDING_CANCELLATION ? status : ECertificateStatuses.ACTIVE;

@@ -30,7 +30,7 @@ export const preselectedTip = (state: RootState) => tallyOriginal(state).presele
 export const maxTip = (state: RootState): { amount?: number; currency?: string } =>
   tallyOriginal(state).maxTip ?? NO_FIELDS;
 
-/** All discounts of the tally, including those that were rejected. */
+/** All discounts in the back end's latest price (tally), including those that it has rejected. */
 export const offersDiscounts = (state: RootState) => tallyOriginal(state).discounts ?? NO_ITEMS;
 export const offersDiscountsAmount = (state: RootState) => sumOf(offersDiscounts(state), ({ amount }) => amount);
 
@@ -44,11 +44,13 @@ export const offersDiscountsExtended = derive([offersDiscounts, appliedDiscounts
     }),
 );
 
-/** The tip that the customer pays. A selected tip isn't charged while the back end's price offers no tips. */
+/**
+ * The amount of the selected tip. 0 if tipping is disabled, or if the latest price response contains no tip options.
+ */
 export const chargedTip = (state: RootState): number =>
   isTippingEnabled(state) && tips(state)?.length ? (selectedTip(state)?.amount ?? 0) : 0;
 
-/** What the customer pays, tip included. */
+/** The total that the customer pays, including the tip. */
 export const totalAmount = (state: RootState): number =>
   roundToCents((tallyOriginal(state).total ?? 0) + chargedTip(state));
 
@@ -56,7 +58,7 @@ export const totalAmount = (state: RootState): number =>
 export const hasUnannouncedTotal = (state: RootState): boolean => isTotalUnannounced(data(state));
 
 /**
- * True for the latest pricing request. Ignore the responses to earlier ones, because the bag, the store or the time may
- * have changed since.
+ * Returns a selector that is true if this is the id of the latest pricing request. Ignore the responses to earlier
+ * requests, because the bag, the store or the time may have changed since.
  */
 export const isLatestRequest = (requestId: string) => (state: RootState) => data(state).requestId === requestId;

@@ -7,8 +7,8 @@ import type { RootState } from '../store/RootState';
 const key = (name: string) => String(buildValues[name]);
 
 /**
- * The smallest body that the back end accepts for a tally. The app's own body also has offers, the customer and an
- * address.
+ * Returns the smallest request with which the back end calculates the bag's price (the "tally"). The app's own request
+ * also contains offers, the customer and an address.
  */
 function tallyPostBody(state: RootState): TallyRequest {
   const scheduled = coreSelect.checkout.scheduledTime(state);

@@ -14,8 +14,8 @@ type TestStoreOptions = {
   /** By default, nothing is persisted. */
   persistConfig?: Partial<StoreOptions['persistConfig']>;
   /**
-   * Requests wait until the test calls `callFirebaseResolver`. Set it in the first test of a file, because a later one
-   * can't wait again.
+   * If true, API calls wait until the test calls `callFirebaseResolver`, as the app does when it has its remote config.
+   * Set this in the first test of a file: after the first such call, nothing waits any more.
    */
   waitsForRemoteConfig?: boolean;
 };

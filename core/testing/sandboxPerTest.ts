@@ -1,4 +1,7 @@
-/** Starts a fresh sandbox before each test of the file. */
+/**
+ * Starts a new sandbox (the simulated back end) before each test of the file. Returns functions that control its
+ * responses.
+ */
 export function sandboxPerTest() {
   let sandbox: Awaited<ReturnType<typeof startSandbox>>;
   beforeEach(async () => {

@@ -5,6 +5,7 @@ import type { StoreState } from '../store/StoreState';
 import { aCoreConfig } from './aCoreConfig';
 import { createTestStore } from './createTestStore';
 
+/** A sandbox (the simulated back end) and a store that sends its requests there, as `visitSandbox` returns them. */
 export type Visit = Awaited<ReturnType<typeof visitSandbox>>;
 
 /** Starts a new sandbox, and creates a store whose requests go there. */

@@ -87,8 +87,8 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
 }
 
 /**
- * Signs the customer out if the app starts with their data, but without their credentials. Aborts no calls, because
- * calls without credentials are a guest's.
+ * Signs the customer out on this phone. Call this if the phone has the customer's data, but no credentials any more.
+ * Aborts no calls, because calls without credentials are a guest's.
  */
 export const clearLostSession = (store: StoreAccess, services: AuthServices) =>
   runAll([() => signOutInStore(store), ...clearingSteps(store, services)]);

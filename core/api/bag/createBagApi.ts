@@ -15,8 +15,8 @@ import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader'
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
 /**
- * `hasLeftBag` is true if the code was removed from the bag before the call. Then the response must not change the
- * bag's offers.
+ * The promo code to remove. `hasLeftBag` is true if the bag has lost the code before this call. Then the response must
+ * not change the bag's offers.
  */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 

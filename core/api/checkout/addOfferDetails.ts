@@ -12,8 +12,9 @@ function isDiscountOf({ code, promocode }: TallyDiscount, offer: Partial<Offer>)
 }
 
 /**
- * Adds to each discount of a tally the type and the conditions of its promo code or offer. In the result, `code` is the
- * offer's `userOfferId`, and `promocode` is what the customer has typed.
+ * Adds details to the discounts in the order's price (tally): the type and the conditions of the promo code or offer
+ * that gives the discount. In the result, `code` is the offer's `userOfferId`, and `promocode` is what the customer has
+ * typed.
  */
 export const addOfferDetails = (
   discounts: TallyDiscount[],

@@ -23,8 +23,8 @@ const phones: Parser = (value, reportOmitted) => {
 };
 
 /**
- * Rejects the profile if one of the strict fields can't be parsed. Each save sends these fields back, so an omitted one
- * would delete what the customer has entered.
+ * Parses the customer's profile. Rejects it if one of the strict fields can't be parsed: each save sends these fields
+ * back, so an omitted one would delete what the customer has entered.
  */
 export const profileParser = allOf(
   strictRecord(

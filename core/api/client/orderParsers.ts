@@ -51,6 +51,7 @@ function withOutcome(discount: Record<string, unknown>) {
   return { ...discount, applied: { success }, ...(success === false && { amount: 0, appliedItems: [] }) };
 }
 
+/** Parses the amounts and the lines, which an order and its price (tally) have in common. */
 export const billParser = allOf(
   strictRecord({
     ...fieldsOfType(number, 'total', 'subTotal', 'tax'),

@@ -130,7 +130,8 @@ export const strictListOf =
 type Field = { name: string; parse: Parser };
 
 /**
- * Omits fields that have no value or can't be parsed. If `isStrict`, returns `undefined` if a field can't be parsed.
+ * Parses the listed fields of a record, and omits those that have no value or can't be parsed. If `isStrict`, returns
+ * `undefined` as soon as one can't be parsed.
  */
 function readFields(value: Fields, fields: Field[], reportOmitted: ReportOmitted, isStrict = false) {
   let parsed = value;
@@ -192,7 +193,10 @@ export const preprocess =
   (value, reportOmitted) =>
     parse(isPlainObject(value) ? unify(value) : value, reportOmitted);
 
-/** For servers that send only a field's value in place of the record. Returns the record: `{ [name]: value }`. */
+/**
+ * Converts a single value to the record `{ [name]: value }`, because some servers send only the value instead of the
+ * record.
+ */
 export const wrapInField =
   (name: string, parse: Parser): Parser =>
   (value, reportOmitted) => {

@@ -7,8 +7,8 @@ const loadedValues = new Promise<RemoteConfigValues>((resolve) => {
 });
 
 /**
- * Sets the remote config. All requests wait for this call, because it decides which version of the API they use. Later
- * calls change nothing, so the version stays the same until the next start.
+ * Passes the remote config to the API client. All requests wait for this call, because the config decides which version
+ * of the API they use. Later calls change nothing, so the version stays the same until the next start.
  */
 export const callFirebaseResolver = (values: RemoteConfigValues = {}): void => resolveValues(values);
 

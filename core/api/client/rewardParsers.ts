@@ -35,7 +35,10 @@ const NO_USE = /^\D*$|^(000[01]|1900|1969|1970)-|\/(000[01]|1900|1969|1970)\b/;
 
 const timeOfUse: Parser = (value) => (Number(value) <= 0 || NO_USE.test(String(value)) ? null : value);
 
-/** Keeps a name that contains HTML as `writtenName`, because a tally request must send the name back unchanged. */
+/**
+ * Keeps a name that contains HTML as `writtenName`, because the request for the order's price (tally) must send the
+ * name back unchanged.
+ */
 function withWrittenName(offer: Record<string, unknown>): Record<string, unknown> {
   const { name } = offer;
   return typeof name === 'string' && htmlToText(name) !== name ? { ...offer, writtenName: name } : offer;
@@ -92,8 +95,8 @@ const certificate = recordOf({
   ...fieldsOfType(number, 'points', 'priceInPoints'),
 });
 
-// In the catalog, a certificate has `certificateNumber` and `points`, and in the customer's list `number` and
-// `priceInPoints`. Some servers mix these names.
+// A certificate has `certificateNumber` and `points` in the catalog, but `number` and `priceInPoints` in the customer's
+// list. Some servers mix these names, so the parsers accept both.
 export const catalogCertificatesParser = listOf(
   preprocess(
     ({ number, priceInPoints, ...sent }) => ({

@@ -52,8 +52,7 @@ function retryAfterMs({ error, meta }: Outcome): number {
 const isGet = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 
 /**
- * True if the request only reads or has no lasting effect, or if it was never sent and the customer still expects its
- * effect.
+ * True if the request can safely be sent again: it changes nothing, or it was never sent and is at most 30 minutes old.
  */
 const canBeSentAgain = (request: ApiRequest, { isUnsent }: ApiError, startedAt: number) =>
   isGet(request) || request.isSafeToResend || (isUnsent && !isTooLateToSend(startedAt));

@@ -49,8 +49,8 @@ export async function readProfileAfterSaves(call: Call, config: CoreConfig): Pro
 }
 
 /**
- * Changes the profile, and resolves with the stored details. The back end accepts only whole profiles, so this loads
- * the profile first: the phone's copy may lack a change from another device.
+ * Changes the profile on the server and in the store, and resolves with the stored details. The back end accepts only
+ * whole profiles, so this loads the profile first: the phone's copy may lack a change from another device.
  */
 function saveProfile(
   changesTo: (profile: CustomerProfile) => ProfileBody,

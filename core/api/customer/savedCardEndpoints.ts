@@ -11,7 +11,7 @@ import { sendOnce } from '../client/sendOnce';
 import { encodedPath } from '../client/urls';
 import { readWallet } from '../payment/paymentRequests';
 
-/** For a gift card, `cardToken` is the card's number. */
+/** Identifies a saved card. For a gift card, `cardToken` is the card's number. */
 type SavedCard = { cardToken: string; accountType?: AccountType };
 
 const findCard = ({ cardToken, accountType }: SavedCard, { cards, giftCards }: WalletList) =>

@@ -15,7 +15,9 @@ type FavoriteChange = { location: string; success: boolean };
 
 export const SAVE_FAVORITE_LOCATION = 'saveFavoriteLocation';
 export const REMOVE_FAVORITE_LOCATION = 'removeFavoriteLocation';
+/** Dispatched after a restaurant was added to the favorites. */
 export const saveToFavoriteLocationAction = createAction<FavoriteChange>(SAVE_FAVORITE_LOCATION);
+/** Dispatched after a restaurant was removed from the favorites. */
 export const removeFromFavoriteLocationAction = createAction<FavoriteChange>(REMOVE_FAVORITE_LOCATION);
 
 const dispatchAfterSuccess = (action: typeof saveToFavoriteLocationAction) =>

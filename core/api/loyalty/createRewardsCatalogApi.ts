@@ -18,8 +18,8 @@ import { sendOnce } from '../client/sendOnce';
 import { readCurrentRewards, refundOperationId, rewardRequest } from './rewardsEndpoints';
 
 /**
- * `rewardCode` is the certificate's code for a purchase, and its number for a return. `meta` is the screen on which the
- * customer pressed the button.
+ * The certificate to buy or to refund. To buy it, pass its code as `rewardCode`. To refund it, pass its number. `meta`
+ * is the screen on which the customer pressed the button.
  */
 export type CertificateArgs = { payload: { rewardCode: string; rewardName?: string }; meta?: ERewardsScreen };
 

@@ -130,7 +130,10 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
       extraOptions: { ...extraOptions, maxRetries: 0 },
     }),
 
-    /** `offerCode` is the offer's `userOfferId`. */
+    /**
+     * Loads the QR code with which the customer redeems an offer in the restaurant. `offerCode` is the offer's
+     * `userOfferId`.
+     */
     getOfferQrCode: build.mutation<InstoreRedemptionOffer, { offerCode: string }>({
       query: (body) => ({ ...rewardRequest('POST', 'qrcode', config), body }),
       transformResponse: (code: InstoreRedemptionOffer, meta) => ({

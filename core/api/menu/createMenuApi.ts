@@ -14,7 +14,10 @@ import { createMenuLoader, type MenuArgs } from './createMenuLoader';
 import { etagOf, menuImagesRequest, menuRequest, unavailableItemsRequest } from './menuRequests';
 import { refreshMenu } from './refreshMenu';
 
-/** `data` is missing if the list hasn't changed since the last response for this restaurant. */
+/**
+ * The restaurant's sold-out products. `data` is missing if they haven't changed since the last response for this
+ * restaurant.
+ */
 export type UnavailableItemsResult = { data?: UnavailableMenuItems; etag?: string };
 
 const UNCACHED = { forceRefetch: true, subscribe: false };

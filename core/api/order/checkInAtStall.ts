@@ -6,7 +6,10 @@ import * as selectUser from '../../select/user';
 import type { RootState } from '../../store/RootState';
 import { type Call, CallFailure } from '../client/call';
 
-/** `timestamp` is the time of arrival, as an ISO string in the phone's time zone. */
+/**
+ * The order that the customer collects, and the number of their parking space ("stall"). `timestamp` is the time of
+ * arrival, as an ISO string in the phone's time zone.
+ */
 export type OrderCheckInArgs = Pick<OrderCheckIn, 'orderId' | 'stallNumber'> & { timestamp: string };
 
 export const findListedOrder = (state: RootState, orderId: string): OrderRecord | undefined =>

@@ -50,7 +50,9 @@ function fulfillmentOf({ orderData, tally, response }: Submission): OrderFulfill
   };
 }
 
-/** Builds the record of an order that the status check has found, from what the phone has sent. */
+/**
+ * Builds the record of an order that the status check has found. Uses the sent order, its price (tally) and the status.
+ */
 export function rebuildOrder(
   submission: Submission,
   status: OrderStatusResponse,
@@ -82,8 +84,8 @@ export function rebuildOrder(
 }
 
 /**
- * Returns the amounts, the lines, and the id that a cancellation needs. They come from the tally, because the response
- * of `/order/submit-v4` lacks them.
+ * Returns the details that the response of `/order/submit-v4` lacks, such as the amounts, the lines, and the
+ * `idempotentId` that a cancellation needs. They come from the sent order and its price (tally).
  */
 export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
   const { orderData, tally, response } = submission;
@@ -122,7 +124,10 @@ function summarizePayment({ type, details }: OrderPayment, showsGiftCards?: bool
   };
 }
 
-/** Returns what only this phone knows about an order, such as the store and the payment methods. */
+/**
+ * Returns the details that the app adds to the back end's order record, such as the store, the payment methods and the
+ * time of sending.
+ */
 export function knownDetailsOf(args: PostOrderArgs): Partial<OrderRecord> {
   const { body, basis, timestamp, shouldShowGiftCardPaymentInfo } = args;
   const { discounts, store, customerId } = basis;

@@ -22,8 +22,8 @@ export type AddCardMeta = { walletSectionName?: string; shouldHideToast?: boolea
 type SavedAccount = { account: WalletAccount };
 
 /**
- * Returns a function that loads the saved cards, and finds the one that has been added since. It can't search for the
- * token of the form, because the saved card has another token.
+ * Remembers which saved cards the app knows. Returns a function that loads the saved cards again, and finds the new
+ * one. It can't search for the token from the card form, because the saved card has another token.
  */
 function createNewCardFinder(call: Call, config: CoreConfig) {
   const knownTokens = selectUser.userDetails(call.state()).creditCards?.map(({ token }) => token);

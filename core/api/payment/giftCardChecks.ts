@@ -57,6 +57,7 @@ function rejectionMessage(error: CallError, cardNumber: string, state: RootState
   return isOwn ? MESSAGE_KEYS.inOwnWallet : MESSAGE_KEYS.inOtherWallet;
 }
 
+/** Checks the number and the PIN of a gift card, and loads its balance. */
 export async function checkPrepaidCard(
   { number, pin }: PrepaidCardArgs,
   call: Call,
@@ -100,6 +101,7 @@ export async function readHostedCardBalance(
   return balance.value;
 }
 
+/** Checks a gift card that was entered in the gateway's hosted form. Throws if it is empty or already applied. */
 export async function checkHostedGiftCard(
   { retrieveBalanceRequest: { body, locationId }, ...card }: HostedGiftCardArgs,
   call: Call,

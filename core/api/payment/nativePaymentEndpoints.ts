@@ -19,8 +19,8 @@ type NativePaymentArgs<Data = object> = {
 };
 
 /**
- * Exchanges the wallet's payment for payment keys. This charges nothing: the back end uses the keys when it gets the
- * order.
+ * Exchanges the payment data from Apple Pay or Google Pay for payment keys. This charges nothing: the back end uses the
+ * keys when it gets the order.
  */
 async function exchangeForPaymentKeys(
   { paymentData, totalAmount, tally }: NativePaymentArgs,

@@ -24,8 +24,9 @@ import { mapsRequest } from './mapsRequest';
 export type PlaceArgs = { placeId: string } | Coordinates;
 export type AddressValidationArgs = { placeId: string; address: ConfirmedAddress };
 /**
- * `deliveryLocation` is missing if the customer has changed the address of the selected place. Then the app hasn't
- * checked whether a restaurant delivers there.
+ * The completed delivery address, and the result of the delivery check. `deliveryLocation` is missing if the customer
+ * has edited the street or the state of the selected place. Then the app hasn't checked whether a restaurant delivers
+ * there.
  */
 export type AddressValidation = { validationResult: DeliveryAddress; deliveryLocation?: DeliveryLocation };
 
@@ -58,6 +59,7 @@ function checkDelivery(place: MapsPlace, address: GeocoderAddress, call: Call, c
   return call.sendOrThrow<DeliveryLocation | null>({ ...request, acceptsNotFound: true });
 }
 
+/** Loads the address of a place. Throws if no restaurant delivers there. */
 export async function loadDeliveryPlace(
   args: PlaceArgs,
   call: Call,
@@ -97,6 +99,10 @@ async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryLocatio
   call.dispatch(setStoreList({ storeList: [store, ...listed()], loadedAt: new Date().toISOString() }));
 }
 
+/**
+ * Completes the address that the customer has confirmed in the form, and checks whether a restaurant delivers there.
+ * Skips this check if the customer has edited the street or the state of the selected place.
+ */
 export async function validateDeliveryAddress(
   { placeId, address }: AddressValidationArgs,
   call: Call,

@@ -31,14 +31,17 @@ export const orderCancelledStatusSet = setOf(
   EOrderStatuses.DELIVERY_CANCELLED_BY_PROVIDER,
 );
 
-/** If the order's status is one of these, the order was not placed. */
+/** The statuses which show, after a submission, that the order was not placed. */
 export const orderDeclinedStatusSet = setOf(
   EOrderStatuses.VOID,
   EOrderStatuses.CANCELLED_BY_SYSTEM,
   EOrderStatuses.CANCELLED,
 );
 
-/** If a submission fails with both a type and a code of these sets, the order may have been placed all the same. */
+/**
+ * The types and codes of vague errors, after which the order may have been placed all the same. An error is vague if
+ * its type and its code are both in these sets.
+ */
 export const orderErrorSetsForVerifyingExistence = {
   errorTypeSet: setOf(PaymentErrorTypes.EXTERNAL, PaymentErrorTypes.INTERNAL),
   errorCodeSet: setOf(EPaymentErrorCode.GENERIC),

@@ -1,6 +1,7 @@
 import { EOrderOption } from '../enums/orders';
 import { EPaymentTypeInit, EWorkflow, OperationType } from '../enums/payments';
 
+/** The settings of the gateway's card form for paying an order. */
 export const defaultFiServPayment = {
   workflow: EWorkflow.STANDARD,
   paymentType: EPaymentTypeInit.CARD,
@@ -8,11 +9,13 @@ export const defaultFiServPayment = {
   customerId: '',
 };
 
+/** The settings of the gateway's card form for saving a card. */
 export const fiServAddCardPayload = {
   workflow: EWorkflow.STANDARD,
   paymentType: EPaymentTypeInit.CARD,
 };
 
+/** The settings of the gateway's form for entering a gift card. */
 export const addGiftCardInitializationData = {
   idempotentId: '',
   paymentType: EPaymentTypeInit.GIFT_CARD,

@@ -1,3 +1,4 @@
+// The values of `ResponseError.problem`, which tells why a request has failed.
 export const NETWORK_ERROR = 'NETWORK_ERROR';
 export const TIMEOUT_ERROR = 'TIMEOUT_ERROR';
 export const SERVER_ERROR = 'SERVER_ERROR';
@@ -11,7 +12,9 @@ export const LOCATION_FIRST_PAGE = 0;
 /** The error `code` of all requests about a restaurant that no longer exists. */
 export const LOCATION_NOT_FOUND = 'LOCATION_NOT_FOUND';
 
+/** The kind of places that are suggested while the customer types: only addresses. */
 export const PREDICTION_TYPES = 'address';
+/** Where the suggested addresses may be: in the US and its territories. */
 export const PREDICTION_RESTRICTIONS = 'country:us|country:pr|country:vi|country:gu|country:mp';
 
 /**

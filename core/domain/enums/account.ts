@@ -10,13 +10,13 @@ export enum EPromotionsOptions {
 
 /** Whether the customer wants notifications. The phone stores these numbers, so they must not change. */
 export enum EPushState {
-  /** The customer has answered the prompt, but not allowed notifications. */
+  /** The customer has answered the app's question about notifications, but they aren't turned on. */
   SELECTED = 0,
   ENABLED = 1,
   DISABLED = 2,
 }
 
-/** Where the customer has changed the profile: on its own page, or in a prompt. */
+/** Where the customer has changed their profile: on the profile page, or in a prompt. */
 export enum EUpdatingFlow {
   PROFILE = 'PROFILE',
   PROMPT = 'PROMPT',

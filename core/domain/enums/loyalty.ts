@@ -10,13 +10,13 @@ export enum EYourRewardsTypes {
 }
 
 export enum ETierCodes {
-  /** The code of members from before the tier program. Also used if the back end sends no code. */
+  /** The tier code of members who joined before there were tiers. Also used if the back end sends no code. */
   LEGACY = '0',
   BASE = 'BASE',
   ELITE = 'ELITE',
 }
 
-/** The tiers whose members see a modal. All tiers are in `ETierCodes`. */
+/** The `tier` of a modal that is only shown to this tier's members. The codes of all tiers are in `ETierCodes`. */
 export enum Tier {
   BASE = 'BASE',
   ELITE = 'ELITE',

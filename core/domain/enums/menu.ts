@@ -16,13 +16,14 @@ export enum SodiumWarningIconEnum {
   NYC = 'NYC SW ICON',
 }
 
+/** The names of the parts of a combo. */
 export enum EComboSectionType {
   ENTREE = 'ENTREE',
   SIDE = 'Side',
   DRINK = 'Drink',
 }
 
-/** The values of a product's `productKind`. Some are also names of combo parts or lists. */
+/** The values of a product's `productKind`. `CONDIMENTS` is also used as the `listName` of condiments in the bag. */
 export enum EProductKind {
   PRODUCT = 'PRODUCT',
   /** Also the `displayName` of the part of a combo for which the customer chooses a side. */
@@ -49,6 +50,7 @@ export enum EProductTagValues {
   KIDS_ITEM = 'KIDS_ITEM',
 }
 
+/** The buy-one-get-one promotions that a product's `bogoType` can name. */
 export enum EBogoTypes {
   BOGO = 'BOGO',
   BOGO50 = 'BOGO50',

@@ -56,6 +56,7 @@ export enum ECancelOrderDSResponseErrorCode {
   OMS0051 = 'OMS0051',
 }
 
+/** The situations for which the back end sends pickup instructions. */
 export enum EInstructionType {
   GUEST = 'GUEST',
   AUTHENTICATED_DESKTOP = 'AUTHENTICATED_DESKTOP',
@@ -67,6 +68,7 @@ export enum EInstructionType {
   DEFAULT = 'DEFAULT',
 }
 
+/** The sales channels, as the back end names them. */
 export enum ChannelId {
   PICKUP = 'PICKUP',
   UBER = 'UBER',

@@ -42,6 +42,7 @@ export enum CustomerSegmentationGroup {
   PC = 'PC',
 }
 
+/** The part of the app for which recommended products are requested. */
 export enum Section {
   Cart = 'cart',
 }

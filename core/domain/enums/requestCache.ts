@@ -2,6 +2,7 @@ export enum EReducerPath {
   api = 'api',
 }
 
+/** The cache tags of RTK Query. If a tag is invalidated, the queries that provide it are refetched. */
 export enum ETagTypes {
   PAYMENT_CARDS = 'PaymentCards',
   TEAMS = 'Teams',

@@ -26,7 +26,7 @@ export type ApiError = {
    * The order was certainly not placed, neither by this attempt nor by an earlier one. So another order may be sent.
    */
   isNotPlaced?: boolean;
-  /** Why a tally call was rejected, or which order could not be cancelled. */
+  /** Why the request for the order's price (tally) was rejected, or which order could not be canceled. */
   meta?: TallyErrorMeta & { orderId?: string };
 };
 

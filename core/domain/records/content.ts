@@ -59,7 +59,7 @@ export type ContentTile = {
   secondaryCTAText?: string;
   secondaryCTAAction?: AppLinkCta;
   badge?: { title?: string };
-  /** True means members only, false means guests only, and "" means everybody. */
+  /** Who sees the tile: `true` for members only, `false` for guests only, and "" for everybody. */
   showOnlyForAuthenticatedUsers?: boolean | '';
 };
 

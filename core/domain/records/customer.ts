@@ -36,7 +36,7 @@ export type CustomerProfile = {
   termsAndConditions?: TermsAndConditions;
 };
 
-/** What the phone stores about the customer. Empty for a guest. */
+/** What the phone stores about the signed-in customer. For a guest, it contains at most `defaultProfileAvatarUrl`. */
 export type UserDetails = Partial<CustomerProfile> & {
   defaultProfileAvatarUrl?: string;
   creditCards?: PaymentCard[];
@@ -56,12 +56,14 @@ export type ProfileChanges = Omit<ProfileBody, 'phones' | 'preferences'> & {
   marketing?: Partial<Record<EPromotionsOptions, boolean>>;
 };
 
-/** `isDefault` marks the answer that stands for "no choice". */
+/** A possible answer to a survey question. `isDefault` marks the answer that stands for "no choice". */
 export type SurveyAnswer = { id: string; text: string; isDefault?: boolean };
 export type SurveyQuestion = { id: string; text: string; answers: SurveyAnswer[] };
-/** `id` is the id of the chosen answer. */
+/** The customer's reply to a survey question. `id` is the id of the chosen answer. */
 export type SurveyReply = { id: string; questionId: string; text?: string; questionText?: string };
+/** The survey about the customer's favorite teams, with the replies so far. */
 export type TeamsSurvey = { id: string; description: string; questions: SurveyQuestion[]; replies: SurveyReply[] };
+/** The teams that the customer has added to their favorites, and those that they have removed. */
 export type TeamsChange = { added: readonly SurveyReply[]; removed: readonly SurveyReply[] };
 
 export type MfaPhoneNumber = { countryCode: string; number: string };

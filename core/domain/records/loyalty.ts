@@ -5,9 +5,12 @@ import type { Offer } from './offer';
 export type RewardCertificate = {
   id: string;
   code?: string;
-  /** The certificate's number in the catalog. Missing if the customer hasn't bought it. */
+  /**
+   * The number of a bought certificate, as the rewards catalog sends it. Missing if the customer hasn't bought the
+   * certificate.
+   */
   certificateNumber?: string;
-  /** The certificate's number in the customer's own list. */
+  /** The same number, as the list of the customer's own rewards sends it. */
   number?: string;
   status?: ECertificateStatuses | EOfferStatuses;
   points?: number;
@@ -34,11 +37,12 @@ export type CertificatePurchase = {
 export type CustomerRewards = { offers?: Offer[]; certificates?: RewardCertificate[]; totalCount?: number };
 export type GuestRewardsResponse = { autoDiscounts?: Offer[]; totalCount?: number };
 
+/** The code with which the customer redeems an offer in the restaurant. */
 export type InstoreRedemptionOffer = {
   /** The offer's `userOfferId`. */
   offerCode: string;
   offerCustomCode: string;
-  /** Converted to this phone's clock, which may be wrong. */
+  /** When the code expires, converted to this phone's clock. So a countdown is right even if this clock is wrong. */
   expirationDateTime: string;
 };
 

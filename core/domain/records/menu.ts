@@ -3,7 +3,10 @@ import type { EModifierGroupType } from '../enums/modifiers';
 import type { RichTextNode } from './content';
 import type { Offer } from './offer';
 
-/** When data was loaded. This is a `Date`, or an ISO string after the state was restored from the device. */
+/**
+ * The time at which the app loaded something, such as the menu. This is a `Date`, or an ISO string after the state was
+ * restored from the device.
+ */
 export type LoadedAt = Date | string;
 
 export type ValidityEntry = {
@@ -42,7 +45,7 @@ export type ModifierItem = {
   minQuantity?: number;
   maxQuantity?: number;
   actionCodes?: string[];
-  /** The position of an intensity level among the others. */
+  /** Only for intensity levels, such as "extra": the position in the list of levels. */
   sequence?: number;
   /** The intensity levels of this ingredient, such as "extra". */
   modifierItems?: ModifierItem[];
@@ -88,7 +91,7 @@ export type MenuProduct = {
   parentName?: string;
   description?: string;
   defaultPrice?: number;
-  /** 0 means that there is no promotion. */
+  /** The price during a promotion. 0 if there is no promotion. */
   promoPrice?: number;
   happyHourPrice?: number;
   isAvailable?: boolean;

@@ -4,7 +4,10 @@ import type { BagLine, ChildLine } from './bagLine';
 
 export type MenuIdRef = { menuId: string };
 
-/** One part of a deal, such as the burger or the drink. The customer chooses one of these products for it. */
+/**
+ * One part of a deal, such as the burger or the drink. `menuIds` lists the products from which the customer chooses
+ * one.
+ */
 export type DealStep = { menuIds?: MenuIdRef[] };
 
 export type OfferApplicability = {
@@ -31,7 +34,10 @@ export type LocationRestrictions = {
   exclusion?: boolean;
 };
 
-/** The times are "HH:mm" in the restaurant's time zone. The weekday may be in any letter case. */
+/**
+ * A time range on one weekday in which the offer can be redeemed. The times are "HH:mm" in the restaurant's time zone.
+ * The weekday may be in any letter case.
+ */
 export type RedemptionTimeRange = { weekday: string; startTime: string; endTime: string };
 
 export type OfferKind = EOfferType | ETallyDiscountProvidedType;
@@ -43,7 +49,10 @@ export type Offer = {
   code?: string;
   promoCode?: string;
   name?: string;
-  /** The original name if it contained HTML. Tally requests must send this one back. */
+  /**
+   * The name with its HTML, if the back end has sent any. The request for the order's price (tally) must contain this
+   * name instead of `name`.
+   */
   writtenName?: string;
   description?: string;
   terms?: string;
@@ -118,7 +127,10 @@ export type BagDiscount = {
   /** The subtotal after the discount. If the app has calculated it, a string with two decimals. */
   discountedPrice?: string | number;
   subTotal?: string | number;
-  /** True for an offer on the whole order whose saving is only known after the tally request. */
+  /**
+   * True for an offer on the whole order if the app can't calculate the saving. The saving is then only known when the
+   * back end has sent the order's price (tally).
+   */
   isSavingUnknown?: boolean;
   bagItems?: BagLine[];
 };

@@ -35,7 +35,10 @@ export type OrderPaymentDetails = {
   googlePayInfo?: unknown;
 };
 
-/** `details` is missing if the customer pays at the restaurant, or if the order is free. */
+/**
+ * One of the payments for an order. `details` is missing if the customer pays at the restaurant, or if the order is
+ * free.
+ */
 export type OrderPayment = { type: EPaymentType; details?: OrderPaymentDetails };
 
 export type OrderSubmitRequest = {
@@ -134,7 +137,10 @@ export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnd
 export type PendingOrder = {
   orderData: OrderData;
   tally: Partial<TallyResponse>;
-  /** What only this phone knows about the order. */
+  /**
+   * Details that the app adds to the back end's order record, such as the store, the payment methods and the time of
+   * sending.
+   */
   known: Partial<OrderRecord>;
 };
 
@@ -151,7 +157,7 @@ export type OrderInfo = { id: string; items?: PricedLine[]; orderStatus?: EOrder
 export type OrderHistory = { orders: OrderRecord[]; totalElements: number; totalPages: number; page: number };
 export type OrderHistoryPage = Partial<OrderHistory>;
 
-/** Some back ends send all orders in a list, and others send pages. */
+/** The order history, as the back end sends it. Some back ends send a list with all orders, and others send pages. */
 export type OrderHistoryResponse = OrderRecord[] | OrderHistoryPage;
 
 export type OrderCheckInRequest = {

@@ -6,6 +6,7 @@ import type { OfferApplicability, OfferKind } from './offer';
 
 export type AppliedDiscountItem = { menuItemId?: string; lineItemId?: number; amount?: number; quantity?: number };
 
+/** An offer or promo code, as a price (tally) request sends it. */
 export type TallyDiscountDetail = {
   type: ETallyDiscountProvidedType;
   code?: string;
@@ -17,7 +18,7 @@ export type TallyDiscountDetail = {
 
 export type TallyRequestDiscounts = { discountType: ETallyDiscountType; discountDetails?: TallyDiscountDetail[] };
 
-/** A line of the bag, as a tally request or an order sends it. */
+/** A line of the bag, as the app sends it in an order or in the request for its price (tally). */
 export type TallyProduct = {
   lineItemId?: number;
   description?: string;
@@ -92,7 +93,7 @@ export type TallyDiscount = {
    * The type of the offer that gives this discount. If the app doesn't know the offer, the type that the back end sent.
    */
   type?: OfferKind;
-  /** The type that the back end sent, if `type` is the offer's. */
+  /** The type that the back end sent. Only set if `type` comes from the offer. */
   offerType?: OfferKind;
   name?: string;
   amount?: number;

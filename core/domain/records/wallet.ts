@@ -14,7 +14,10 @@ export type PaymentCard = {
   nameOnCard?: string;
 };
 
-/** If `balance` is missing, it couldn't be loaded. The card isn't necessarily empty. */
+/**
+ * A gift card that the customer has saved. If `balance` is missing, it couldn't be loaded, so the card isn't
+ * necessarily empty.
+ */
 export type SavedGiftCard = { number: string; nickname?: string; balance?: { value: number; timestamp?: string } };
 
 export type WalletList = { cards?: PaymentCard[]; giftCards?: SavedGiftCard[] };
@@ -36,6 +39,7 @@ export type AppliedGiftCard = {
  */
 export type GiftCardNotice = { type?: string; message: string; payload?: string };
 
+/** A checked gift card, with a notice if it can't pay the whole order. */
 export type PrepaidGiftCard = { data: AppliedGiftCard; meta?: GiftCardNotice };
 
 export type PaymentDeviceInfo = { deviceIdentifier: string; ipAddress: string };
@@ -93,7 +97,7 @@ export type GiftCardReloadPayment = {
   cardToken?: string;
   description?: string;
   billingPostalCode?: string;
-  /** The payment of Apple Pay or Google Pay, with its `signature`. */
+  /** The payment data from Apple Pay, or the signed message from Google Pay. Its signature is in `signature`. */
   data?: string;
   signature?: string;
   /** Only Apple Pay sends `header`, `version` and `decryptAlias`. */

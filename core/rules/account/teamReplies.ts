@@ -2,7 +2,7 @@ import type { SurveyReply, TeamsChange, TeamsSurvey } from '../../domain/records
 
 type Question = { id: string; answers?: readonly { id: string; isDefault?: boolean }[] };
 
-/** Returns the default answer to each question of the survey that has no response yet. */
+/** Returns the default answer, such as "None", to each question that the customer hasn't answered yet. */
 export function getDefaultSurveyRespond(
   questions?: readonly Question[],
   responses?: readonly { questionId?: string }[],
@@ -13,7 +13,7 @@ export function getDefaultSurveyRespond(
     .map(({ id, answers }) => ({ questionId: id, id: answers?.find(({ isDefault }) => isDefault)?.id ?? '' }));
 }
 
-/** Returns the replies that the customer has chosen, without default answers. */
+/** Returns only the replies that name a team. Leaves out default answers, such as "None". */
 export function getFilteredReplies<Reply extends { id: string }>(
   questions: readonly Question[],
   { replies }: { replies: readonly Reply[] },
@@ -26,14 +26,15 @@ const without = (replies: readonly SurveyReply[], others: readonly SurveyReply[]
   replies.filter(({ id, questionId }) => !others.some((other) => other.id === id && other.questionId === questionId));
 
 /**
- * Returns the difference between two lists of replies: those that were added to `from`, and those that were removed.
+ * Compares the customer's old replies (`from`) with the new ones (`to`). Returns which teams were added and which were
+ * removed.
  */
 export const getTeamsChange = (from: readonly SurveyReply[], to: readonly SurveyReply[]): TeamsChange => ({
   added: without(to, from),
   removed: without(from, to),
 });
 
-/** Applies the change to the survey's replies. A question without a chosen team gets its default answer instead. */
+/** Adds and removes teams in the customer's replies. A question without any chosen team gets its default answer. */
 export function applyTeamsChange(
   { questions, replies }: Pick<TeamsSurvey, 'questions' | 'replies'>,
   { added, removed }: TeamsChange,

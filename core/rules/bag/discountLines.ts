@@ -13,8 +13,9 @@ const discountedUnits = (line: DiscountLine) =>
 type Lines = readonly DiscountLine[] | undefined;
 
 /**
- * Returns the id of the discounted line if exactly one unit is discounted, and otherwise `undefined`. With `all`,
- * returns the ids of all discounted lines. If the offer doesn't apply at the store, the result is always `undefined`.
+ * Returns the id of the discounted line if the deal discounts exactly one unit in the bag, and otherwise `undefined`.
+ * With `all`, returns the ids of all discounted lines. If the offer doesn't apply at the store, the result is always
+ * `undefined`.
  */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all?: false): number | undefined;
@@ -39,8 +40,8 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
   );
 
 /**
- * Finds the lines of the bag that belong to one line of a discount request, because the request combines equal lines.
- * Returns the line with this id first, and then the equal ones. `requestedIds` are the ids of all lines in the request.
+ * Finds the bag's lines that a discount request has combined into one, because they are equal. Returns the line with
+ * this id first, and then the lines that were added to it. `requestedIds` are the ids of all lines in the request.
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
@@ -49,9 +50,9 @@ export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[]
 }
 
 /**
- * Splits the promo line into two lines: one unit with the promotion, and the other units. The second line gets the id
- * `restId` or, without it, a new one. Both lines take the old line's place, so that no button moves while the customer
- * is about to press it.
+ * Splits a line with several units, of which the deal discounts only one. The discounted unit keeps the line's id. The
+ * other units form a second line with the id `restId` or, without it, a new one. Both lines take the old line's place,
+ * so that no button moves while the customer is about to press it.
  */
 export function getSplitBagItemsHelper(
   allLines: readonly BagLine[],
@@ -68,8 +69,8 @@ export function getSplitBagItemsHelper(
 }
 
 /**
- * Finds the parts of split lines: lines with the same id, but different offers. Returns only the first line with each
- * set of offers.
+ * Finds the lines that the back end has split, because their units have different offers. The parts of such a line all
+ * have its id. Of the parts with the same offers, returns only the first.
  */
 function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   const ids = [...new Set(lines.map(({ lineItemId }) => lineItemId))].sort((a, b) => a - b);
@@ -81,7 +82,10 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   });
 }
 
-/** The checks that find the bag's line for a part of a split line. The strictest check is tried first. */
+/**
+ * The checks that decide which line of the bag is the same as a part of a split line. The strictest check is tried
+ * first.
+ */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
   (line, part) => line.price === Number(part.discountedPrice ?? part.price),
@@ -89,8 +93,8 @@ const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
 ];
 
 /**
- * Finds the ids that the parts of split lines already have in the bag. If a line was split only now, one part keeps its
- * id.
+ * Finds the ids that the parts of split lines already have in the bag. If a line is split for the first time, one part
+ * keeps the line's id.
  */
 function findExistingIds(
   parts: readonly DiscountLine[],

@@ -1,12 +1,12 @@
-/** A modifier, as the bag shows it under a dish. `string` is the text of the row. */
+/** A modifier, as the bag, checkout and orders list it under a dish. `string` is the text of the row. */
 export type ModifierRow = {
   string: string;
   /** The price of one unit. */
   price?: number;
   quantity: number;
-  /** How many units cost extra. By default, all of them do. */
+  /** How many of the units cost money. The others are free. By default, all units cost money. */
   chargedUnits?: number;
-  /** Absent if the row names a default modifier that the customer has removed. */
+  /** Absent if the customer has removed this modifier, which the dish has by default. */
   productId?: string;
   isAvailable?: boolean;
 };
@@ -14,7 +14,7 @@ export type ModifierRow = {
 /** An item of a combo, such as the drink, with its modifiers. */
 export type ChildRow = {
   name?: string;
-  /** The name without the size. */
+  /** The name without the size, for brands that show the size separately. */
   parentName?: string;
   sizeGroupName?: string;
   defaultPrice?: number;

@@ -8,10 +8,10 @@ export type LineEqualityOptions = {
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
   /**
-   * The ids of the modifier groups that have defaults at this restaurant. If a line lists such a group without any
-   * modifiers, the customer has removed the defaults. If a line lacks the group, the dish has its defaults. So these
-   * two lines are not equal. For other groups, there is no such difference. Without this list, the lines are never
-   * equal, because any group may have defaults at another restaurant.
+   * The ids of the modifier groups that have defaults at this restaurant. If a line contains such a group without
+   * modifiers, the customer has removed the defaults. If the group is missing, the dish has its defaults. So these two
+   * lines are different. For all other groups, an empty group equals a missing one. Without this list, an empty group
+   * never equals a missing one, because another restaurant may have defaults for it.
    */
   groupIdsWithDefaults?: readonly string[];
 };
@@ -84,7 +84,7 @@ export function isChildItemsEqual(
   return isDeepEqual(first.map(keyOf).sort(), second.map(keyOf).sort());
 }
 
-/** True if both have the same product, choices and price, so that the bag shows them as one line. */
+/** True if both lines have the same product, choices and price, so that the bag can merge them. */
 export function isItemEqual(first: ComparedLine, second: ComparedLine, options: LineEqualityOptions = {}): boolean {
   return (
     first.productId === second.productId &&

@@ -43,7 +43,9 @@ export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: Ne
   });
 }
 
-/** Gives all lines new ids, which are higher than those of the `others`. */
+/**
+ * Gives all lines new ids, which are higher than the ids of `others`, such as the lines that are already in the bag.
+ */
 export function recalculateItemsLineIds(lines: readonly NewBagLine[], others: readonly Numbered[] = []): BagLine[] {
   const renumbered: BagLine[] = [];
   for (const line of lines) {

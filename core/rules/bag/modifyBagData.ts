@@ -46,7 +46,10 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   return { ...line, modifierGroups: [...groups.values()] };
 }
 
-/** Returns the lines after merging the edited line into an equal one, or `undefined` if there is no equal line. */
+/**
+ * Merges the edited line into an equal one, and returns all lines. If the edit has changed only the quantity, the line
+ * stays in its place. Returns `undefined` if no line equals the edited one.
+ */
 function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptions): BagLine[] | undefined {
   const sameLines = lines.filter((line) => isItemEqual(line, edited, options));
   const withQuantity = (target: BagLine, quantity: number) =>

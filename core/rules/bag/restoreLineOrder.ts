@@ -2,9 +2,10 @@ import type { BagLine } from '../../domain/records/bagLine';
 import { findLinesWithSameFood } from './discountLines';
 
 /**
- * Returns the bag's lines in their former order, after a discount has split or merged some of them. Otherwise lines
- * would move, and the customer could press the button of a wrong one. The parts of a split line take the place of the
- * old line. `marked` are the lines that are marked for removal. The discount leaves them out.
+ * Puts the bag's lines back into their former order, after some of them were split or merged, for example for a
+ * discount. Otherwise lines would move, and the customer could press the button of a wrong one. The parts of a split
+ * line take the place of the old line. `rewritten` are the new lines. `marked` are the lines that are marked for
+ * removal, which stay as they are.
  */
 export function restoreLineOrder(
   marked: readonly BagLine[],

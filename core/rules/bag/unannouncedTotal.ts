@@ -3,8 +3,8 @@ import type { KnownPrice, TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
 /**
- * Returns a string of what the customer has decided, such as the restaurant, the time and the number of items. If the
- * total rises while this string stays the same, the customer doesn't expect the higher total.
+ * Returns a key for what the customer has decided, such as the restaurant, the time and the number of items. If the
+ * total rises while this key stays the same, the customer doesn't expect the higher total.
  */
 export const getDecisionsKey = (order: TallyRequest): string =>
   JSON.stringify([

@@ -12,8 +12,9 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
 
 /**
  * Returns the bag's lines without the items of an order that was placed. A deal may have split or merged lines since
- * the order was sent. So if an ordered line has too few units left, the rest is taken from equal lines. If the customer
- * has removed the ordered line and added the same food again, the new line stays.
+ * the order was sent. So if an ordered line has too few units left, the rest is taken from equal lines. Lines with an
+ * id above `lastSentLineId` were added after the order was sent. They stay if the customer has removed the ordered
+ * line.
  */
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   function isEqualLine(line: BagLine, item: TallyProduct) {

@@ -17,7 +17,10 @@ export type FailureKind = 'unsent' | 'rejected' | 'blocked' | 'unclear';
  */
 const REJECTION_STATUSES: unknown[] = [400, 402, 404, 410, 422];
 
-/** Sent by a gateway that got no response from the back end in time. */
+/**
+ * The status of a gateway's response if a request has taken too long. The back end may still have processed the
+ * request.
+ */
 const REQUEST_TIMEOUT = 408;
 
 const isClientError = (status: unknown) => typeof status === 'number' && status >= 400 && status < 500;
@@ -33,6 +36,7 @@ export function failureKind(error: unknown): FailureKind {
   return isBlocked ? 'blocked' : 'unclear';
 }
 
+/** True if the kind of the failure is `rejected` or `blocked`: see `FailureKind`. */
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
 /** True if no response came, such as without a connection or after a timeout. */

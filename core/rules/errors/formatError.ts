@@ -12,8 +12,8 @@ const PROBLEM_BY_STATUS = new Map<unknown, string>([
 ]);
 
 /**
- * Converts any failure to an `Error`. The result has a `problem` only if a request has failed, and not for an exception
- * or an error that the app itself created (`CUSTOM_ERROR`).
+ * Converts any failure to an `Error`. If a request has failed, the result's `problem` says how, such as
+ * `NETWORK_ERROR`. An exception, or an error that the app itself created (`CUSTOM_ERROR`), has no `problem`.
  */
 export function formatError(error?: unknown): FormattedError {
   const { status, data } = isRecord(error) ? error : { status: undefined, data: undefined };
@@ -34,7 +34,8 @@ export const mapToErrorMessage = (error?: unknown): string =>
     : textAt(error, 'data', 'message') || ECustomErrorMessage.GENERIC_CUSTOMER_ERROR_MESSAGE;
 
 /**
- * Returns the message for the customer if nobody knows whether a purchase or similar change was made, else `undefined`.
+ * Returns the message for the customer if the app doesn't know whether a purchase or another change was made, and
+ * otherwise `undefined`.
  */
 export const unknownOutcomeMessage = (error?: unknown): string | undefined =>
   fieldAt(error, 'isOutcomeUnknown') ? mapToErrorMessage(error) : undefined;

@@ -6,8 +6,8 @@ import { fieldAt, textAt } from '../values/isRecord';
 import { failureKind } from './failureKind';
 
 /**
- * The statuses with which the back end rejects the sender, for example because the session has ended. It also rejects
- * every later copy of such a request, so the order can't be placed any more after this response.
+ * The statuses with which the back end rejects the sender, for example because the session has ended. It then also
+ * rejects every later copy of the request, so only an earlier copy can have placed the order.
  */
 const SENDER_REJECTED: ApiErrorStatus[] = [401, 403];
 

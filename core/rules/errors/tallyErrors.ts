@@ -32,6 +32,7 @@ export const filterTimeValidationErrors = (code?: string): boolean =>
 export const getUnavailableItemsIds = (entries: Entries = []): string[] =>
   entries.map(({ productId, message }) => productId ?? message?.match(/\[([^[]*)\][^[\]]*$/)?.[1] ?? '');
 
+/** Returns the products whose prices the back end has rejected, with the correct prices. */
 export const getPriceChangesItems = (entries: Entries = []): PriceChange[] =>
   entries.flatMap(({ products }) => products ?? []);
 
@@ -70,8 +71,8 @@ function classify(body: unknown): TallyErrorMeta {
 }
 
 /**
- * Adds `meta` to the error of a pricing (tally) call. `meta` contains the reason, and checkout decides by it what to
- * show.
+ * Adds `meta` to the error of a pricing (tally) call. It contains the reason for the error, which decides what checkout
+ * shows.
  */
 export function handleTallyError<Failure extends { data?: unknown }>(
   error: Failure,

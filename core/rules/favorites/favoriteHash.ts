@@ -2,7 +2,10 @@ import { sha256Hex } from '@corvane/platform';
 import type { SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { FavoriteChildItem, FavoriteItem } from '../../domain/records/favorites';
 
-/** A product with the customer's choices. An empty slot of a combo is `null`. */
+/**
+ * A product with the customer's choices. In a combo, `null` stands for an item that the customer hasn't chosen yet,
+ * such as the drink.
+ */
 export type ProductConfiguration = {
   productId: string;
   modifierGroups?: SelectedModifierGroup[];

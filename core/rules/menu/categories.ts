@@ -20,8 +20,8 @@ export function filterInvisibleItemsFromCategories<Category extends WithProducts
 }
 
 /**
- * True if the product is available. For a combo, the default product of its first slot, such as the burger, must be
- * available, too.
+ * True if the product is available. A combo's main dish must be available, too: the default product for the first part
+ * of the combo, such as the burger.
  */
 function isOrderable(product: MenuProduct, products: MenuProducts): boolean {
   const [firstSlot] = product.childProducts ?? [];
@@ -41,8 +41,9 @@ const belongsTo = (product: MenuProduct, categoryIds: readonly (string | undefin
   categoryIds.length === 0 || !!product.categoryIds?.some((id) => categoryIds.includes(id));
 
 /**
- * Returns the products that are in the category. Unavailable ones are left out, unless `skipAvailabilityFilter` is
- * true. With `availableCategories`, the products must also be in one of these categories.
+ * Returns those of the `categoryProducts` that are on the menu and belong to the category. Leaves out unavailable ones,
+ * unless `skipAvailabilityFilter` is true. With `availableCategories`, the products must also be in one of these
+ * categories.
  */
 export function filterCategoryProducts<Entry extends { id: string }>({
   categoryProducts = [],

@@ -31,8 +31,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products of all slots. Those of the slot at `position` come first, because slots can offer the same
- * product at different prices. So a search finds the price for this slot.
+ * Returns the products of all slots, beginning with the slot at `position`. Slots can offer the same product at
+ * different prices. So a search in this list finds the price for this slot.
  */
 export const getProductsForSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],

@@ -1,7 +1,10 @@
 import { SODIUM_STRING } from '../../domain/constants/nutrition';
 import type { MenuProduct, NutritionalFact } from '../../domain/records/menu';
 
-/** Converts "totalFat", "TOTAL_FAT" and "Total fat" to "total fat". */
+/**
+ * Converts "totalFat", "TOTAL_FAT" and "Total fat" to "total fat", so that the app finds a nutrient in any of these
+ * spellings.
+ */
 const wordForm = (text = '') =>
   text
     .replace(/([a-z\d])([A-Z])/g, '$1 $2')

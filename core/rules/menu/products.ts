@@ -15,7 +15,7 @@ export function getLowestPrice(product?: Prices | null, isHappyHour = false): { 
   return lowest;
 }
 
-/** Returns how much a promotion or the happy hour has reduced the price of one unit. */
+/** Returns how much less one unit costs because of a promotion or the happy hour. 0 if the line has a regular price. */
 export function getMenuSaving({ priceType }: { priceType?: PriceType }, product?: Prices): number {
   const { defaultPrice, promoPrice, happyHourPrice } = product ?? {};
   const lowered: Partial<Record<PriceType, number>> = { PROMO: promoPrice, HAPPY_HOUR: happyHourPrice };
@@ -24,8 +24,8 @@ export function getMenuSaving({ priceType }: { priceType?: PriceType }, product?
 }
 
 /**
- * Returns the products that can't be ordered from the new menu: those of `known` that the menu lacks, and those that it
- * marks as unavailable.
+ * Returns the products that can't be ordered after a change of the menu: those of the old menu (`known`) that the new
+ * menu lacks, and those that the new menu marks as unavailable.
  */
 export function filterUnavailableProducts(
   known: MenuProducts | readonly MenuProduct[] = [],
@@ -36,7 +36,7 @@ export function filterUnavailableProducts(
   return keyedBy([...gone, ...soldOut], ({ id }) => id);
 }
 
-/** Returns the products in the order of their sizes. */
+/** Returns the products sorted by size, as `sizeGroups` defines it. */
 export function sizeSorter<Product extends { size?: string }>(
   products: readonly Product[] | undefined,
   sizeGroups?: SizeGroups,

@@ -5,10 +5,10 @@ import { collectDefaultProductModifiers } from './defaultModifiers';
 import { type AnyModifierGroup, type FilledModifierItem, priceOfItem } from './fillModifiers';
 import { countUnits, getCountedModifiers, getGroupMaximum } from './groupLimits';
 
-// These functions apply the customer's selection to another dish, size, restaurant or menu. `upgradeModifiers` applies
-// a saved selection completely. For another dish or size, `getPreservedModifiers` applies only what the customer has
-// changed. Removed modifiers have the quantity 0. They are kept even if the new dish doesn't offer them, because the
-// next restaurant or size may.
+// These functions apply the customer's choice of modifiers to another dish, size, restaurant or menu.
+// `upgradeModifiers` applies the whole selection, as far as the dish offers it. `getPreservedModifiers` applies only
+// what the customer has changed about the previous dish. All other modifiers are the new dish's defaults. A removed
+// modifier has the quantity 0. It is kept even if the dish doesn't offer it, because the next restaurant or size may.
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
@@ -28,13 +28,13 @@ const isSameModifier =
 const findItem = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): FilledModifierItem | undefined =>
   [...items, ...items.flatMap((item) => item.modifierItems ?? [])].find((item) => item.modifierProductId === id);
 
-/** Returns how many more units fit into the group. "Extra bacon" twice is two units. */
+/** Returns how many more units the customer can choose in the group. "Extra bacon" twice is two units. */
 const countFreePlaces = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
   getGroupMaximum(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
 /**
- * Returns the default modifiers that the dish still has if the customer has chosen these modifiers. If the group has no
- * room for all, the chosen modifiers replace defaults. Parts that the customer can't remove always stay.
+ * Returns the defaults that the dish keeps beside the modifiers that the customer has chosen. If the group has no room
+ * for all, the chosen modifiers replace defaults. Parts that the customer can't remove always stay.
  */
 function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const { modifierItems = [] } = group;
@@ -56,8 +56,8 @@ function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGr
 type Choice = { modifier: SelectedModifier; originalGroupId: string; isChanged: boolean };
 
 /**
- * Lists the modifiers that the previous dish had in this group. Modifiers that were removed or replaced there have the
- * quantity 0. `isChanged` marks the differences from the dish's defaults.
+ * Lists the modifiers that the previous dish had in this group. Defaults that the customer had removed or replaced are
+ * included, with the quantity 0. `isChanged` marks the differences from that dish's defaults.
  */
 function listChoices(
   { productId: originalGroupId, modifiers = [] }: SelectedModifierGroup,
@@ -188,7 +188,10 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
     };
   });
 
-/** Applies a saved selection to what the product offers now, with the present prices. */
+/**
+ * Applies a saved selection, such as a favorite's, to the groups that the product has now. Modifiers get their present
+ * prices. Those that are no longer offered are dropped, except for removals.
+ */
 export function upgradeModifiers(
   selection: Selection = [],
   groups: Groups = [],

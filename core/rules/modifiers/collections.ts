@@ -2,6 +2,7 @@ import type { MenuProducts, NutritionData, ProductGroups } from '../../domain/re
 import { keyedBy } from '../values/lists';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
+/** A modifier item, with the number of free units in its group. */
 export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: number };
 /** An intensity of an ingredient, such as "easy" or "extra" onions. */
 export type IntensityItem = CollectedModifierItem & { nutritionData?: NutritionData };

@@ -31,6 +31,7 @@ export type AnyModifierGroup = Omit<ModifierGroup, 'modifierItems'> & {
   modifierItems?: FilledModifierItem[];
 };
 
+/** A modifier group, with the details that `fillModifiers` has added from the menu. */
 export type FilledModifierGroup = AnyModifierGroup & { displayName: string; modifierItems: FilledModifierItem[] };
 
 const MISSING: MenuProduct = { id: '', displayName: '', nutritionData: { calories: '0' } };

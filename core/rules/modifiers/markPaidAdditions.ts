@@ -2,6 +2,7 @@ import { ActionCodeType } from '../../domain/enums/modifiers';
 import type { SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { MenuProducts, ModifierItem } from '../../domain/records/menu';
 
+/** The fields of a bag line that `markPaidAdditions` reads or changes. */
 export type MarkedLine = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: MarkedLine[] };
 
 const isPaidAddition = ({ defaultQuantity = 0, minQuantity = 0, price = 0 }: ModifierItem) =>
@@ -23,8 +24,8 @@ function markOwnModifiers<Line extends MarkedLine>(line: Line, products: MenuPro
 }
 
 /**
- * Returns a copy of the line in which each optional modifier with a price has the action code `ADD`. In a combo, only
- * the modifiers of its items are marked.
+ * Returns a copy of the line, with the action code `ADD` on each optional modifier with a price. In a combo, only the
+ * modifiers of its items get the code.
  */
 export function markPaidAdditions<Line extends MarkedLine>(line: Line, products: MenuProducts): Line {
   if (!line.childItems?.length) return markOwnModifiers(line, products);

@@ -8,6 +8,7 @@ import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 type Items = readonly FilledModifierItem[];
 type SauceItem = Partial<Pick<FilledModifierItem, 'modifierProductId' | 'relatedItems' | 'withoutAnything'>>;
 
+/** A variant of a sauce: regular (`reg`), extra or on the side. */
 export type SauceVariant = keyof SauceVariantIds;
 
 const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
@@ -17,8 +18,9 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
 };
 
 /**
- * Finds the marker of a sauce variant in an id, such as "RG" in "TEXAS-EMBER-RG" or "1001RG". The marker must be at the
- * end of a word, and not follow another capital letter. So the "EX" in "TEXAS" isn't a marker.
+ * Returns the variant (regular, extra or on the side) that a sauce's id names, such as "RG" in "TEXAS-EMBER-RG" or
+ * "1001RG". These two letters must be at the end of a word, and not follow another capital letter. So the "EX" in
+ * "TEXAS" doesn't count.
  */
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId
@@ -27,9 +29,9 @@ const markedVariant = (productId = ''): SauceVariant | undefined =>
     .findLast(Boolean);
 
 /**
- * Returns which variant of its sauce the item is. `undefined` for a sauce without variants, for "no sauce", and for
- * anything but a sauce. The `relatedItems` of a variant name the other variants. If they are missing, the item's id
- * decides, but only in a group of sauces.
+ * Returns whether the item is the regular, extra or on-the-side variant of a sauce, or `undefined` if it is none of
+ * them. Decides by `relatedItems`, the ids of the sauce's variants. If they are missing, decides by the item's own id,
+ * but only in a group of sauces.
  */
 export function sauceVariantOf(
   { modifierProductId, relatedItems, withoutAnything }: SauceItem,
@@ -42,15 +44,19 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // These `relatedItems` name only the regular sauce, or all three variants. They don't show which variant the item is,
-  // so its id decides. The last two letters can be a marker, even after other capital letters, as in "EMBEREX".
+  // These `relatedItems` name only the regular sauce, or all three variants. So they don't show whether the item itself
+  // is the regular, extra or on-the-side sauce, and its id decides. Here, the id's last two letters count even after
+  // other capital letters, as in "EMBEREX".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
-/** True if the id has the marker of a sauce variant. */
+/** True if the id names a variant of a sauce, such as "RG" for the regular one. */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
-/** True if the id has no marker of a sauce variant. */
+/**
+ * True if the id names no variant of a sauce. This doesn't mean "no sauce": the id of any other product also names
+ * none.
+ */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
@@ -83,11 +89,11 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
   isAnyChosen(items.filter(isExtraSauce), selection);
 
 /**
- * Returns the wanted variant of each sauce. If the `relatedItems` show that a sauce lacks this variant, such as a dry
- * rub "on the side", returns its regular variant.
+ * Returns only the wanted variant of each sauce, such as "on the side". If the `relatedItems` show that a sauce, such
+ * as a dry rub, doesn't have this variant, returns its regular one.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // If no sauce has `relatedItems`, the app can't tell which variants are missing.
+  // Without any `relatedItems`, the app can't tell whether a sauce has the wanted variant.
   const areRelated = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     areRelated && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);

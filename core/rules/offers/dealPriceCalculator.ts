@@ -2,7 +2,7 @@ import { EOfferType } from '../../domain/enums/offers';
 
 type Deal = {
   regularPrice: number;
-  /** The deal's price, or the amount that the deal takes off, for `buyCount` items together. */
+  /** The new price, or the amount off, for `buyCount` items together. `offerType` decides which of the two it is. */
   priceDiscount?: number;
   percentDiscount?: number;
   offerType?: string;
@@ -14,7 +14,7 @@ type Deal = {
 /** Returns the price of one item that is bought with the deal. */
 export function dealPriceCalculator(deal: Deal): number {
   const { regularPrice, buyCount = 1 } = deal;
-  // The amount for one item. `NaN` if the deal has no `priceDiscount`.
+  // `priceDiscount` per item: the new price or the amount off, depending on `offerType`. `NaN` if it is missing.
   const amount = (deal.priceDiscount ?? Number.NaN) / buyCount;
 
   switch (deal.offerType) {

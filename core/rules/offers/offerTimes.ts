@@ -54,8 +54,8 @@ export function splitAtMidnight(range: RedemptionTimeRange): RedemptionTimeRange
 }
 
 /**
- * True if `time` is within one of the day's `locationHours`. The default is the present time. Hours that end after
- * midnight never match: split them with `splitAtMidnight`.
+ * True if `time` is within one of the `locationHours` for its weekday. Despite the name, this works for the hours of
+ * any offer. Hours that end after midnight never match: split them with `splitAtMidnight`.
  */
 export function isAutoDiscountActive(
   hours?: Pick<StoreInfo, 'storeTimezone' | 'locationHours'> | null,
@@ -82,9 +82,9 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns when the customer can next redeem the offer: the start of its first hours after `time`, in the store's time
- * zone. If no hours start after `time`, returns the start of the first hours that aren't over yet. Returns `undefined`
- * if the offer ends before that.
+ * Returns when the offer can next be redeemed: the start of its next time range after `time`, in the store's time zone.
+ * If there is none, returns the start of the first range that isn't over yet. Returns `undefined` if the offer ends
+ * before that.
  */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');

@@ -3,8 +3,8 @@ import type { Offer } from '../../domain/records/offer';
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
- * True if the offer is for all stores, or if its list contains this one. Ignores `exclusion`, which means that the list
- * contains the excluded stores. To respect it, use `doesOfferApplyAtStore`.
+ * True if the offer is for all stores, or if its list contains this store. Don't use this for an offer with
+ * `exclusion`, whose list contains the stores that don't accept it. Use `doesOfferApplyAtStore`.
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};

@@ -13,8 +13,8 @@ const toppingsIn = (groups: Groups, groupId: string) =>
   groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
 
 /**
- * Adds the toppings that the customer has removed, as the phone has stored them, because a response may leave them out.
- * If one of the lists is empty, returns the other one.
+ * Adds the customer's removals, such as "no onions", to the toppings of a response, because the response may leave them
+ * out. They come from `known`, the phone's copy of the order. If one of the lists is empty, returns the other one.
  */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);
@@ -47,8 +47,8 @@ const toppingsOf = ({ modifierGroups = [], childItems = [] }: Part, dishPath = '
 const isSameDish = (one: Part, other: Part) => one.productId === other.productId;
 
 /**
- * Rates how well a line of a response matches a line that the phone knows. Returns several scores, the most important
- * one first. Shared toppings count more than the line's number, because servers may renumber the lines.
+ * Rates how well a line of a response matches a line of the phone's copy of the order. Returns several scores, the most
+ * important one first. Shared toppings count more than the `lineItemId`, because servers may renumber the lines.
  */
 const rateMatch = (received: PricedLine, known: PricedLine) => {
   const receivedToppings = toppingsOf(received);
@@ -69,9 +69,9 @@ const compareRatings = (one: number[], other: number[]) =>
   other.map((value, index) => value - (one[index] ?? 0)).find((difference) => difference !== 0) ?? 0;
 
 /**
- * True if `received`, a line of the response, can be the same as `known`, a line that the phone has stored. If the
- * response names toppings for one burger but not for another, the second one is plain. So it can't be the phone's
- * burger with bacon, unless its number proves it.
+ * True if `received`, a line of the response, can be the same as `known`, a line of the phone's copy of the order. If
+ * the response lists toppings for one burger but not for another, the other one has none. So it can't be the phone's
+ * burger with bacon, unless the `lineItemId` proves it.
  */
 function canMatch(received: PricedLine, known: PricedLine, receivedLines: PricedLine[]): boolean {
   const others = receivedLines.filter((line) => line !== received);
@@ -102,7 +102,7 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
   const knownEntries = (knownLines ?? []).map(withUnmatchedUnits);
 
   const numbers = receivedLines.map(({ lineItemId = 0 }) => lineItemId);
-  /** Returns the phone's number for this part, or a new one if another line already has this number. */
+  /** Returns the `lineItemId` of this part in the phone's copy, or a new one if another line already has this id. */
   function numberFor({ lineItemId = 0 }: PricedLine): number {
     const number = numbers.includes(lineItemId) ? Math.max(...numbers) + LINE_ID_STEP : lineItemId;
     numbers.push(number);

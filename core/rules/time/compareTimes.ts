@@ -19,7 +19,7 @@ export function isSameInstant(first: OptionalTime, second: OptionalTime, timeZon
   return !!first && !!second && inZone(first, timeZone).toMillis() === inZone(second, timeZone).toMillis();
 }
 
-/** True if the time has passed, or if it can't be read. False if there is none. */
+/** True if `date` has passed, or if it can't be read. False if `date` is missing. */
 export const isDateElapsed = (date: OptionalTime, timeZone?: string): boolean =>
   !!date && !isTimeBefore(Date.now(), date, timeZone);
 

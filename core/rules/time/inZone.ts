@@ -3,8 +3,8 @@ import { DateTime, FixedOffsetZone, IANAZone, SystemZone, type Zone } from 'luxo
 const QUARTER_HOUR_MS = 15 * 60_000;
 
 /**
- * Caches the offsets of a time zone, because Luxon asks `Intl` for each one, which is slow on phones. One entry for
- * each quarter of an hour is enough, because offsets never change in between.
+ * A time zone that remembers its offsets from UTC, because Luxon asks `Intl` for each one, which is slow on phones. One
+ * entry for each quarter of an hour is enough, because offsets only change at these times.
  */
 class CachingZone extends IANAZone {
   private readonly offsets = new Map<number, number>();
@@ -20,8 +20,8 @@ class CachingZone extends IANAZone {
 const zones = new Map<string, Zone>();
 
 /**
- * Returns a value for Luxon's `zone` option: the device's time zone if there is no name, and UTC if the name is
- * unknown.
+ * Returns the time zone with this name, for Luxon's `zone` option. Returns the device's time zone if `name` is missing,
+ * and UTC if the name is unknown.
  */
 export function zoneNamed(name?: string | null): Zone {
   if (!name) return SystemZone.instance;
@@ -33,7 +33,10 @@ export function zoneNamed(name?: string | null): Zone {
 /** A date string, milliseconds since the epoch, or a date object. */
 export type TimeInput = string | number | Date | DateTime;
 
-/** The format of the back end's times. `Date.parse` reads the hundreds of time slots far faster than Luxon. */
+/**
+ * Matches the back end's format for times. Such strings are read with `Date.parse`, because Luxon would be too slow for
+ * hundreds of time slots.
+ */
 const INSTANT = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d{3})?(Z|[+-]\d\d:\d\d)$/;
 
 /**

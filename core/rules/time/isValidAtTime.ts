@@ -24,8 +24,8 @@ function minuteOfDay(clockTime: string): number {
 
 /**
  * True if the category or product can be ordered at this time. Without `validityIntervals`, it always can. Otherwise,
- * the time must be within the date range and the time range for its weekday. The last day of a date range is no longer
- * valid. Time ranges that end after midnight never match.
+ * both the date and the time of day must be within the ranges for this weekday. A date range ends when its last day
+ * begins. Time ranges that end after midnight never match.
  */
 export function isValidAtTime(
   item: { validityIntervals?: ValidityInterval[] | null } | undefined,

@@ -21,9 +21,9 @@ export const isMuchLaterThanPromised = (promised = '', next = '', now = Date.now
 const LONGEST_WAIT_MS = 3 * 60 * 60_000;
 
 /**
- * True if the food of a pending order was due more than three hours ago, at the requested or the promised time
- * (whichever is later). Then the customer can place a new order, even if the outcome of the pending one is still
- * unknown.
+ * True if the food of a pending order should have been ready more than three hours ago. If the requested time and the
+ * promised time differ, the later one counts. Then the customer can place a new order, even if the app still doesn't
+ * know whether the pending one was placed.
  */
 export function isLongPastDue({ orderData, tally, known }: PendingOrder, now: number): boolean {
   const sentAt = Date.parse(known.submittedAt ?? '');

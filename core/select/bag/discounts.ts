@@ -20,6 +20,7 @@ export const isDiscountApplied = memoizeByArguments(
   (offerId?: string) => (state) => appliedDiscounts(state).some(({ id }) => id === offerId),
 );
 
+/** The applied offers, in the form in which a price (tally) request sends them. */
 export const appliedDiscountsForTally = derive(
   [appliedDiscounts],
   (offers): Required<TallyRequestDiscounts> | undefined => {

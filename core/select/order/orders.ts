@@ -13,7 +13,10 @@ import { customerId } from '../user/customer';
 /** The whole `order` slice. To get only the orders, use the selector `list`. */
 export const orders = (state: RootState) => state.order;
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
-/** The stall of each checked-in order, by confirmation number. `null` if the customer has given none. */
+/**
+ * The number of the parking space ("stall") for each order with a check-in, by confirmation number. `null` if the
+ * customer has given none.
+ */
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
 /**
@@ -23,7 +26,10 @@ export const checkedInOffline = (state: RootState) => orders(state).checkedInOff
 export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
-/** What the app sends an order with: the price, its discounts, the restaurant and the customer id. */
+/**
+ * The present price (tally), its discounts, the restaurant and the customer id. An order keeps them as they were when
+ * the customer pressed pay.
+ */
 export const basis = derive(
   [tallyOriginal, offersDiscountsExtended, store, customerId],
   (tally, discounts, store, customerId): OrderBasis => ({ tally, discounts, store, customerId }),

@@ -32,8 +32,8 @@ export const includedModifiersNames = memoizeByArguments((id?: string) =>
 );
 
 /**
- * True if the product can be added to the bag at once, because neither the product nor the default items of a combo
- * need a choice of modifiers.
+ * True if a press on "add" can put the product into the bag at once. False if the product isn't for sale. Also false if
+ * the customer must first choose modifiers, for the product or for a default item of a combo.
  */
 export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (product, menu) => {
@@ -42,6 +42,6 @@ export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
   }),
 );
 
-/** Selects a copy of the lines in which each optional modifier with a price has the action code `ADD`. */
+/** Returns a selector that copies the lines and sets the action code `ADD` on each optional modifier with a price. */
 export const checkAndAddActionCode = <Line extends MarkedLine>(lines: readonly Line[]) =>
   derive([products], (menu) => lines.map((line) => markPaidAdditions(line, menu)));

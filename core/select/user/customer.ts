@@ -43,7 +43,7 @@ export const userOMSProfileId = (state: RootState) =>
 export const isVerifiedTeacher = (state: RootState) =>
   userSegments(state).some((segment) => segment.name === 'TEACHER');
 
-/** True if this customer has never signed out on this phone before. */
+/** True if this customer has never signed out on this phone, so this is their first sign-in here. */
 export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
   !data(state).authorizedUsers?.includes(customerId(state));
 
@@ -57,6 +57,7 @@ export const getLastSuccessfulTokenRetrievalTimeStamp = (state: RootState) =>
 
 export const getMyTeamsSurvey = (state: RootState): Partial<TeamsSurvey> => data(state).myTeams ?? NO_FIELDS;
 export const getMyTeamsSurveyQuestions = (state: RootState) => getMyTeamsSurvey(state).questions ?? NO_ITEMS;
+/** The customer's favorite teams, as answers to the survey with this `surveyId`. */
 export const getMyTeamsSurveyReplies = derive([getMyTeamsSurvey], ({ id, replies }) => ({
   surveyId: id ?? '',
   replies: replies ?? NO_ITEMS,

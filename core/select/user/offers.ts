@@ -62,6 +62,10 @@ export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimez
   offers.filter((offer) => isRedeemedInApp(offer) && !isPastDeal(offer, zone)),
 );
 
+/**
+ * The `redeemableRewards` for the selected store. Ignores `exclusion` (a list of excluded stores), because the older
+ * order system doesn't support it.
+ */
 export const redeemableRewardsForSelectedStore = derive([redeemableRewards, store], (offers, chosen) =>
   chosen ? offers.filter((offer) => checkIsRewardAvailable(offer, chosen.storeId)) : NO_ITEMS,
 );

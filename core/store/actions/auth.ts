@@ -23,17 +23,19 @@ export const USER_AUTHENTICATION_STATUS_CHANGED = 'auth/userAuthenticationStatus
 export const SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP = 'auth/saveLastSuccessfulTokenRetrievalTimeStamp';
 export const FIRST_LAUNCH = 'auth/firstLaunch';
 
+/** Starts a sign-in or a sign-up. */
 export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
+/** Dispatched when the customer is signed out, by themselves or by the app. */
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Stores whether the app keeps the customer's choices for the order in memory. It does so from the end of the session
- * until the next sign-in.
+ * Stores whether the app keeps a signed-out customer's choices for the order in memory, such as the tip. It does so
+ * after the back end has ended the session, until the next sign-in.
  */
 export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
 /**
- * Restores the choices for a suspended order. Dispatch this only if the same customer has signed in again. A tip or an
- * offer that the customer has chosen since isn't replaced.
+ * Restores the choices that the customer had made for the order before the back end ended the session. Dispatch this
+ * only if the same customer has signed in again. A tip or an offer that the customer has chosen since isn't replaced.
  */
 export const suspendedOrderRestored = createAction<SuspendedOrder>('auth/orderGivenBack');
 /** Dispatched as soon as a guest has signed in. From now on, the back end treats every call as the member's. */

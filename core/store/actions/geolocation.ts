@@ -7,8 +7,8 @@ export const updateUserCurrentGeolocation_SUCCESS = createAction<Coordinates>(
 export const updateUserCurrentGeolocation_FAILURE = createAction('geolocation/updateUserCurrentGeolocation_FAILURE');
 
 /**
- * Dispatched when the app starts to center the map on the phone's position. The payload is an id, which is used to
- * ignore stale results.
+ * Dispatched when the app begins to look for the phone's position, to center the map on it. The payload is an id, which
+ * is used to ignore stale results.
  */
 export const getUserCurrentGeolocationForMap_REQUEST = createAction(
   'geolocation/getUserCurrentGeolocationForMap_REQUEST',

@@ -14,5 +14,8 @@ export const setNewMenuUnavailableProducts = createAction<{
 export const getUnavailableMenuItemsAction = createAction<{ storeId: string }>('menu/getUnavailableMenuProducts');
 export const refreshMenuSuccess = createAction<string>('menu/refreshSuccess');
 export const refreshMenuFailure = createAction<{ msg: string; error?: unknown }>('menu/refreshFailure');
-/** Dispatched if a refresh has kept the stored menu. */
+/**
+ * Dispatched if a refresh has loaded no new menu, because the stored one is up to date or another restaurant was
+ * selected.
+ */
 export const refreshMenuCancel = createAction<{ msg: string }>('menu/refreshCancel');

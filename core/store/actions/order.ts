@@ -46,5 +46,5 @@ export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: Plac
 export const ordersEnded = createAction('order/ended');
 /** Dispatched if an order was placed, but its record couldn't be built. */
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
-/** Starts the check-in for this order. If others can be collected with it, the customer can include them. */
+/** Starts the check-in for an order. If other orders can be collected with it, the customer can include them. */
 export const checkInWithMultipleOrders = createAction<{ orderId: string }>(CHECK_IN_WITH_MULTIPLE_ORDERS);

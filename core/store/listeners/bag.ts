@@ -6,7 +6,7 @@ import { addMultipleToBag, addOfferToBagAction, addReorderBagItems, addToBag, se
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 import { addSetCondimentsCountListeners } from './condiments';
 
-// These listeners only dispatch `addToBag`. The app's own listener then adds the line to the bag.
+// These listeners only dispatch `addToBag`. A listener in `mobile` handles that action, and adds the line to the bag.
 
 const addMultipleToBagListeners: ListenerRegistrar = (startListening) =>
   startListening({

@@ -16,8 +16,8 @@ function addUnits(productId: string, count: number, meta?: LineEqualityOptions):
 }
 
 /**
- * Removes units from the latest line first, and then from the earlier ones. The latest line keeps at least one unit,
- * because `setCondimentsCount` never removes the last one.
+ * Removes units, starting with the last line. That line always keeps one unit, because `setCondimentsCount` never
+ * removes a condiment completely.
  */
 function removeUnits(lines: BagLine[], count: number, { actions }: Slices['bag']): UnknownAction[] {
   let excess = count;

@@ -27,7 +27,7 @@ import { type UserDataState, userDataInitialState } from '../state/userData';
 import { addLoyaltyCases } from './userRewards';
 
 /**
- * Deletes the profile, the subscription to e-mails and the delivery address, so that the next customer on this phone
+ * Deletes the customer's data, such as the profile and the delivery address, so that the next customer on this phone
  * doesn't get them.
  */
 function forgetCustomer(state: UserDataState) {

@@ -1,6 +1,6 @@
 export type DeepLinkParams = Record<string, unknown>;
 
-/** What the app has read from a deep link, before it opens the page. */
+/** What the app has read from a deep link, such as its parameters and the page to open. */
 export type DeepLinkData = {
   error?: boolean;
   params?: DeepLinkParams;

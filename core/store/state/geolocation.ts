@@ -1,7 +1,7 @@
 import { EGeolocationOnMapEvent } from '../../domain/enums/places';
 import type { PlaceLocationDetails, PlacePrediction } from '../../domain/records/places';
 
-/** Both values are `null` until the position is known. */
+/** A position on the map. Both values are `null` until the position is known. */
 export type MaybePosition = { latitude: number | null; longitude: number | null };
 
 export type GeolocationState = {
@@ -20,7 +20,7 @@ export type GeolocationState = {
   hasStoreSearchFailed: boolean;
   locationPredictions: PlacePrediction[];
   isPlaceSearchEmpty: boolean;
-  /** The delivery address that is being checked. */
+  /** The address of the found place, which the customer must still confirm for the delivery. Empty if there is none. */
   currentDeliveryLocationDetails: Partial<PlaceLocationDetails>;
   isCurrentDeliveryLocationOutOfRange: boolean;
   searchValue: string;

@@ -60,9 +60,9 @@ export const FORGOTTEN_CARD = 'forgotten';
 
 export type PaymentState = {
   cardPaymentData: CardPaymentData;
-  /** The data of a wallet payment through FreedomPay. */
+  /** The data of a payment with Apple Pay or Google Pay through the gateway FreedomPay. */
   nativePaymentData: NativePaymentDetails;
-  /** The data of a wallet payment through Fiserv. */
+  /** The data of a payment with Apple Pay or Google Pay through the gateway Fiserv. */
   nativePaymentDataFiserv: WalletPaymentData;
   giftCardData: GiftCardData;
   payAtLocationData: PayAtLocationData;

@@ -23,7 +23,10 @@ export type CheckInData = {
   checkInMessage?: string;
 };
 
-/** Each field can be absent, because a sign-out and the deletion of the account clear this record. */
+/**
+ * The customer's rewards and points. Each field can be absent, because a sign-out and the deletion of the account clear
+ * this record.
+ */
 export type UserRewards = {
   yourRewards?: CustomerRewards;
   rewardsPoints?: LoyaltyProfile;
@@ -61,7 +64,7 @@ export type UserDataState = {
   lastSuccessfulTokenRetrievalTimeStamp?: number;
   /** True if the customer has subscribed to e-mails in checkout, but the loaded profile doesn't show this yet. */
   isEmailSubscribed?: boolean;
-  /** The ids of orders for which check-in is not offered. */
+  /** The ids of orders for which check-in is not offered. At present, nothing fills this list. */
   userCheckInExclusions?: string[];
 };
 

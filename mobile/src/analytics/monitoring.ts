@@ -1,11 +1,12 @@
 import { ignoreErrors, instrumentationGlobalAttribute } from '@corvane/core';
 import { deviceInfo, randomUuid } from '@corvane/platform';
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** The kinds of events for the monitoring service. Not used at present. @public */
 export enum MonitoringEvent {
   Navigation = 0,
 }
 
+/** Adds the device, this start of the app and the app's version to all records of the monitoring service. */
 export function initMonitoringService(version: string): void {
   void ignoreErrors(() => {
     instrumentationGlobalAttribute('deviceId', deviceInfo.uniqueId());

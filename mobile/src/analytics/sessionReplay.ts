@@ -27,6 +27,10 @@ export const initializeQuantumMetric = () => startWithConsent(KETCH_OPTIONS.ANAL
 export const sendQMEvent = (text: string) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => sessionReplay.sendEvent(NATIVE_OPTIMIZELY_EVENT_ID, text));
 
+/**
+ * Returns a page's name for session replay (Quantum Metric). Some failed orders give checkout's error page a name of
+ * its own.
+ */
 export function getPageNameForQM(routeName: string, { responseError }: OrderOutcome): string {
   if (routeName !== EModalScreens.CHECKOUT_ERROR_MODAL) return routeName;
   return mapQMSpecificRoutesByErrorCode[textAt(responseError, 'data', 'code') ?? ''] ?? routeName;

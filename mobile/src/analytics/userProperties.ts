@@ -36,6 +36,7 @@ export function setUserProperty(properties: Properties): void {
   });
 }
 
+/** Tells the analytics service which store is chosen, and whether it takes orders in the app ("order ahead", OA). */
 export function setStoreProperty({ storeNumber, isOAEnabled }: { storeNumber?: string; isOAEnabled?: string }): void {
   void setPropertyEvent({ store_number: storeNumber || '', is_order_ahead_enabled: isOAEnabled || '' });
 }

@@ -2,12 +2,13 @@ import { os } from '@corvane/platform';
 import { BuildConfig } from '../config/BuildConfig';
 import { BRAND_IDS } from '../config/brandIds';
 
+/** The ids under which Nobix's back end knows the app on each platform. */
 export enum CHANNEL_ID {
   MOBILE_ANDROID = 'MOBILE_ANDROID',
   MOBILE_IOS = 'MOBILE_IOS',
 }
 
-/** The connection that each brand uses at the identity provider. */
+/** The name of the sign-in connection that each brand uses at Auth0, the identity provider. */
 export const connectionMap = {
   [BRAND_IDS.Mervos]: 'firebase-auth',
   [BRAND_IDS.ZAQ]: 'firebase-auth',

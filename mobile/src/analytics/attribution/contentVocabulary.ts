@@ -53,7 +53,7 @@ export enum BranchIOContentItemProductCategory {
   VEHICLES_AND_PARTS = 'VEHICLES_AND_PARTS',
 }
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** The deep-link service's values for a product's condition. Not used at present. @public */
 export enum BranchIOContentItemCondition {
   OTHER = 'OTHER',
   NEW = 'NEW',

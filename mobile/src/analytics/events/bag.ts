@@ -81,12 +81,12 @@ export function logRemoveFromBag(
   logAnalyticsEvent(ANALYTICS_EVENTS.REMOVE_FROM_CART, bagParams.removed({ products, first, orderOption, storeId }));
 }
 
-/** Logs in the customer-data service only, and not in the analytics service. */
+/** Logs that a product was added to the bag, but only in the customer-data service (mParticle). */
 export function logAddToBagEvent(...addition: Parameters<typeof mParticleAddToCart>): void {
   void mParticleAddToCart(...addition);
 }
 
-/** Logs in the customer-data service only, and not in the analytics service. */
+/** Logs that several products were added to the bag, but only in the customer-data service (mParticle). */
 export function logAddMultipleItemsToBag(...addition: Parameters<typeof mParticleMultipleAddToCart>): void {
   void mParticleMultipleAddToCart(...addition);
 }

@@ -7,7 +7,10 @@ import { EUserActions } from '../vocabulary/parameterValues';
 import { toPricedItem } from './analyticsItem';
 import { getPricedProductData, type PricedBag } from './getPricedProductData';
 
-/** The result of `select.analytics.checkoutProgressData`. Its fields are sent as event parameters. */
+/**
+ * The order's data for the events about the steps of checkout (see `select.analytics.checkoutProgressData`). All fields
+ * are sent as event parameters.
+ */
 export type CheckoutProgress = EventParams & { items?: readonly object[]; is_logged_in?: boolean };
 
 export type BeginCheckoutData = PricedBag & {

@@ -6,6 +6,7 @@ import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ANALYTICS_EVENTS, DEALS_ANALYTICS_EVENTS as EVENTS } from '../vocabulary/eventNames';
 
 type Deal = Pick<Offer, 'name'>;
+/** Where the customer sees the deal. `hero` is home's large banner. */
 export type DealPlacement = 'hero' | 'rewards' | 'bag';
 type ByPlacement = Partial<Record<DealPlacement, string>>;
 
@@ -44,12 +45,12 @@ const report = byBrand({ [BRAND_IDS.Nobix]: AS_REWARDS }, AS_DEALS);
 const reportInStore = redemptionLogger(EVENTS.REDEEM_DEAL_IN_STORE, 'Redeem In Store', ON_MOBILE);
 
 export const logDealsViewDeal = (deal: Deal, placement: DealPlacement = 'rewards') => report.view(deal.name, placement);
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** Logs that the customer redeems a deal in the app. Not used at present. @public */
 export const logDealsRedeemOnline = (deal: Deal) => report.redeemOnline(deal.name);
 /** Logs a press on the button that redeems a deal, in the bag. */
 export const logDealsRedeem = (deal: Deal) => report.redeem(deal.name);
 export const logDealsSwapDeal = report.swap;
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** Logs that the customer redeems a deal at the counter. Not used at present. @public */
 export const logDealsRedeemInStore = (deal: Deal) => reportInStore(deal.name);
 export const logDealsSuggestionRedeem = redemptionLogger(EVENTS.REDEEM_DEAL, 'Redeem');
 export const logApplyDealsSuggestion = redemptionLogger(EVENTS.APPLY_DEAL, 'Apply');

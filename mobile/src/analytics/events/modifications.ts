@@ -9,6 +9,7 @@ export const logModifierSelections = (category: string | undefined, itemName: st
     modification_item_name: itemName,
   });
 
+/** Logs that the customer has added an extra to a dish, or has removed it. */
 export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
@@ -16,6 +17,7 @@ export const handleAddExtraAnalytics = (category: string | undefined, itemName: 
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);
 
+/** Logs that the customer has added an option to an extra, or has removed it. */
 export const handleModifyExtraAnalytics = (itemName: string | undefined, option: string, isAdded: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.MODIFY, {
     modification_interaction: isAdded ? Action.ADD_OPTION : Action.REMOVE_OPTION,

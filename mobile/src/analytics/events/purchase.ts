@@ -10,7 +10,7 @@ import { toPricedItem } from './analyticsItem';
 import type { CheckoutProgress } from './checkout';
 
 export type Purchase = {
-  /** The result of `getPricedProductData`. */
+  /** The ordered products with their prices, from `getPricedProductData`. */
   orderItems: readonly IProductData[];
   orderId: string | number;
   /** The subtotal after the discounts. */

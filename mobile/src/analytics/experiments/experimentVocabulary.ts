@@ -5,6 +5,7 @@ export const OPTIMIZELY_CONFIG = {
   OPTIMIZELY_REVENUE_IN_CENTS: 100,
 } as const;
 
+/** The names of the conversions that are reported to the experiment service. */
 export const OPTIMIZELY_EVENTS = {
   PLP_CLICK: 'plp_click',
   PDP_VIEW: 'pdp_view',
@@ -31,10 +32,10 @@ export const OPTIMIZELY_ATTRIBUTES = {
 } as const;
 
 export const OPTIMIZELY_AUTH_VALUES = { LOGGED_IN: 'logged-in', GUEST: 'guest' } as const;
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** Values of the attribute for pickup or delivery. Not used at present. @public */
 export const OPTIMIZELY_FULFILLMENT = { DELIVERY: 'delivery', PICKUP: 'pickup' } as const;
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** Values of the attribute for the payment method. Not used at present. @public */
 export const OPTIMIZELY_PAYMENT = {
   APPLE_PAY: 'Apple Pay',
   GOOGLE_PAY: 'Google Pay',

@@ -13,7 +13,7 @@ type ConversionEvent = (typeof OPTIMIZELY_EVENTS)[keyof typeof OPTIMIZELY_EVENTS
 export type AttributeChanges = {
   /** The store id. */
   location_selection?: string;
-  /** The following two attributes only change if both are passed. */
+  /** Whether the order is for pickup or delivery. This and `payment_method` only change if both are passed. */
   fulfillment_method?: string;
   payment_method?: string;
 };

@@ -14,6 +14,7 @@ type Purchase = {
   revenue?: number;
 };
 
+/** Reports a purchase to Radar, the geofencing service. Does nothing on Android, and for brands without geofencing. */
 export async function logRadarPurchaseEvent({
   orderTotal = 0,
   discountApplied = false,

@@ -48,7 +48,7 @@ export function useMoengage(): void {
   }, [isOn, isAllowed, hasDeals, recipient, dispatch]);
 }
 
-/** Starts the feed of content cards. */
+/** Starts loading MoEngage's content cards: marketing tiles for home's carousels. */
 export function useMoengageCards(): void {
   const isOn = useOptimizelyDecision(MOENGAGE_CARDS_FLAG);
   const isAllowed = useConsent(KETCH_OPTIONS.PERSONALIZATION);

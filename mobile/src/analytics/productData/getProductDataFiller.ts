@@ -47,6 +47,7 @@ export type IProductData = {
 
 type Promotion = { id?: string; name?: string };
 
+/** The menu and the discounts from which a product's analytics data is collected. */
 export type ProductDataContext = {
   categories?: readonly MenuCategory[];
   products?: MenuProducts;
@@ -59,6 +60,7 @@ export type ProductDataContext = {
   isHappyHour?: boolean;
 };
 
+/** The product to describe in an analytics event, with the customer's choices. */
 export type ProductDataLine = {
   lineItemId?: number;
   listName?: string;

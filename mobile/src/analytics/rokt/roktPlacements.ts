@@ -8,6 +8,7 @@ export enum ERoktViewName {
   post_check_in = 'post_check_in',
 }
 
+/** The settings of Rokt, the service for partner offers. They come from an experiment flag. */
 export type RoktSettings = {
   rokt_enabled?: boolean;
   rokt_sandbox?: boolean;

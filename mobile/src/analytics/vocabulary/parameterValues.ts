@@ -105,5 +105,5 @@ export enum EProductModifierAction {
   REMOVE_OPTION = 'remove option',
 }
 
-/** A parameter that lists several names must be shorter than this. */
+/** The length that a parameter with a list of names must stay below. */
 export const ANALYTICS_PARAM_LENGTH = 100;

@@ -5,8 +5,8 @@ type Deal = Pick<Offer, 'isLocked' | 'status' | 'userOfferId' | 'isRedeemableIns
 type Circumstances = { code?: InstoreRedemptionOffer | null; isInstoreOn: boolean; now?: TimeInput };
 
 /**
- * True if the customer's lists show this deal. A deal that is locked by an in-store code is only shown while the code
- * is valid.
+ * True if the customer's lists show this deal. A deal that is locked by an in-store code, with which the customer
+ * redeems it at the counter, is only shown while the code is valid.
  */
 export function filteredDeal(
   { isLocked, status, userOfferId, isRedeemableInstoreLocation, isRedeemableOnline }: Deal,

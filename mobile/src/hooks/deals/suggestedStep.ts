@@ -34,7 +34,7 @@ export const toRedeemDealParams = ({ isDealFulfilled: _, autoSuggestionIds: __, 
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
-/** Used if there is no deal, or if the deal is for one certain item. */
+/** The suggested step if the customer has nothing to choose: there is no deal, or it is for one certain item. */
 export const NOTHING_TO_SELECT: SuggestedStep = {
   step: 0,
   isOneSuggestedScreen: false,
@@ -85,7 +85,10 @@ function byBuyAndGetSteps(deal: Deal, bagIds: readonly string[], products?: Menu
   };
 }
 
-/** Returns the step at which the customer starts. `bagIds` contains one product id for each unit in the bag. */
+/**
+ * Returns where the customer starts to choose the deal's items. `bagIds` contains one product id for each unit in the
+ * bag.
+ */
 export function getSuggestedStep(
   deal: Deal | null | undefined,
   bagIds: readonly string[],

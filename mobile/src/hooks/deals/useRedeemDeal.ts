@@ -10,7 +10,7 @@ import { openDealDetails } from './openDealDetails';
 import { useOpenMissingDealItems } from './useOpenMissingDealItems';
 
 type Redemption = {
-  /** If true, removes the offer that is applied to the bag first. */
+  /** If true, the deal replaces the one that is already applied to the bag. */
   replacesApplied?: boolean;
   toast?: string;
   /** If true, opens the page with the items that the bag still lacks for the deal. */

@@ -4,6 +4,7 @@ import { getOptimizelyDataList } from '../../utils/menu/experimentOrder';
 // A decision is JSON that was typed into the experiment service. So these functions check each field.
 
 type Entry = Record<string, unknown>;
+/** An entry of a list that an experiment sorts. `sequenceID` is its place in the list. */
 export type SequencedEntry = Entry & { sequenceID: number };
 
 /** Returns the entries of the list in this field. Entries that aren't objects are replaced by empty ones. */

@@ -3,6 +3,7 @@ import { useBrandFlag } from '../../config/Flag';
 import { OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS } from '../../config/features/analytics';
 import { useGatedDecision } from './useGatedDecision';
 
+/** The places on a product's page where an experiment can hide the price. */
 export enum ComponentToHideProductPrice {
   /** The price under the name on a product's page. */
   Subtitle = 0,

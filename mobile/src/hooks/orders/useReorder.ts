@@ -26,10 +26,12 @@ type Way = {
   fitsToMenu: boolean;
   listName: ERouteNames;
   /**
-   * What a press does if no store is chosen. `pickFirst`: the store list opens, and the customer must press again after
-   * the choice. `pickAndAdd`: the store list opens, and the lines are added after the choice. `undefined`: the lines
-   * are added without a store. With `pickFirst`, the list also opens if the chosen store takes no orders. With
-   * `pickFirst` and `undefined`, it also opens if the chosen store has none of the food.
+   * When a press opens the store list instead of adding the food to the bag:
+   *
+   * - `pickFirst`: if no store is chosen, or if the chosen one takes no orders or has none of the food. The customer
+   *   must then press again.
+   * - `pickAndAdd`: only if no store is chosen. After the choice, the food is added.
+   * - `undefined`: only if the chosen store has none of the food. Without a store, the food is added at once.
    */
   withoutStore?: 'pickFirst' | 'pickAndAdd';
   showsNotice?: boolean;

@@ -11,8 +11,8 @@ export function addItemMakingRoom(handler: SelectionHandler, group: GroupLimits,
 }
 
 /**
- * Changes the selection after a press on a modifier. `outcome` tells how, and comes from `groupPress.ts`. `units` is
- * the number of units to add. By default, `unitsToAdd` calculates it.
+ * Changes the selection after a press on a modifier. `outcome` is what the press does, such as `add` or `remove` (see
+ * `PressOutcome`). `units` is the number of units to add. By default, `unitsToAdd` calculates it.
  */
 export function applyModifierPress(
   handler: SelectionHandler,

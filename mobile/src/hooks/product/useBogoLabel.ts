@@ -4,8 +4,8 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * `total` is the number of pieces including the free ones. `plp` is the label in lists, and `pdp` the one on the
- * product's page.
+ * The labels of a buy-one-get-one product. `total` is the number of pieces, including the free ones. `plp` is the label
+ * in lists, and `pdp` the one on the product's page.
  */
 type BogoLabels = { total: string; plp: string; pdp: string };
 

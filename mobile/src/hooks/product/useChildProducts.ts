@@ -18,7 +18,10 @@ import { placeInSlots, slotEntryFor } from '../../utils/product/itemsInSlots';
 import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange';
 import { useLatestStateUpdater } from './useLatestStateUpdater';
 
-/** The chosen items of a combo, one for each of its slots. `null` if nothing is chosen for the slot. */
+/**
+ * The chosen items of a combo: one for each of its parts ("slots"), such as the side and the drink. `null` if nothing
+ * is chosen for a slot.
+ */
 export type ChildSelection = (ChildLine | null)[];
 
 type Slots = readonly FilledChildSlot[];

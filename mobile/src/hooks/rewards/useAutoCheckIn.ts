@@ -24,8 +24,8 @@ function useCheckInToast() {
 }
 
 /**
- * At ZAQ, checks a member in when the app returns to the foreground, at most once a day. The location permission must
- * already have been granted when the app started.
+ * At ZAQ, checks a member in when the app returns to the foreground, at most once a day. A check-in at a restaurant
+ * earns points. The location permission must already have been granted when the app started.
  */
 export function useAutoCheckIn(): void {
   const isOffered = useBrandFlag(BRAND_IDS.ZAQ);

@@ -26,7 +26,10 @@ export enum EReason {
   storeAvailableForOrdering = 'storeAvailableForOrdering',
 }
 
-/** `reason` tells which rule has decided. It is also set if checkout is available. */
+/**
+ * Whether the customer can order now. `reason` is the check that has decided this. It is also set if `isAvailable` is
+ * true.
+ */
 export type CheckoutAvailability = { isAvailable: boolean; reason: EReason };
 
 const { useGetNextAvailableTimeSlotMutation } = queryApi.hooks;

@@ -7,6 +7,7 @@ import { select } from '../../store/select/select';
 import { format } from '../../utils/time/formatInZone';
 import { useTimeDependentSelector } from './useTimeDependentValue';
 
+/** The chosen pickup or delivery time, and how to show it. */
 export type ChosenTime = {
   /** An ISO string or "ASAP". */
   time: string;

@@ -3,7 +3,10 @@ import { useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 
 const MINUTE_MS = 60_000;
-/** Wait slightly longer than until the next minute, so that a limit such as the closing time has certainly passed. */
+/**
+ * Added to each wait for the next minute, in milliseconds, so that a limit such as the closing time has certainly
+ * passed.
+ */
 const MARGIN_MS = 100;
 
 function onEachMinute(notify: () => void): () => void {

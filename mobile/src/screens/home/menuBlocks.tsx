@@ -51,8 +51,8 @@ export function HomeTopPicks() {
   const canOrder = useAppSelector(
     (state) => !select.user.storeId(state) || !!isOrderAvailable(select.user.store(state)),
   );
-  // Show placeholders only if there are no top picks. Those of a stored menu stay visible while it is refreshed. After
-  // a change of the restaurant, the old ones are already gone.
+  // Show placeholders only while there are no top picks. While the app refreshes a stored menu, its top picks stay
+  // visible. After a change of restaurant, the old top picks are already removed.
   const isLoading = useIsMenuLoading() && !topPicks;
   return canOrder ? <TopPicksList topPicks={topPicks} isLoading={isLoading} /> : null;
 }

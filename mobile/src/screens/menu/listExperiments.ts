@@ -21,7 +21,7 @@ function subcategoryOf(entry: unknown, name: string) {
   );
 }
 
-/** Functions that apply an experiment to a category's products: to the headings and to the order of the products. */
+/** Returns functions that change the headings and the order of a category's products, if an experiment asks for it. */
 export function useProductListCustomization() {
   const byCategory = useLastDecision(OPTIMIZELY_PLP_CUSTOMIZATION_FLAG);
 
@@ -37,7 +37,10 @@ export function useProductListCustomization() {
   };
 }
 
-/** Functions that apply an experiment to nested categories: to the heading above them and to their order. */
+/**
+ * Returns functions that change the order of nested categories and the heading above them, if an experiment asks for
+ * it.
+ */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);
 

@@ -20,13 +20,19 @@ const { applicationConfig, bag, favoriteItems, menu, payment, tally, user } = co
 
 const DATE = 'MM/dd/yyyy';
 
-/** What `getProductDataFiller` needs to describe a product. */
+/**
+ * The menu, and whether the customer is signed in. `getProductDataFiller` adds data from these to the analytics events
+ * about products.
+ */
 export const productContext = derive(
   [menu.categories, menu.products, menu.sizeGroups, user.isLoggedIn],
   (categories, products, sizeGroups, isLoggedIn) => ({ categories, products, sizeGroups, isLoggedIn }),
 );
 
-/** The chosen restaurant, as the events for the customer-data service need it. */
+/**
+ * The chosen restaurant, for the events of mParticle, the customer-data service. `disableMParticle` is true if the
+ * app's configuration turns these events off.
+ */
 export const storeForCustomerData = derive(
   [user.storeId, user.storeName, applicationConfig.configSelector],
   (storeId, storeName, { disableMParticle }) => ({ storeId, storeName, disableMParticle }),
@@ -83,6 +89,7 @@ export const checkoutProgressData = deriveEachMinute(
   },
 );
 
+/** The customer's id, store and payment method, for the analytics service. */
 export const userPropertiesData = derive(
   [user.customerId, user.storeId, user.orderOption, payment.cardPaymentData],
   (customerId, storeId, orderOption, card) => ({

@@ -9,8 +9,8 @@ import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
 const { bag, menu, user } = coreSelect;
 
 /**
- * Returns the deals that the bag has fulfilled in part. Deals without a choice of products are left out, because there
- * is nothing to suggest.
+ * Returns the deals for which the bag contains some of the products, but not all. Leaves out deals for which the
+ * customer can't combine different products, because there is nothing to suggest.
  */
 function begunDeals(offers: readonly Offer[], bagIds: readonly string[], products: MenuProducts) {
   return offers.filter(allowsDifferentProducts).flatMap((offer) => {
@@ -21,8 +21,8 @@ function begunDeals(offers: readonly Offer[], bagIds: readonly string[], product
 }
 
 /**
- * The deal that the bag suggests, and the line that already counts towards it. If the bag counts towards several deals,
- * this is one for the cheapest of the counted products.
+ * The deal that the bag suggests, and the line that already counts towards it. If several products in the bag count
+ * towards deals, the cheapest of them decides which deal is suggested.
  */
 export const autoSuggestion = memoizeByArguments((storeId?: string) =>
   derive(

@@ -24,7 +24,10 @@ export const isServedAtOtherTime = deriveEachMinute(
     times.some((time) => lines.every((line) => isServedAt(line, { products: menu, categories: all }, time, zone))),
 );
 
-/** The combo slots of an unavailable line, with their products. */
+/**
+ * The parts of an unavailable combo ("slots", such as the side and the drink), with the products that the customer can
+ * choose for each. Finds only lines that are listed as unavailable.
+ */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),
 );
@@ -36,7 +39,7 @@ export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: 
   ),
 );
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** The names of what makes this line unavailable. Not used at present. @public */
 export const unavailableItemNamesByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemsByUnavailableLineItemId(id)], (menu, parts) =>
     parts.flatMap(({ productId }) => menu[productId]?.displayName || []),

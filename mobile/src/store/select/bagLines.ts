@@ -22,7 +22,10 @@ const prepared = ({ categoryValidity, ...line }: BagLine): BagLine => ({
 
 const unitsOf = (lines: readonly BagLine[]) => sumOf(lines, ({ quantity }) => quantity);
 
-/** The bag's lines, prepared for requests. Includes lines that are marked for removal. */
+/**
+ * The bag's lines, without some fields that aren't sent to the back end. Includes lines that are marked for removal:
+ * the customer has removed them, but can still undo that.
+ */
 export const items = derive([itemsWithValidity], (lines) => lines.map(prepared));
 
 /** True if the bag has no lines. Lines that are marked for removal also count. */
@@ -34,8 +37,8 @@ export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
 );
 
 /**
- * The lines that can be ordered, some of them only after a change. Deals and discounts are calculated from these.
- * Checkout is blocked until the others are removed.
+ * The lines whose dishes can be ordered, some of them only after the customer has changed their choices. Deals and
+ * discounts are calculated from these lines. Checkout is blocked until all other lines are removed.
  */
 export const orderableItems = derive([validBagItems, coreSelect.menu.products], (lines, products) =>
   isEmptyRecord(products) ? lines : lines.filter((line) => isDishOrderable(line, products)),
@@ -49,7 +52,7 @@ export const itemsMarkedForRemoval = derive([items, itemIdsToRemove], (lines, ma
   lines.filter(({ lineItemId }) => marked.includes(lineItemId)),
 );
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** The total quantity of all lines, including those that are marked for removal. Only tests use this. @public */
 export const itemsCount = derive([items], unitsOf);
 
 /** The number on the badge of the bag's tab. Doesn't count lines that are marked for removal. */
@@ -66,6 +69,7 @@ export const flatValidBagItemsWithoutChildItems = derive([orderableItems], (line
   flattenBagItems(lines.map(({ productId, quantity }) => ({ productId, quantity }))),
 );
 
+/** The chosen items of the combo with this line id. */
 export const childProductsByLineItem = memoizeByArguments(
   (id?: number) => (state) => items(state).find(({ lineItemId }) => lineItemId === id)?.childItems,
 );

@@ -31,18 +31,19 @@ import { getTimeIntervals } from '../../utils/hours/timeSlots';
 
 const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
 
-/** Adds the default title if the content doesn't contain one. */
+/** Adds the app's default title if the content system has none for this pickup option. */
 const withTitle = <Option extends PickupOption>(option: Option): Option =>
   option.title || !(option.serviceType in EPickUpOptions)
     ? option
     : { ...option, title: t(`checkout.pickupOptionNames.${option.serviceType}`) };
 
-/** All pickup options that the content describes, whether or not the chosen restaurant offers them. */
+/** All pickup options that the content system describes, whether or not the chosen restaurant offers them. */
 export const pickupOptions = derive([checkout.pickupOptions], (options) => options?.map(withTitle));
 
 /**
- * The chosen restaurant's pickup options. Restaurants have no feature flag for plain pickup, so it is available for the
- * brands that select it by default.
+ * The chosen restaurant's pickup options, including those that it has turned off (`featureFlag` is false). Restaurants
+ * have no such flag for plain pickup, so this option is on for the brands that select it by default, and left out for
+ * the others.
  */
 export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions], (options) =>
   options.map(withTitle).flatMap((option) => {
@@ -201,9 +202,9 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 
 /**
  * When the order is handed over, as an ISO string. The menu, its prices and all checks of serving hours use this time,
- * so that everything on the menu can be ordered. An ASAP order uses the preparation time, because the first time slot
- * may be up to 15 minutes later. Only if the kitchen works with time slots, or its preparation time isn't known, the
- * slot is used.
+ * so that everything on the menu can be ordered. For an ASAP order, it is calculated from the preparation time, because
+ * the first time slot may be up to 15 minutes later. The slot is only used if the kitchen works with time slots, or if
+ * its preparation time isn't known.
  */
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],

@@ -9,7 +9,10 @@ import { orderableSubtotals } from './subtotals';
 
 const { bag, menu, remoteConfig, user } = coreSelect;
 
-/** If the offer isn't valid at the order's time, `time` tells when it becomes valid. */
+/**
+ * Whether the order fulfills a deal's conditions, and if not, why. If the deal isn't valid at the order's time, `time`
+ * tells when it becomes valid.
+ */
 type DealAlert = DealAlertResult & { time?: string };
 
 /** Returns the parts of the bag that count towards a deal. */

@@ -25,7 +25,10 @@ export const filledModifiersWithModifiers = memoizeByArguments((productId?: stri
   derive([byId(productId), products, productGroups], fillModifiersWithModifiers),
 );
 
-/** A combo's slots with their products, at the products' own prices. */
+/**
+ * The parts of a combo ("slots", such as the side and the drink) with the products for each, at the products' own
+ * prices.
+ */
 export const filledChildProducts = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], collectFilledChildProducts),
 );

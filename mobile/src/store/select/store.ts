@@ -5,7 +5,7 @@ import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 
 const { byId, sodiumWarningData, allSodiumWarningItems } = coreSelect.store;
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** True if the store with this id is open now. Not used at present. @public */
 export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute([byId(storeId)], isStoreOpen));
 
 export const sodiumWarningDataByArea = derive(

@@ -115,8 +115,8 @@ export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.pr
 });
 
 /**
- * Returns toppings that come with the dish in several levels, such as "easy" and "none". Nobix's lines don't contain
- * these until the customer changes them.
+ * Returns the ids of the toppings that come with the dish in several levels, such as "easy" and "none". Nobix's lines
+ * don't contain these toppings until the customer changes them.
  */
 const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
   ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>

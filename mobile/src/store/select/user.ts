@@ -42,11 +42,13 @@ export function preferredCreditCardName(state: RootState): string {
   return isBrandIn(BRAND_IDS.Nobix) ? name : name.slice(0, SHORT_CARD_NAME_LENGTH);
 }
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/**
+ * The default card's name with its last digits, such as "My everyday account **** 1111". Only tests use this. @public
+ */
 export const preferredCreditCardDisplayName = (state: RootState) =>
   `${preferredCreditCardName(state)} ${user.preferredMaskedCardNumber(state)}`;
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** True if the chosen restaurant hands over pickup orders now. Not used at present. @public */
 export const isPickupAvailable = deriveEachMinute(
   [user.store],
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),

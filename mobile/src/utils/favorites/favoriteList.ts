@@ -18,6 +18,7 @@ const modifiersOf = (parts: readonly Pick<FavoriteChildItem, 'modifierGroups'>[]
 
 /**
  * Returns everything that a favorite consists of: a combo's items, the modifiers, and the modifiers' own modifiers.
+ * Despite the function's name, the result contains no total price.
  */
 export function extractFavoriteItemModifiersAndPrice(favorite: Pick<FavoriteItem, 'modifierGroups' | 'childItems'>): {
   flattenedModifiers: FavoriteChildItem[];
@@ -58,8 +59,8 @@ function newestFirst(favorites: readonly FavoriteItem[]): FavoriteItem[] {
 }
 
 /**
- * Returns the list of the favorites category, with the available favorites first. It is memoized, because lists render
- * again when they get another array.
+ * Returns the favorites as the menu's favorites category lists them, with the available ones first. The result is
+ * memoized, because lists render again when they get another array.
  */
 export const transformFavoriteListData = lruMemoize(
   (favorites: readonly FavoriteItem[] | undefined, ...menu: MenuAtTime): (FavoriteItem & { id: string })[] => {

@@ -47,7 +47,8 @@ export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = tr
   brandHours(store, instant, applyHolidays).current;
 
 /**
- * Returns the periods in which the store is open on a day, in their order. There are two if a closure splits the day.
+ * Returns the periods in which the store is open on a day, the earliest first. There are two if a closure splits the
+ * day.
  */
 export function openPeriodsOn(store: MaybeStore, day: DateTime, applyHolidays = true): StoreHours[] {
   const { before, after } = brandHours(store, day, applyHolidays);

@@ -49,7 +49,10 @@ export const getOptimizelySectionName = <Key extends string, Field extends strin
     return hasContent(value) ? { ...item, [field]: value } : item;
   });
 
-/** Moves a category to its `elevatedSequenceID` during its hours. The categories that it passes move down by one. */
+/**
+ * Moves a category to its `elevatedSequenceID` if it is between its `startTime` and `endTime` now. The categories that
+ * it passes move down by one.
+ */
 export function updateCategorySequence<Entry extends CategoryEntry>(
   entries: readonly Entry[],
   timeZone?: string,

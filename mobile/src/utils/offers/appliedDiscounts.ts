@@ -18,7 +18,10 @@ const toAppliedItem = ({ lineItemId, productId, quantity }: BagLine): AppliedIte
   quantity,
 });
 
-/** Returns the lines with a happy-hour price whose products the automatic discount covers. */
+/**
+ * Returns the lines that an automatic discount covers: they have a happy-hour price, and their product is one of the
+ * discount's `eligibleIds`.
+ */
 export const getAppliedAutoDiscountItems = (
   lines: readonly BagLine[] = [],
   applicability?: OfferApplicability,

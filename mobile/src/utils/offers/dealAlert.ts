@@ -59,8 +59,8 @@ function eligibleAmong(productIds: readonly string[], offer: Deal): string[] {
 }
 
 /**
- * Returns the message that tells how much is missing to the offer's minimum amount, or `undefined` if nothing is
- * missing.
+ * Returns the message that tells how much more the customer has to spend to reach the offer's minimum amount. Returns
+ * `undefined` if the bag has reached it.
  */
 export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAlertInput): string | undefined {
   const minimum = minimumOf(offer);

@@ -61,10 +61,10 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
 }
 
 /**
- * Returns the pairings that discount `size` units, with one unit that pays for each. The cheapest such pairing is among
- * them. There are two kinds of units in `getPool`: those that could also pay for another unit, and those that couldn't.
- * Of each kind, the cheaper units are at least as easy to pay for. So it is enough to try how many units to take of
- * each kind, instead of every subset. Pairings with later units of the pool come first.
+ * Returns pairings that discount `size` units, with one unit that pays for each. The cheapest such pairing is among
+ * them. To find it, it isn't necessary to try every subset of `getPool`. The pool has two kinds of units: those that
+ * could also pay for another unit, and those that couldn't. Of each kind, the cheapest units are also the easiest to
+ * pay for, so only their number has to be tried. Pairings with later units of the pool come first.
  */
 function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pairing<Unit>[] {
   const { getPool } = deal;

@@ -54,14 +54,15 @@ export const itemsQuantityOf = (order: OrderRecord) => sumOf(order.items, ({ qua
 export const tipOf = (order: OrderRecord) => sumOf(Object.values(order.appliedTips ?? {}), (tip) => tip);
 
 /**
- * Returns how a customer receives an order by default: at the stall of a drive-in. Other restaurants have no default
- * option.
+ * Returns the pickup option that is chosen by default. At a drive-in, this is the customer's parking space ("stall").
+ * Other restaurants have no default option.
  */
 export const defaultPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undefined =>
   store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
 
 /**
- * Returns the pickup option that the customer checks in with. For the plain pickup option, or none, this is `STALL`.
+ * Returns the pickup option with which the customer checks in. If the order has no pickup option, or just the plain
+ * "pickup", this is the parking space (`STALL`).
  */
 export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   const option = order?.fulfillment?.fulfillmentSubType;

@@ -11,8 +11,8 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
 /**
- * Marks the end of an unavailable item's title, in a string that lists modifiers or a combo's items. It is an
- * invisible character, because any visible character may also occur in the menu's texts.
+ * Marks the end of an unavailable item's title, in a string that lists modifiers or a combo's items. Pages strike such
+ * titles through. The mark is an invisible character, because any visible character may also occur in the menu's texts.
  */
 export const UNAVAILABLE_MARK = '\u2063';
 

@@ -18,8 +18,8 @@ export function groupByKey<Item>(items: readonly Item[], keyOf: (item: Item) => 
 }
 
 /**
- * Groups the items by product id. Groups with a whole number as their id come first, in ascending order. The others are
- * in the order of their first items.
+ * Groups the items by product id. The groups have the order of a JavaScript object's keys: whole numbers come first, in
+ * ascending order, and then all other ids, in the order of their first items.
  */
 export const groupByProductId = <Item extends { productId: string }>(items: readonly Item[]): Group<Item>[] =>
   groupByKey(items, ({ productId }) => productId).sort(([a], [b]) => rankOf(a.productId) - rankOf(b.productId));

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { isTrusted } from '../../../components/webPage/isTrusted';
 import { BuildConfig } from '../../../config/BuildConfig';
 
-/** What the web page for the deletion tells the app. */
+/** The codes by which the web page that deletes the account tells the app what has happened. */
 export enum EDeleteAccountMessageCode {
   CANCELED = 'account_deletion_cancelled',
   SUCCESS = 'account_deletion_success',

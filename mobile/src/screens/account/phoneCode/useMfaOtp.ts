@@ -30,8 +30,8 @@ function problemOf(error: unknown): string {
 }
 
 /**
- * The form for the code, with functions that request a new code and verify the typed one. After a correct code, the new
- * number is saved, together with the customer's other changes.
+ * The form for the code that confirms a new phone number, with functions that request another code and verify the typed
+ * one. After a correct code, the new number is saved, together with the customer's other changes.
  */
 export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   const { phoneNumber: number = '', firstName, lastName, email, changes, isErrorVerifyOtp } = route.params;

@@ -9,8 +9,8 @@ const TOAST_KEYS = {
 };
 
 /**
- * Returns whether the customer gets offers by this channel, and what to send and to show in a toast when they switch
- * it.
+ * Returns whether the customer gets offers by this channel (e-mail or text message). Also returns what to send to the
+ * back end (`change`) and to show in a toast when they press the switch.
  */
 export function useMarketingPreferences(channel: EPromotionsOptions) {
   const isChecked = useAppSelector((state) => acceptsOffersBy(channel, select.user.userDetails(state).preferences));

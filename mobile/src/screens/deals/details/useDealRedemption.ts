@@ -26,7 +26,10 @@ import { showRedemptionTimeoutToast } from './showRedemptionTimeoutToast';
 const CODE_REQUEST = { fixedCacheKey: 'shared-redeem-instore' };
 const CONFIRM = Engagement.CONFIRM.toUpperCase();
 
-/** An in-store code counts as expired this long before its real end, because the cashier needs time to type it. */
+/**
+ * The code for the cashier counts as expired this many milliseconds before its real end, because the cashier needs time
+ * to type it.
+ */
 const END_MARGIN_MS = 3000;
 
 const { useGetOfferQrCodeMutation } = queryApi.hooks;

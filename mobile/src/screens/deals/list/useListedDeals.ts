@@ -12,7 +12,10 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 
-/** An in-store code counts as expired this long before its real end. The list then no longer shows its countdown. */
+/**
+ * The code for the cashier counts as expired this many milliseconds before its real end. The list then no longer shows
+ * its countdown.
+ */
 const END_MARGIN_MS = 2000;
 
 const currentMinute = () => Math.floor(Date.now() / 60_000) * 60_000;
@@ -23,8 +26,8 @@ function offersHere(state: RootState) {
 }
 
 /**
- * Returns the deals of the list, and the deal with a running in-store code. Removes a code that has expired or whose
- * deal is gone.
+ * Returns the deals of the list, and the deal for which the customer has a valid code to tell the cashier. Deletes a
+ * code that has expired or whose deal is gone.
  */
 export function useListedDeals(onCodeLapsed: () => void) {
   const dispatch = useAppDispatch();

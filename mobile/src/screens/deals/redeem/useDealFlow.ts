@@ -71,7 +71,10 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     setSelectedItems((held) => ({ ...held, [index]: change(held[index] ?? []) })),
   );
 
-  /** Handles a press on an item. If it is another size of the chosen item, it keeps the customer's changes. */
+  /**
+   * Handles a press on an item. If the customer only chooses another size of the chosen item, the new size keeps the
+   * changed modifiers.
+   */
   const choose = useEventCallback((id: string) => {
     const [held] = choices;
     const isAnotherSize = step.toSelect === 1 && held && products[id]?.relatedProducts?.includes(held.id);

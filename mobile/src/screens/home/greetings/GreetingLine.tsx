@@ -9,7 +9,10 @@ import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
 const { picksAccent, picksHeader } = theme.light.colors;
 
-/** The greeting at Mervos. Its background continues in the band behind the carousel below. */
+/**
+ * The greeting at Mervos. Its background has the color of the band behind the carousel below, so that both look like
+ * one area.
+ */
 export function GreetingLine() {
   const name = useAppSelector(select.user.name);
 

@@ -4,16 +4,14 @@ import type { TextKey } from '../../../locales/TextKey';
 type Card = {
   brand: string;
   orderAheadAvailable: boolean;
-  /**
-   * True if the restaurant takes orders now. This also depends on its opening hours. The card's status line says the
-   * same.
-   */
+  /** True if the restaurant takes orders now, as its card's status line says. Only `Nobix` uses this. */
   isOrderAvailable: boolean;
   /** The customer's offers at this restaurant. Only set if the list was opened to choose a restaurant for deals. */
   offers?: readonly { isRedeemableOnline?: boolean }[];
   isFavoriteCard?: boolean;
 };
 
+/** The button of a restaurant's card. For the kind "noDeals", the card only shows the text. */
 export type OrderAction = { kind: 'primary' | 'secondary' | 'noDeals'; text: TextKey };
 
 const VIEW_DEALS = 'deals.selectLocation.viewDeals';

@@ -18,8 +18,8 @@ import type { AddressValues } from './addressForm';
 const { useLazyValidateDeliveryLocationDetailsQuery } = queryApi.hooks;
 
 /**
- * Returns a function that checks the address. If it can be delivered to, listeners of the store start the delivery
- * order and show a toast.
+ * Returns `confirm`, which asks the back end whether the entered address can be delivered to. If so, listeners of the
+ * Redux store start the delivery order and show a toast.
  */
 export function useConfirmAddress(placeId: string, params: LocationsParams) {
   const appStore = useStore<RootState>();

@@ -23,8 +23,8 @@ const TABS: Record<EBeerType, TabItem<EBeerType>> = {
 };
 
 /**
- * Returns the restaurant's beers. The response is only stored for restaurants in the list, so for others it is read
- * from the query.
+ * Returns the beers that the restaurant has on tap. The Redux store only keeps them for restaurants in the list. For
+ * any other restaurant, they come directly from the response.
  */
 function useTapList({ storeId, localTapList }: StoreInfo) {
   const stored = useAppSelector(select.store.localTapListByStoreId(storeId)) ?? localTapList;

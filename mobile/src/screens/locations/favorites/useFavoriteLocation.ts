@@ -5,6 +5,7 @@ import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 
+/** Tells whether adding or removing a favorite restaurant has failed. */
 export enum TFavoriteLocationErrorType {
   SAVE_FAVORITE_ERROR = 'SAVE_FAVORITE_ERROR',
   REMOVE_FAVORITE_ERROR = 'REMOVE_FAVORITE_ERROR',
@@ -19,7 +20,8 @@ const marked = (error: object | undefined, errorType: TFavoriteLocationErrorType
   error && { ...error, errorType };
 
 /**
- * Returns functions that add a restaurant to the favorites and remove it. `error` keeps a failure until it is reset.
+ * Returns functions that add a restaurant to the favorites and remove it. If a call has failed, `error` contains the
+ * failure. `resetErrorCache` clears it.
  */
 export function useFavoriteLocation() {
   const dispatch = useAppDispatch();

@@ -15,7 +15,7 @@ type StoreItemProps = {
   viewDealsAvailable: boolean;
   /** Selects the restaurant. */
   onPress: (store: StoreInfo) => void;
-  /** Called at a press on the card beside its buttons. */
+  /** Called when the customer presses the card, but none of its buttons. */
   onListItemPress: (store: StoreInfo, index: number) => void;
   /** Called by the heart. Without this, the heart isn't shown. */
   onPressFavorite?: ToggleFavorite;

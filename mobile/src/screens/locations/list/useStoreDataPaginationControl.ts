@@ -3,7 +3,10 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { SearchCenter } from '../../../hooks/location/storeSearch';
 import { queryApi } from '../../../store/appStore';
 
-/** The route parameters that contain the paging of a restaurant search. */
+/**
+ * The route parameters from which the "view more" button loads the next page: the position around which the last search
+ * looked for restaurants, and the last page that was loaded.
+ */
 export type StorePagingParams = { storeMetadata?: StorePageMetadata; persistLatLong?: SearchCenter };
 
 type NextPageRequest = Partial<SearchCenter> & { nextPage?: StorePagingParams };
@@ -14,7 +17,10 @@ const { useLazyGetViewMoreStoreListQuery } = queryApi.hooks;
 const shouldHideCTA = ({ compareStoreCountWith: shown, sourceControlOfPagination: paging }: ShownStores): boolean =>
   !paging || paging.totalElements === shown?.length || !!paging.isLastPage;
 
-/** Handles the "view more" button of the list. */
+/**
+ * Returns what the "view more" button of the list needs: its press handler, whether it is hidden, and a function that
+ * stores the paging of a new search.
+ */
 export function useStoreDataPaginationControl() {
   const navigation = useNavigation();
   const [getViewMoreStoreList, { isFetching }] = useLazyGetViewMoreStoreListQuery();

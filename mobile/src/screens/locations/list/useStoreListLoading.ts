@@ -10,7 +10,10 @@ import { useStoreSearch } from '../search/useStoreSearch';
 
 const loadFavorites = () => queryApi.endpoints.getFavoriteLocation.initiate(undefined, { track: false });
 
-/** Loads the list of restaurants when the screen opens, and at pull-to-refresh. */
+/**
+ * Loads the list of restaurants at pull-to-refresh. If `startsAtChosenStore` is true, also loads the restaurants around
+ * the selected one when the screen opens.
+ */
 export function useStoreListLoading(startsAtChosenStore: boolean, isGeolocationPermissionGranted: boolean) {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();

@@ -25,8 +25,8 @@ export function useMapCamera(showsStorePins: boolean) {
   const { latitude, longitude } = storePosition(store) ?? initialRegion;
   const { latitudeDelta, longitudeDelta } = initialRegion;
 
-  // Runs each time the position is set, even to the same place, so that the map returns after the customer has dragged
-  // it.
+  // Runs whenever `mapPosition` is set, even to the same place, so that the map returns if the customer has dragged it
+  // away.
   useEffect(() => {
     if (isReady)
       ref.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta }, ANIMATION_DURATION);

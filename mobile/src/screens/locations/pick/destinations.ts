@@ -27,8 +27,8 @@ export function afterChoice({ openedFrom = '', ...choice }: Choice): Destination
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
 /**
- * Returns the page to open after the customer has chosen the restaurant that was already selected, or another one in a
- * list that checkout has opened.
+ * Returns the page to open after the customer has chosen the restaurant that was already selected. Also used if
+ * checkout has opened the list to change the restaurant.
  */
 export function afterReturn({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';

@@ -14,6 +14,7 @@ export function pageBeneathList(): string | undefined {
   return findFocusedRoute({ routes: routes.slice(0, index) })?.name;
 }
 
+/** True if checkout is open, even if the list of restaurants covers it. */
 export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CHECKOUT_STACK;
 
 /**
@@ -32,7 +33,10 @@ const WAYS: Record<Destination, () => void> = {
   back: () => dispatchOnRoot(StackActions.pop()),
 };
 
-/** Opens a destination. The loader replaces the top modal, and gets `loaderParams`. */
+/**
+ * Opens the page that follows the list of restaurants. With "loader", `LoaderScreen` replaces the top modal, and gets
+ * `loaderParams`.
+ */
 export function goTo(destination: Destination | 'loader', loaderParams?: RouteParams['FULL_LOADER']): void {
   if (destination === 'loader') dispatchOnRoot(StackActions.replace(EModalScreens.FULL_LOADER, loaderParams));
   else WAYS[destination]();

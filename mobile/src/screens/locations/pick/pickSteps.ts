@@ -14,8 +14,8 @@ import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
 import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 
 /**
- * Starts a pickup order at the restaurant. If the restaurant was already chosen, a delivery order only changes to
- * pickup.
+ * Starts a pickup order at the restaurant. If `isNewStore` is false, this restaurant is already selected, and only the
+ * order type changes to pickup.
  */
 export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: CoreDispatch): void {
   void apptentiveOAPersonData(isOrderAvailable(store));

@@ -15,8 +15,8 @@ export type IsWanted = () => boolean;
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
 /**
- * Returns what all restaurant searches need: the queue, the paging, and the toasts about failures. While another page
- * covers the list, a response still updates the list, so its paging is stored, too.
+ * Returns what all restaurant searches share: the queue, a function that stores the paging, and the toasts about
+ * failures. A response updates the list even while another page covers it. So its paging must be stored then, too.
  */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();

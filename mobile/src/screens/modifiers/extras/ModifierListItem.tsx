@@ -25,8 +25,9 @@ type Props = {
    * price would change. `undefined` for an extra that is sold as a separate product, at its own price.
    */
   price?: number;
-  /** The states of the stepper's buttons. If `canIncrease` is missing, the card has no stepper. */
+  /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;
+  /** True if the stepper's plus button is enabled. If `undefined`, the card has no stepper. */
   canIncrease?: boolean;
   /** `openOptions` shows the extra's options. It is missing if a part that the extra needs has run out. */
   onPress: (item: FilledModifierItem, openOptions?: () => void) => void;
@@ -115,7 +116,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
 }, isDeepEqual);
 
 const styles = StyleSheet.create({
-  // Aligned with the texts beside the picture.
+  // Align the chosen options with the texts beside the extra's picture.
   choices: { marginLeft: 118, marginTop: -12, marginBottom: 10 },
   modify: { borderTopWidth: 1, borderTopColor: palette.grey[4] },
 });

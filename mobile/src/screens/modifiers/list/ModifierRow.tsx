@@ -22,8 +22,9 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress' | '
   actions: RowActions;
   /** The test id of the heat meter. Without it, the row has no heat meter. */
   heatTestID?: string;
-  /** The states of the stepper's buttons. If `canIncrease` is missing, the row has no stepper. */
+  /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;
+  /** True if the stepper's plus button is enabled. If `undefined`, the row has no stepper. */
   canIncrease?: boolean;
 };
 

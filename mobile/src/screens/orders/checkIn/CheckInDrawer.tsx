@@ -28,8 +28,8 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
   const hasArrived = useIsFocused() && isInRangeOfPickupStore === true;
 
   useEffect(() => {
-    // When the customer grants the permission, `startAgain` closes this drawer, but `useIsFocused` may still be true.
-    // `replace` does nothing then, because the drawer's route is gone.
+    // `startAgain` closes this drawer when the customer grants the permission. If `hasArrived` becomes true at the same
+    // moment, `replace` does nothing, because the drawer's route is gone.
     if (hasArrived) navigation.replace(EModalScreens.CHECKIN_STALL_NUMBER, { orderId });
   }, [hasArrived, navigation, orderId]);
 

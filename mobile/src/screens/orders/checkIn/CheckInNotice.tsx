@@ -12,7 +12,7 @@ export const INFO_TEST_IDS: NoticeTestIDs = {
   button: 'CheckIn Info - Button',
 };
 
-/** The sheet that all messages of the check-in use. */
+/** A bottom sheet with a message of the check-in. */
 export function CheckInNotice({ children, ...sheet }: NoticeSheetProps & { testIDs: NoticeTestIDs }) {
   return (
     <NoticeSheet {...sheet} showCloseIcon={false}>

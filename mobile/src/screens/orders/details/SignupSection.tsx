@@ -14,7 +14,7 @@ import { formatPoints } from '../../../utils/texts/formatPoints';
 import { estimatePoints } from './pointsEstimate';
 import { useSignUpWithOrder } from './useSignUpWithOrder';
 
-/** Invites a guest to the points programme. */
+/** Invites a guest to join the points programme. Not shown if the order is too small to earn points. */
 export function SignupSection({ order }: { order: OrderRecord }) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const namesPoints = useAppSelector(select.remoteConfig.showTorchinRewardsMember);

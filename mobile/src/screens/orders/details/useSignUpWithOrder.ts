@@ -2,7 +2,10 @@ import { ELoginOptions, type OrderRecord } from '@corvane/core';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { useAuthorization } from '../../../hooks/account/useAuthorization';
 
-/** Opens the sign-up page with the guest's order attached, so that the new account can be credited with it. */
+/**
+ * Returns a function that opens the sign-up page for a guest. The page gets the id of the guest's order, so that the
+ * order can be credited to the new account.
+ */
 export function useSignUpWithOrder({ idempotentId = '' }: OrderRecord) {
   const { getAuth } = useAuthorization();
 

@@ -48,7 +48,9 @@ export function useCombo(params: ProductDetailsParams) {
 
   return {
     slots,
-    /** One entry for each slot, `null` if nothing is chosen there. */
+    /**
+     * One entry for each slot of the combo, such as the side or the drink. `null` if nothing is chosen for the slot.
+     */
     selection,
     /** The chosen items, without the empty slots. */
     childItems: selection.filter((child) => child !== null),
@@ -71,9 +73,8 @@ export function useCombo(params: ProductDetailsParams) {
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
     modifyItem,
-    // Convert the choices to the new size before it is shown. If the restaurant doesn't sell the current size,
-    // `resizeCombo` can't do this, because it needs that size's slots. Then `useChildProducts` converts the choices
-    // afterwards.
+    // Convert the choices before the new size is shown. `resizeCombo` needs the slots of the current size for this. If
+    // the restaurant doesn't sell this size, they are missing, and `useChildProducts` converts the choices later.
     showSize: (sizeId: string) =>
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };

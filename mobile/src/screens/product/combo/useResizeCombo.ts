@@ -4,7 +4,10 @@ import type { ChildSelection } from '../../../hooks/product/useChildProducts';
 import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 
-/** Returns the item in the slot's default size. `itemId` can be the id of any size of this item. */
+/**
+ * Returns an item of a combo in the default size of its slot (such as the side or the drink). `itemId` can be the id of
+ * any size of this item.
+ */
 function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
   const entries = getFlatProducts(slot && [slot]);
   const sizes = entries.filter(({ id, relatedProducts }) => id === itemId || relatedProducts?.includes(itemId));

@@ -28,7 +28,10 @@ import { select } from '../../../store/select/select';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import type { ProductQuantifier } from '../shared/useProductQuantifier';
 
-/** Logs the view of the given item once, if there is one. Returns a function that logs an addition to the bag. */
+/**
+ * Logs once that the customer has viewed the product `shown`, if it is given. Returns a function that logs an addition
+ * to the bag.
+ */
 export function useItemAnalytics(shown?: ProductDataLine) {
   const appStore = useStore<RootState>();
   const getProductData = useGetProductData();

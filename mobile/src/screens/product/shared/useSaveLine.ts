@@ -33,8 +33,8 @@ type LineToSave = {
   /** True if the bag holds the maximum of this product. A new line is then not added, but an edit is saved. */
   isAtLimit?: boolean;
   /**
-   * Extras, each added as a separate line. `lines` are already cut to the limits, and `reachedLimit` is true if any
-   * were cut.
+   * The extras that were chosen with the product, such as a drink. Each becomes a separate line of the bag.
+   * `reachedLimit` is true if `lines` lacks some units, because the bag may only hold a maximum of each product.
    */
   extras?: { lines: NewBagLine[]; reachedLimit: boolean };
 };

@@ -2,7 +2,8 @@ import { useSyncExternalStore } from 'react';
 
 type Ids = (string | undefined)[];
 
-// Kept outside React, because several screens can show the same reward, and a tile can unmount during its request.
+// The ids and numbers of the rewards for which a request is running. Kept outside React, because several screens can
+// show the same reward, and a tile can unmount during its request.
 const busyRewards = new Set<string>();
 const listeners = new Set<() => void>();
 

@@ -4,7 +4,8 @@ import { EInputTypes, type FormInputDescriptor } from '@corvane/ui-kit';
 import { z } from 'zod';
 import { t } from '../../../locales/t';
 
-// The order of the rules matters, because a field shows the message of the first rule that fails.
+// In both schemas of this file, the order of a field's rules matters, because the field shows the message of the first
+// rule that fails.
 
 const MAX_LENGTH = 20;
 const DIGITS = /^\d+$/;

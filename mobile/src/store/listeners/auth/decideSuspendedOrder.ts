@@ -1,11 +1,11 @@
 /**
- * The situation after the sign-in that followed a suspended order. A suspended order is what a customer had chosen when
- * the back end ended their session.
+ * What `decideSuspendedOrder` needs to know when the next sign-in has ended. An order is suspended if the back end ends
+ * the customer's session. Its choices, such as the time, the tip and the deal, are then kept for the next sign-in.
  */
 type Situation = {
   /**
-   * True if the bag still contains the order's dishes. The sign-out keeps the dishes, and only deletes the customer's
-   * choices.
+   * True if the bag still contains the order's dishes. When the session ends, the dishes stay in the bag, and only the
+   * choices are deleted from it.
    */
   isStillInBag: boolean;
   /** Who is signed in now, compared with the customer of the suspended order. */

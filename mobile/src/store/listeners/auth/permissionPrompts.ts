@@ -5,7 +5,8 @@ import { createCustomerGuard } from '../../createCustomerGuard';
 import { queueAnnouncement } from '../../queueAnnouncement';
 import { select } from '../../select/select';
 
-// Android may report a permission that it has never asked for as denied.
+// True if the system's permission prompt can still be shown. On Android, "denied" may also mean that the app has never
+// asked.
 const canStillPrompt = (status: EAuthorizationStatus) =>
   status === EAuthorizationStatus.NOT_DETERMINED || (os === 'android' && status === EAuthorizationStatus.DENIED);
 

@@ -97,7 +97,8 @@ export async function runStepsAfterSignIn(signIn: SignIn, slices: Slices, queryA
   const state = listener.getState();
   const link = select.deepLink.getDeeplinkData(state).params;
   const customerId = userData.customerId ?? '';
-  // Prefer the claim: on the provider's page, the customer may have switched between signing in and signing up.
+  // Prefer the ID token's claim to the button that the customer pressed in the app. On the identity provider's page,
+  // they may have switched between signing in and signing up.
   const isSignUp = claim?.event
     ? isNewAccount(claim)
     : signIn.meta.arg.originalArgs?.loginOption === ELoginOptions.SIGNUP;

@@ -56,7 +56,7 @@ function offerToSignIn(message: string, isBlocked: boolean, { signIn, decline }:
 
 /**
  * Handles the order of a customer whom the back end has signed out. If the same customer signs in again, restores the
- * choices that the sign-out has deleted. If the sign-in fails, offers another attempt.
+ * choices that the sign-out has deleted, such as the time and the tip. If the sign-in fails, offers another attempt.
  */
 export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { checkAuth, getAuth } = endpoints;

@@ -22,8 +22,8 @@ import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
 /**
- * Returns the edited line, followed by the lines that are equal to it. If the line no longer exists, returns the lines
- * with the same food, because it may have been merged into one of them.
+ * Returns the edited line, followed by the lines that are equal to it, because a discount may have split the line. If
+ * the line no longer exists, returns the lines with the same food, because it may have been merged into one of them.
  */
 function findEditedLines(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
   const found = findMergedLines(lineItemId, lines, [lineItemId]);
@@ -107,6 +107,7 @@ export const addReorganizeBagListener: ListenerRegistrar = (startListening, _con
     },
   });
 
+/** Shows a toast when a line was changed, or when unavailable lines were removed. */
 export const addNotifyBagChangeListeners: ListenerRegistrar = (startListening, _config, { bag }) => {
   const { modifyBag, removeAllUnavailableItems, removeUnavailableItemsById } = bag.actions;
   startListening({

@@ -18,7 +18,10 @@ const needsDiscount = (action: Action, state: RootState): boolean =>
 const metDeal = (state: RootState) =>
   select.bag.isDealFulfilled(state) ? select.bag.appliedDiscounts(state)[0] : undefined;
 
-/** Calculates the bag's discount in the app, for brands whose back end doesn't do it with the older order system. */
+/**
+ * Calculates the bag's discount in the app. Some brands need this while they use the older order system, whose back end
+ * doesn't calculate it.
+ */
 export const addCalculateBagDiscountListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     predicate: needsDiscount,

@@ -51,8 +51,8 @@ const hasCodeToRemove = (state: RootState) =>
   followsRewards(state) && !findPromoOfferInRewards(state) && !!select.bag.appliedPromoCode(state);
 
 /**
- * Returns the offer that the back end grants for the promo code, or the one from the rewards if the code is already
- * applied. `undefined` if the call fails.
+ * Applies the promo code at the back end, and returns the offer that it grants. If the code has already been applied
+ * there, returns the offer from the rewards. `undefined` if the call fails.
  */
 async function applyAtBackEnd(promoOffer: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
   const request = await createPromoCodeRequest(promoOffer.promoCode, getState);
@@ -76,6 +76,10 @@ async function applyCodeFromRewards(slices: Slices, queryApi: CoreApi, api: List
   }
 }
 
+/**
+ * When the rewards have loaded, applies the promo code that they contain, or removes the bag's code if they contain
+ * none. Only with the newer order system.
+ */
 export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   startListening,
   _config,
@@ -182,6 +186,7 @@ export const addDeferredPromoCodeListener: ListenerRegistrar = (startListening, 
     effect: (_action, api) => applyDeferredCode(slices, queryApi, api),
   });
 
+/** Shows why a promo code that the customer entered as a guest was rejected after the sign-in. */
 export const addGuestPromoCodeRejectedListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: guestPromoCodeRejected,

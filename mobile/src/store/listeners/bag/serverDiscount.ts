@@ -23,8 +23,8 @@ import { select } from '../../select/select';
 import { replaceValidLines, reservedLineIds } from './replaceValidLines';
 
 /**
- * True for brands with automatic discounts. Their bags can have a discount without an offer, and their lines contain
- * the discounted prices.
+ * True for brands whose back end also grants discounts without a deal or promo code ("automatic discounts"). The lines
+ * in their bags contain the discounted prices.
  */
 const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
 
@@ -88,6 +88,10 @@ export function applyDiscountedPrices({ dispatch, getState }: ListenerApi) {
   if (lines) dispatch(replaceValidLines(lines, state));
 }
 
+/**
+ * Requests the bag's discount from the back end. For brands with automatic discounts, also updates the lines' prices
+ * from the response.
+ */
 export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
   startListening({
     actionCreator: getBagDiscount,

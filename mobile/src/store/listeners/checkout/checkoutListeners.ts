@@ -32,8 +32,8 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
   });
 
 /**
- * Time slots are loaded again after this time. An open checkout reloads them with its price after 15 minutes, so this
- * is slightly longer.
+ * How long after the last response the time slots are loaded again. An open checkout loads them every 15 minutes
+ * anyway, together with its price. So this is slightly longer, and usually adds no request there.
  */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
@@ -61,7 +61,8 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
     effect(_action, { getState }) {
       const isDelivery = select.user.isDelivery(getState());
       const textKey = isDelivery ? 'locations.deliveryLocationChanged' : 'locations.pickupLocationChanged';
-      // Use the default text, because Nobix's own text says that a store was selected.
+      // Use the text of the other brands, "Pickup details have been updated". Nobix's own text says that a store was
+      // selected, but here the order's time has changed.
       if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showToast(t(textKey, { ns: 'DEFAULT' }));
       const time = select.checkout.fulfillmentTime(getState());
       logChangeTime({ time, date: time, isDelivery });
@@ -83,8 +84,8 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
   });
 
 /**
- * Returns the pickup option for analytics. Until checkout has requested a price, this is only an option that the
- * customer has chosen, and not the app's default.
+ * Returns the pickup option to report to analytics. Before checkout has requested a price, returns only an option that
+ * the customer has chosen. Afterwards, the app's default counts, too.
  */
 const reportedPickupOption = (state: RootState) =>
   state.tally.requestId ? select.checkout.selectedOptionForPickUp(state) : state.checkout.selectedOptionForPickUp;

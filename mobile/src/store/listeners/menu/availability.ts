@@ -59,7 +59,7 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
 
 /**
  * Shows products as sold out after the back end has rejected them, until the menu is updated. Leaves out products that
- * are only served at another time.
+ * just aren't served at the order's time, because they aren't sold out.
  */
 export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDispatch, getState: () => RootState) => {
   const products = select.menu.products(getState());
@@ -71,7 +71,8 @@ export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDis
 };
 
 function followUnavailableItems(startListening: StartListening, slices: Slices, { endpoints }: CoreApi) {
-  // Keep each store's last list for its next menu, because the back end sends a list only when it has changed.
+  // The latest list of sold-out products for each store. It is also applied to the store's next menu, because the back
+  // end sends a list only when it has changed.
   const listsByStore = new Map<string | undefined, string[]>();
 
   startListening({
@@ -91,7 +92,8 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
       const ids = listsByStore.get(meta.arg.originalArgs.locationId) ?? [];
       const products = select.menu.products(api.getState());
       const isOnOffer = (id: string) => !!products[id]?.isAvailable;
-      // The menu is newer than the list. So products that the menu marks as unavailable stay unavailable.
+      // The new menu is newer than the list of sold-out products. So products that the menu marks as unavailable stay
+      // unavailable.
       if (ids.some(isOnOffer)) setAvailability((id) => isOnOffer(id) && !ids.includes(id), slices, api);
     },
   });
@@ -119,6 +121,7 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
   });
 }
 
+/** Polls the list of sold-out products, and updates the menu and the bag when it changes. */
 export const addUnavailableMenuItemListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
   pollUnavailableItems(startListening, queryApi);
   followUnavailableItems(startListening, slices, queryApi);

@@ -23,6 +23,7 @@ export const getMenuQueryArgs = (locationId: string) => ({
 const isSchedulerOn = (state: RootState) =>
   select.applicationConfig.configSelector(state).disableUnavailableMenuService === false;
 
+/** Loads the menu of a store when the customer picks it. */
 export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: pickStoreAction,
@@ -56,7 +57,7 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // Don't wait any longer before the menu is requested. An open list of dishes closes if the menu lacks its
+      // Add no `await` between here and the menu's request. An open list of dishes closes if the menu lacks its
       // category and isn't being loaded.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 

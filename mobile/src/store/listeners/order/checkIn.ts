@@ -31,12 +31,15 @@ const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
   dispatchToPage(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
 
 /**
- * The longest wait for fresh orders before the check-in opens. The customer can't close the loader, and can check in
- * with the stored orders, too.
+ * How long the check-in waits for the refetched orders before it opens, in milliseconds. It doesn't wait longer,
+ * because the customer can't close the loader, and can check in with the stored orders, too.
  */
 const LONGEST_REFRESH_WAIT_MS = 5000;
 
-/** Returns the customer's other orders that they can check in for now, at the same restaurant. */
+/**
+ * Returns the other orders that the customer can collect together with the pressed one: they are at the same
+ * restaurant, are due around now, and allow a check-in.
+ */
 function findOtherOrdersToCollect(pressed: OrderRecord | undefined, state: RootState) {
   const arrivals = select.order.checkedInOffline(state) ?? {};
   return select.order
@@ -104,6 +107,7 @@ export const addCheckInWithMultipleOrdersListener: ListenerRegistrar = (startLis
     },
   });
 
+/** Confirms to the customer that the check-in for an order has succeeded, and logs it. */
 export const addPostOrderCheckInListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: endpoints.postOrderCheckIn.matchFulfilled,

@@ -23,7 +23,8 @@ const TICKS_BEFORE_CONFIRMATION_OFFER = 10;
 const waitingTimers = new Set<ReturnType<typeof setInterval>>();
 
 /**
- * Shows partner offers as soon as the order details screen is ready, or else after this number of seconds (`ticks`).
+ * Shows partner offers as soon as the order details screen is open, but at the latest after `ticks` seconds. By
+ * default, waits for the screen without a limit.
  */
 function showWhenReady(attributes: RoktAttributes, placement: ERoktViewName, ticks = Number.POSITIVE_INFINITY) {
   let ticksLeft = ticks;
@@ -78,8 +79,8 @@ function attributesOfPlacedOrder(placed: PlacedOrder, state: RootState): RoktAtt
 }
 
 /**
- * Describes an order from the stored list. Reads the customer's data from the profile, so that it needn't be stored
- * until the check-in.
+ * Returns the data for the partner offers after a check-in. The order comes from the list of orders. The customer's
+ * name and contact details come from the profile, so they needn't be stored with the order.
  */
 function attributesOfListedOrder(orderId: string, state: RootState): RoktAttributes {
   const { firstName, lastName, email, phones } = select.user.userDetails(state);

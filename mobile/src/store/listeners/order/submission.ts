@@ -43,6 +43,7 @@ const reloadsHistoryAfterSubmission = (state: RootState) =>
     (isBrandIn(BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION) &&
       !select.remoteConfig.enableClearLocationData(state)));
 
+/** Sends the order as the customer has approved it by pressing a pay button. */
 export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   startListening({
     actionCreator: initiatePostOrderRequest,

@@ -63,6 +63,7 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
     },
   });
 
+/** Logs that placing an order has failed. At Nobix, also removes the applied gift cards from checkout. */
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
   startListening({
     matcher: endpoints.postOrder.matchRejected,

@@ -42,10 +42,13 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
 }
 
 /**
- * Handles a deal or promo code that the back end has rejected. Removes it from the bag if it was part of an earlier
- * price and is rejected only now, if it isn't valid at the order's time, or if its end has passed. Also removes a promo
- * code that is valid at this restaurant, because then the restaurant can't be the reason for the rejection. In all
- * other cases, reloads the customer's offers. `removeUnusableDeal` then removes the deal if it has ended.
+ * Handles a deal or promo code that the back end has rejected. Removes it from the bag in these cases:
+ *
+ * - It was accepted for an earlier price of this order.
+ * - It isn't valid at the order's time, or its end has passed.
+ * - It is a promo code that is valid at this restaurant, so the restaurant can't be the reason.
+ *
+ * In all other cases, refetches a member's offers. `removeUnusableDeal` then removes the deal if it has ended.
  */
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();

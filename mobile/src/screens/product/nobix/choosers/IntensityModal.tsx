@@ -10,8 +10,8 @@ import { SizeModal } from './SizeModal';
 export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENSITY'>) {
   const { modifierProductId, displayName, modifierItems = [] } = params.modifier;
   const products = useAppSelector(select.menu.products);
-  // If the dish comes with the ingredient, the calories of the other levels aren't shown. The menu only contains their
-  // difference from the regular level.
+  // If the dish comes with the ingredient, show no calories for other amounts, such as "extra". For these, the menu
+  // only contains the difference from the regular amount.
   const isIncluded = modifierItems.some((intensity) => intensityCodeOf(intensity) === ActionCodes.REGULAR);
 
   const options = modifierItems.map((intensity) => {

@@ -33,9 +33,9 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   useEffect(() => void logComboProgressionEvent(comboName, '1'), [comboName]);
 
   function start() {
-    // The last page of the combo calls `onAddToBag` after it has added the combo to the bag and closed all modals. The
-    // function closes the combo's page in the tab. If this page is a modal itself, pass on the `onAddToBag` that it was
-    // opened with.
+    // The last page of the combo calls `onAddToBag` after it has added the combo to the bag and closed all modals. If
+    // this page is in a tab, it must still be closed then. If it is a modal, it is already closed, so pass on the
+    // function that it was opened with.
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);

@@ -36,8 +36,8 @@ import { ReviewSlot } from './ReviewSlot';
 type Props = ScreenProps<'PRODUCT_COMBO_REVIEW'>;
 
 /**
- * The last step of putting a combo together. If the bag or a favourite opens this page directly, there is no draft yet,
- * so the page creates one.
+ * The last step of putting a combo together. The earlier steps pass on the customer's choices in a draft. If the bag or
+ * a favourite opens this page directly, the page creates the draft itself.
  */
 export function ProductComboReview(props: Props) {
   const { draft } = props.route.params;

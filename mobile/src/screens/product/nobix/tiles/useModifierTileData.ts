@@ -14,9 +14,12 @@ import type { TileActions } from './useTileActions';
 export type TileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
-  /** True if the item itself is chosen. For an item with intensities, see `intensity`. */
+  /** True if the item itself is in the selection. If one of its amounts is there instead, see `intensity`. */
   isChosen: boolean;
-  /** The chosen amount of the item, such as "Extra". `undefined` for the regular amount. */
+  /**
+   * The chosen amount of the item, such as "Extra". `undefined` if no amount is chosen. An ingredient of the recipe
+   * then comes in the regular amount.
+   */
   intensity?: FilledModifierItem;
   /**
    * The price on the tile. For a chosen item, this is the price of one unit, or 0 if it is free. For any other item, it
@@ -26,7 +29,10 @@ export type TileProps = {
   actions: TileActions;
 };
 
-/** Returns an item's title and picture. `isAvailable` is true if the item, or each of its intensities, is available. */
+/**
+ * Returns an item's title and picture. `isAvailable` is true if all amounts of the item, such as "Extra", are
+ * available. An item without such amounts must be available itself.
+ */
 export function useModifierTileData(item: FilledModifierItem) {
   const { modifierProductId: id } = item;
   const groupName = useAppSelector((state) => select.menu.itemGroupById(id)(state).name);

@@ -5,7 +5,10 @@ const IS_REQUIRED_MESSAGE_VISIBILITY_TIME = 4000;
 /** The vibration's pattern: no pause, and then a pulse as long as Android's default. On iOS, the length is fixed. */
 const ONE_PULSE = [0, 400];
 
-/** The message that an ingredient can't be removed. Each further attempt restarts the timer that hides the message. */
+/**
+ * The state of the message that an ingredient can't be removed. The message is shown for a few seconds. Each further
+ * attempt to remove the ingredient restarts this time.
+ */
 export function useRequiredIngredientMessage() {
   const [attempts, setAttempts] = useState(0);
 

@@ -48,8 +48,9 @@ type Props = {
    * is free. For any other item, it is how much the dish's price would change.
    */
   price: number;
-  /** The states of the stepper's buttons. If `canIncrease` is missing, the tile has no stepper. */
+  /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;
+  /** True if the stepper's plus button is enabled. If `undefined`, the tile has no stepper. */
   canIncrease?: boolean;
   actions: TileActions;
 };
