@@ -13,7 +13,8 @@ const MONITORING_OPTIONS = {
   realm: 'us0',
   appName: `${BuildConfig.APP_BUNDLE_ID}${BuildConfig.APP_BUNDLE_ID_POSTFIX}`,
   accessToken: BuildConfig.SPLUNK_RUM_MOBILE_KEY,
-  // Always "prod", because `appName` tells the builds apart.
+  // The environment's name in the monitoring service. It can always be "prod", because `appName` already differs
+  // between production and test builds.
   environment: 'prod',
   allowInsecureBeacon: false,
   debug: false,

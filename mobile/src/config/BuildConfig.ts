@@ -5,7 +5,7 @@ const APP_KEYS = [
   // The brand whose features, tables and texts the app uses. For a brand that is modelled on another one, this is the
   // other brand's id.
   'BRAND',
-  // The brand's own id, as customers and reports know it.
+  // The brand's own id. For a brand that is modelled on another one, it isn't the same as `BRAND`.
   'BRAND_ID',
   // The brand's id for the back end and the card networks.
   'BACK_END_BRAND_ID',

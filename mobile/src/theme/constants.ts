@@ -38,7 +38,7 @@ export const DRAWER_HEIGHT = 20;
 
 /** The space below the last line of an error modal's text, if the modal has a button. */
 export const MARGIN_BOTTOM_WITH_BUTTON = 40;
-/** The same space in an error modal without a button. */
+/** The space below the last line of an error modal's text, if the modal has no button. */
 export const MARGIN_BOTTOM_WITHOUT_BUTTON = 120;
 
 /**

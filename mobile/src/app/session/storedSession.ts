@@ -10,7 +10,7 @@ const SESSION_KEY = 'session';
  */
 type StoredSession = ShoppingSession & { interval: string };
 
-/** Throws if the stored string isn't JSON. */
+/** Reads the session that was saved when the customer last left the app. Throws if the stored string isn't JSON. */
 export async function readStoredSession(): Promise<StoredSession> {
   const stored: unknown = JSON.parse((await keyValueStorage.getItem(SESSION_KEY)) ?? 'null');
   return {

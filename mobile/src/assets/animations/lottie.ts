@@ -51,7 +51,7 @@ export const stroke = (color: string, width: number) => ({
   lj: ROUND,
 });
 
-/** Shows only the part of a line between two percentages. */
+/** Shows only a part of a line. `start` and `end` are percentages of its length. */
 export const trimPath = (start: Property, end: Property) => ({ ty: 'tm', s: start, e: end, o: constant(0), m: 1 });
 
 export interface Layer {

@@ -22,7 +22,7 @@ export type TileChoice = {
   product: FilledSlotEntry | null;
   showToastOnSelect: boolean;
   productLabel?: string;
-  /** True if only the size has changed. */
+  /** True if the customer has only changed the size of the chosen item. */
   isAnotherSize?: boolean;
 };
 
@@ -61,7 +61,7 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
   const price = selectedSize ? summary.totalPrice : defaultSize?.defaultPrice;
   const calories = selectedSize ? summary.totalCalories : defaultSize?.nutritionData?.calories;
 
-  // Clear the choice if it has sold out in a new menu.
+  // Clear the choice if the item is unavailable in a newly loaded menu.
   const choose = useEventCallback(setSelectedProduct);
   const hasLostChoice = isDisabled && all.some(({ id }) => id === selectedProduct?.productId);
   useEffect(() => {

@@ -10,7 +10,7 @@ import { Counter } from './Counter';
 type Props = {
   id: string;
   displayName?: string;
-  /** The calories. */
+  /** The condiment's calories. */
   nutrition?: number | string;
   condimentsCount: number;
   incrementCondiment: (id: string) => void;

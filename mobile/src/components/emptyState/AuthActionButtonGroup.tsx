@@ -10,7 +10,7 @@ import { select } from '../../store/select/select';
 type Props = {
   /** The page's name for the analytics of the sign-in. */
   originalRoute: ERouteNames;
-  /** Shows "sign up" first. */
+  /** If true, the link for sign-up comes before the one for sign-in. */
   areButtonsInReverseOrder?: boolean;
 };
 

@@ -4,7 +4,7 @@ import { select } from '../../store/select/select';
 import { unsentOrderText } from '../../utils/orders/unknownOrderText';
 import { LoadErrorPage } from './LoadErrorPage';
 
-/** Shown in checkout instead of a part that couldn't be loaded, because there is no connection. */
+/** Replaces a part of checkout that couldn't be loaded, because there is no connection. */
 export function OrderOfflinePage({ onRetry }: { onRetry: () => unknown }) {
   const isOutcomeUnknown = useAppSelector(select.order.paymentStage) === 'unknown';
   const canContinueAsGuest = useAppSelector(select.user.canContinueAsGuest);

@@ -13,7 +13,7 @@ type Props = {
   description: string;
   addFavoriteText: string;
   onPressAddFavorite: () => void;
-  /** Uses a flat card inside a page, instead of a raised one that fills its space. */
+  /** If true, this is a flat card inside a page. Otherwise, it is a raised card that fills the available space. */
   isCard?: boolean;
 };
 

@@ -79,7 +79,7 @@ export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimeLis
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  // The list shrinks in a low window.
+  // Let the card shrink if the window isn't high enough for it.
   card: {
     flexShrink: 1,
     width: '100%',

@@ -31,14 +31,14 @@ export type ProductTileProps = {
   productDetails?: TileOverrides | null;
   productCTALabels?: TileLabels;
 
-  /** Called after the product was added by the tile's button. */
+  /** Called for analytics, after the tile's button has added the product to the bag. */
   fireAddToBagAnalyticsEvent?: () => void;
-  /** Called when the tile opens the product's page. */
+  /** Called for analytics, after the tile has opened the product's page. Despite its name, the bag doesn't change. */
   fireModifyBagAnalyticsEvent?: () => void;
-  /** Called when the tile is mounted, and again if this function changes. */
+  /** Called for analytics when the tile is mounted, and again if this function changes. */
   fireViewItemAnalyticsEvent?: () => void;
-  /** Called at a press on the modify button. */
+  /** Called for the experiment service when the customer presses the modify button. */
   optimizelyModifyBagEvent?: () => void;
-  /** Called at each press that opens the product's page. */
+  /** Called for the experiment service when a press opens the product's page. */
   optimizelyViewItemEvent?: () => void;
 };

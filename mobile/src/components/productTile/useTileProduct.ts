@@ -41,7 +41,7 @@ export function useTileProduct(id: string) {
     isAvailable: canBeMade(id, products),
     canQuickAdd: needsNoChoice && lineAvailabilityOf({ productId: id, ...choices }, products) === 'inStock',
     canModify: !!product.modifiers?.length || !!product.hasChildItems || (isNobix && slots.length > 0),
-    /** The price. A combo without its own price costs as much as its default items. */
+    /** The price on the tile. A combo without its own price costs as much as its default items. */
     price: isOrderable ? lowest.price || basePrice : 0,
     priceType: lowest.type,
     basePrice,

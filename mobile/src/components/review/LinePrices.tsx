@@ -18,7 +18,7 @@ type Props = {
    * includes it.
    */
   menuSaving: number;
-  /** The discount of an offer for one unit. */
+  /** How much an offer saves on one unit. */
   discount: number;
 };
 

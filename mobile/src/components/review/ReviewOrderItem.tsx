@@ -40,7 +40,7 @@ export type LineOptions = {
 type Props = LineOptions & {
   item: PricedLine;
   offer?: TallyDiscount;
-  /** The discount for one unit. */
+  /** How much the line's offer saves on one unit. */
   discount: number;
 };
 

@@ -22,8 +22,8 @@ export function useTierContainerAnimation(isElite: boolean) {
     ]).start();
   }, [elite]);
 
-  // The range ends above 1, so that the card of the elite tier becomes a very dark grey instead of black. On a black
-  // background, a black card would be invisible.
+  // The range ends above 1, so that the card of the elite tier becomes dark grey instead of black. A black card would
+  // hardly differ from the dark picture behind it.
   const animatedBackgroundColor = background.interpolate({
     inputRange: [0, 1.05],
     outputRange: [palette.common.white, palette.common.black],

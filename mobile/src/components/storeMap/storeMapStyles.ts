@@ -15,7 +15,8 @@ export const mapStyles = StyleSheet.create({
 /** Places the restaurant's card below or on this map. */
 export const locationStyle = StyleSheet.create({
   cardContainer: { marginTop: 20, paddingHorizontal: isNobix ? 20 : 16 },
-  // Moves the card up onto the map, as far as the pin allows, so that checkout begins higher.
+  // Moves the card up onto the map, but not onto the pin. So the rest of checkout is further up, and customers scroll
+  // less.
   overMap: { marginTop: -115 },
 });
 

@@ -4,8 +4,8 @@ import { LoadErrorPage } from '../errors/LoadErrorPage';
 
 /**
  * A web page that fills the screen. Without a network, it shows an error with a retry button. A web view can navigate
- * to any site. So only handle messages that `isTrusted` accepts, use `useWhileFocused`, and only pass data in a script
- * from `onlyOn`.
+ * to any site. So only handle messages that `isTrusted` accepts, and only while the screen is in front
+ * (`useWhileFocused`). Pass data only in a script from `onlyOn`.
  */
 export function WebPage(props: WebViewProps) {
   const [hasFailed, setHasFailed] = useState(false);

@@ -69,7 +69,7 @@ type ScreenParams = {
     : undefined;
 };
 
-/** A stack's parameters name one of its screens, with that screen's parameters. */
+/** The parameters of every stack. They name one of the stack's screens, with that screen's parameters. */
 type StackParams = {
   [Stack in keyof StackRoutes]: NavigatorScreenParams<Pick<ScreenParams, StackRoutes[Stack][number]>> | undefined;
 };

@@ -9,7 +9,7 @@ import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes
 import type { PageTarget } from '../../store/openPage';
 import { readContentPage } from './readContentPage';
 
-// The back end has another name for this stack.
+// Returns the app's name for a route that the back end's content names. Only this stack has another name there.
 const toRouteName = (name: string) => (name === 'DEALS_STACK' ? EAppRoutes.ROOT_DEALS_STACK : name);
 
 const findRewardsView = (name?: string) => Object.values(ERewardsOption).find((view) => view === name);

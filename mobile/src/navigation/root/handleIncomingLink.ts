@@ -15,7 +15,7 @@ import { readLink } from '../links/readLink';
 
 const DESTINATION_PARAMS = ['$locationId', '$deeplink_path', 'item_id', 'category_id', 'deals_id'];
 
-/** False if the app was started without a link. The link service reports these starts, too. */
+/** True if the customer has opened a link. The link service also reports starts of the app without a link. */
 function isLink(params: LinkParams, openedUrl: string | undefined): boolean {
   const isPlainLink = os === 'ios' && params['+non_branch_link'] != null;
   return !!openedUrl || isPlainLink || DESTINATION_PARAMS.some((name) => params[name]);

@@ -36,7 +36,7 @@ function findPlace(control: Element, changes: MutationRecord[]): Place | undefin
   return removal && { after: removal.previousSibling, within: removal.target };
 }
 
-/** Finds the next control on the same page, or else the last one before the place. */
+/** Finds the first control after the place on the same page. If there is none, returns the page's last control. */
 function findNearest({ after, within }: Place): HTMLElement | undefined {
   const page = within instanceof Element && isReachable(within) && within.closest(PAGE);
   if (!page) return undefined;

@@ -22,8 +22,8 @@ import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
 /**
- * Calls `refresh` when the network is back, or when the customer returns to the app. If they return less than a minute
- * after the last load, waits until this minute has passed, unless `isAwaited` returns true.
+ * Calls `refresh` when the network is back, or when the customer returns to the app. If the last load was less than a
+ * minute ago, this waits until the minute has passed, unless `isAwaited` returns true.
  */
 function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();

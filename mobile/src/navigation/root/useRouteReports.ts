@@ -60,8 +60,8 @@ export function useRouteReports() {
   function reportRouteChange() {
     const state = appStore.getState();
     const { name, params } = navigationRef.current?.getCurrentRoute() ?? {};
-    // The current route is a stack only while a browser loads the stack's code. Its first screen is reported
-    // afterwards.
+    // Don't report a stack as a page. The current route is only a stack while a browser loads the stack's code. The
+    // stack's first screen is reported afterwards.
     if (name && Object.hasOwn(STACK_ROUTES, name)) return;
     const previous = lastRouteName.current;
     lastRouteName.current = name;

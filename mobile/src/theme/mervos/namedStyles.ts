@@ -56,7 +56,7 @@ export const mervosStyles = StyleSheet.create({
   viewDetailsHeader: { ...smokedBold, fontSize: 32 },
   textLabel: { ...font('header', 'bold'), ...size(16, 22) },
 
-  // Bag
+  // Texts in the bag
   bagItemsUnavailable: { ...smoked, ...size(14, 18), color: mervosBrandColors.errorSecondary },
   bagSubtotalTitle: { fontWeight: '400', fontSize: 12 },
   bagSubtotalValue: { ...font('paragraph', '700'), fontSize: 20 },
@@ -76,7 +76,7 @@ export const mervosStyles = StyleSheet.create({
   snackBar: { ...smokedBold, ...size(16, 26) },
   baseInput: { height: 40 },
 
-  // Home content blocks
+  // Banners and other blocks on home
   bannerBackground: { backgroundColor: palette.primary.dark },
   bannerContainer: { paddingBottom: '51%' },
   bannerTitle: { ...smokedBold, fontStyle: 'italic', ...size(34, 34), color: palette.common.white },

@@ -31,7 +31,7 @@ export const nobixStyles = StyleSheet.create({
   titleBottomLabel: { ...font('header'), ...size(28, 28), ...upper, ...centred, marginBottom: 9 },
   textLabel: { ...trayla('700'), ...size(18, 20), ...capitalized },
 
-  // Bag
+  // Texts in the bag
   bagItemsUnavailable: { ...trayla('500'), ...size(12, 16), color: nobixBrandColors.errorSecondary },
 
   // Body text and fields
@@ -47,7 +47,7 @@ export const nobixStyles = StyleSheet.create({
     paddingLeft: 20,
   },
 
-  // Home content blocks
+  // Banners and other blocks on home
   bannerBackground: { backgroundColor: palette.grey[1] },
   bannerContainer: { paddingBottom: '25%' },
   bannerTitle: { ...trayla('800', 'italic'), ...size(36, 34), color: palette.common.black },

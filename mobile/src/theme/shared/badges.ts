@@ -3,7 +3,7 @@ import type { ThemeStyles } from '@corvane/ui-kit';
 export const BADGE_HEIGHT = 21;
 export const TRIANGLE_WIDTH = 11;
 
-/** The badge in a content card's corner. */
+/** The styles of the badge in the corner of a marketing card. */
 export const commonBadgeStyles: ThemeStyles = {
   badge: { flexDirection: 'row', alignSelf: 'flex-start', borderTopLeftRadius: 6, overflow: 'hidden', paddingRight: 8 },
   badgeText: {

@@ -2,7 +2,9 @@ import type { ThemeStyles } from '@corvane/ui-kit';
 import { DEVICE_WIDTH } from '../constants';
 import { fullSize } from './boxes';
 
-/** The height of a card that is as wide as the screen. The cards' pictures are made for a frame of 375 by 280. */
+/**
+ * The height of a marketing card that is as wide as the screen. The cards' pictures have the proportions 375 to 280.
+ */
 const BG_HEIGHT = DEVICE_WIDTH / (375 / 280);
 
 const card: ThemeStyles = {

@@ -32,11 +32,11 @@ export const sharedNamedStyles = {
   titleTopLabel: { ...font('subheader'), ...upper, marginTop: 24, marginBottom: 5 },
   emptyLayoutContentTitle: { ...font('header') },
 
-  // Bag
+  // Texts in the bag
   bagSubtotalTitle: { fontSize: 18 },
   bagSubtotalValue: { ...font('subheader'), fontSize: 34 },
 
-  // Home content blocks
+  // Banners and other blocks on home
   exploreMoreTitleWrapper: { paddingHorizontal: 20 },
   contentWrap: { width: '56%', paddingBottom: 5, marginVertical: 5, marginHorizontal: 20 },
 

@@ -38,7 +38,7 @@ export const zaqControls: ThemeComponents = {
   PickupDate: { baseStyles: { placeholder: plain, text: plain }, baseProps: pickupDateCommonProps },
   BaseForm: { baseStyles: { error: plain, pickerText: plain, pickerPlaceholder: plain }, baseProps: formCommonProps },
   SearchBarList: { baseStyles: { mainText: { font: 'secondary.bold' }, secondaryText: plain } },
-  // A white tick can't be seen on the palette's pale accent.
+  // Make a ticked checkbox black. Its tick is white, and can't be seen on the pale accent colour.
   CheckboxLarge: {
     ...checkboxLarge,
     baseStyles: {

@@ -33,7 +33,7 @@ export const zaqStyles = StyleSheet.create({
   viewDetailsHeader: { ...condensed('900'), fontSize: 32, ...upper },
   textLabel: { ...font('subheader', 'bold'), ...size(18, 18), ...upper },
 
-  // Bag
+  // Texts in the bag
   bagItemsUnavailable: { ...font('paragraph', '500'), ...size(12, 16), color: zaqBrandColors.errorSecondary },
 
   // Body text and fields
@@ -49,7 +49,7 @@ export const zaqStyles = StyleSheet.create({
     paddingLeft: 20,
   },
 
-  // Home content blocks
+  // Banners and other blocks on home
   bannerBackground: { backgroundColor: palette.secondary.brown },
   bannerContainer: { paddingBottom: '51%' },
   bannerTitle: { ...condensed('900', 'italic'), ...size(32, 32), color: palette.common.white },

@@ -11,7 +11,7 @@ export function Pointer(props: SvgProps) {
   );
 }
 
-/** The pointer of a tooltip with a border. Its lower edges continue the border. */
+/** The pointer of a tooltip that has a border. The border continues on the pointer's two lower edges. */
 export function NobixPointer(props: SvgProps) {
   return (
     <Svg width={20} height={11} viewBox="0 0 20 11" {...props}>

@@ -7,7 +7,10 @@ type Props = HostedFormProps & {
   height: number;
   /** If true, the lowest 70 points of the form are covered, so that the customer can't press the form's own button. */
   isButtonCovered?: boolean;
-  /** Called when the customer presses the covered button. Show then what is missing in the page's own fields. */
+  /**
+   * Called when the customer presses the covered button. The page should then show which of its own fields are
+   * incomplete.
+   */
   onPressCover?: () => void;
 };
 

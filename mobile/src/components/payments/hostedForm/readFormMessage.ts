@@ -38,8 +38,8 @@ export type CardKeys = {
   maskedCardNumber: string;
   postalCode: string;
   /**
-   * The values of all attributes, without their names. Read those of a gift card by position, because its form uses
-   * other names.
+   * The values of all attributes, without their names. Use them for a gift card: its form has other attribute names, so
+   * pick its values by position.
    */
   attributeValues: string[];
 };

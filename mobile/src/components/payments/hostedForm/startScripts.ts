@@ -5,7 +5,7 @@ import { onlyOn } from '../../webPage/onlyOn';
 
 const literal = (value: unknown) => JSON.stringify(value);
 
-// Needed on phones, which would otherwise show the page zoomed out, as wide as on a computer.
+// Makes the page as wide as the phone. Otherwise, phones would show it zoomed out, as wide as on a computer.
 const VIEWPORT = '<meta name="viewport" content="width=device-width, initial-scale=1">';
 
 /** Returns the script that adds the form to the back end's proxy page, which only contains an empty container. */
@@ -31,7 +31,8 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 /**
  * Returns the script for Fiserv's page. It starts the gateway's client as soon as the client has loaded. Then it
  * forwards the messages of the page and of the allowed frames to the app. Of other frames, it only reports the origin.
- * Each message is also sent wrapped in another one, which shows the app that the form is alive.
+ * Each message is sent in two forms: its text, and the whole message inside an object. The app can always read the
+ * second form, which proves that the page works.
  */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
   onlyOn(

@@ -63,7 +63,10 @@ export type LocationDetailsParams = {
 export type LocationsRouteParams = {
   LOCATIONS: LocationsParams | undefined;
   LOCATION_DETAILS: LocationDetailsParams;
-  /** The store list passes its own request for the permission, so that it gets the result. */
+  /**
+   * `onPressRequestLocation` requests the permission for the phone's position. The store list passes its own function,
+   * so that it gets the result.
+   */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
   /** `destination` is the page that opens after the menu has loaded. The default is to go back. */
   FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
