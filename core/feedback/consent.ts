@@ -89,7 +89,7 @@ export const startWithConsent = (purpose: ConsentPurpose, start: () => unknown):
 
 /**
  * Calls a service if the customer allows the purpose, and ignores its errors. If the app doesn't know yet whether it
- * asks for consent, the call is postponed, and this resolves without waiting for it.
+ * must ask for consent, the call is postponed, and the promise resolves before the call is made.
  */
 export const withConsent = (purpose: ConsentPurpose, call: () => unknown): Promise<void> =>
   ignoreErrors(async () => {

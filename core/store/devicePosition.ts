@@ -32,7 +32,7 @@ export const updateUserCurrentGeolocation =
 
 /**
  * Centers the map on the phone's position, which can take a while to find. If the customer chooses another place in the
- * meantime, or if `isAllowed` resolves with false, the map doesn't move, and `isStillWanted` is false.
+ * meantime, or if `isAllowed` resolves with false, the map doesn't move, and this resolves with `isStillWanted: false`.
  */
 export const getUserCurrentGeolocationForMap =
   (isAllowed: () => Promise<boolean> = async () => true) =>

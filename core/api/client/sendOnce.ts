@@ -14,8 +14,8 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
   /** True if repeating the request changes nothing more. Then a failed request is retried like any other. */
   isIdempotent?: boolean;
   /**
-   * Returns the result if the response confirms the operation, else `undefined`. A balance of 0 or another falsy result
-   * confirms nothing, either: a gift card can't be empty after a top-up.
+   * Returns the result if the response confirms the operation, else `undefined`. A falsy result, such as a balance of
+   * 0, counts as unconfirmed, because a gift card can't be empty after a top-up.
    */
   resultOf: (responseBody: ResponseBody | null) => Result | undefined;
   /** Reads the balance before the request. Needed if only a changed balance shows that the operation has succeeded. */
@@ -61,8 +61,9 @@ type Uncertainty = {
 const uncertainOperations = new Map<string, Uncertainty>();
 
 /**
- * Returns why the operation may have succeeded after an attempt without a result. Returns `undefined` if the back end
- * has rejected each attempt and the check found no result: then the operation has failed for certain.
+ * Call this after an attempt that has brought no result. Returns why the operation may have succeeded all the same.
+ * Returns `undefined` if it has certainly failed: the back end has rejected each attempt, and the check found no
+ * result.
  */
 export function uncertaintyReasonAfter(
   failure: FailureKind,

@@ -5,7 +5,7 @@ export const ASAP = 'ASAP';
 
 type PickupFeature = 'hasStall' | 'hasPatioSeats' | 'hasDriveThrough' | 'hasMobileExpress' | 'hasCarryout';
 
-/** The name of the flag in a store's `features` that says whether the store offers this pickup option. */
+/** By pickup option: the flag in a store's `features` that says whether the store offers this option. */
 export const hasPickupOptionMap: Partial<Record<EPickUpOptions, PickupFeature>> = {
   [EPickUpOptions.STALL]: 'hasStall',
   [EPickUpOptions.PATIO]: 'hasPatioSeats',

@@ -16,7 +16,7 @@ export enum EPushState {
   DISABLED = 2,
 }
 
-/** Where the customer has changed the profile: on its own page, or in a prompt. */
+/** Where the customer has changed their profile: on the profile page, or in a prompt. */
 export enum EUpdatingFlow {
   PROFILE = 'PROFILE',
   PROMPT = 'PROMPT',

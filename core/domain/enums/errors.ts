@@ -19,7 +19,7 @@ export enum GeolocationErrorData {
   RESTRICTED_GEO_ERROR = 'Geo restricted',
 }
 
-/** Why a gift card can't pay the whole order. */
+/** Why a gift card was rejected, or can't pay the whole order. */
 export enum FIXED_ERROR_MESSAGES {
   ZERO_BALANCE = 'Card has zero balance',
   CARD_IN_USE = 'Card is in use',

@@ -28,7 +28,7 @@ export type ApplicationConfig = {
   disableMParticle?: boolean;
   disablePayWithGiftCard?: boolean;
   disableSplitPayment?: boolean;
-  /** "no", or which customers may not enter promo codes. */
+  /** Which customers may not enter promo codes, such as "Guest Users". "no" means that everybody may. */
   disablePromoCode?: string;
   disablePromocodeMessage?: boolean;
   disableJoinNowBanner?: string;

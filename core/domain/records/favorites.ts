@@ -6,7 +6,7 @@ export type FavoriteLocations = { locations?: FavoriteLocation[] };
 export type FavoriteChildItem = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[] };
 
 export type FavoriteItem = FavoriteChildItem & {
-  /** A hash of the dish and its choices. The app identifies a favorite by this hash. */
+  /** A hash of the dish and the customer's choices. The app identifies a favorite by this hash. */
   favHashCode: string;
   favItemUuid?: string;
   isFavorite?: boolean;

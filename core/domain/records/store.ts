@@ -4,7 +4,10 @@ import type { EFacilityStatus, EServiceType } from '../enums/stores';
 
 export type StoreHours = {
   dayOfWeek: string;
-  /** "HH:mm" in the restaurant's time zone. On a closed day, the times are missing, or a text such as "Closed". */
+  /**
+   * When the restaurant opens, as "HH:mm" in its time zone. On a closed day, both times are missing, or texts such as
+   * "Closed".
+   */
   openTime?: string;
   closeTime?: string;
   isTwentyFourHourService?: boolean;
@@ -86,7 +89,7 @@ export type StoreInfo = {
   locationServices?: string[];
   deliveryProviders?: DeliveryProvider[];
   additionalFeatures?: StoreAdditionalFeatures;
-  /** If `locationDiscountDown`, percentage discounts are rounded down to cents. */
+  /** If `locationDiscountDown` is true, the prices after a percentage discount are rounded down to cents. */
   metadata?: { locationDiscountDown?: boolean };
   legalSodiumWarning?: LegalSodiumWarning;
   localTapList?: LocalTapList;

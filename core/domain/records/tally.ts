@@ -93,7 +93,7 @@ export type TallyDiscount = {
    * The type of the offer that gives this discount. If the app doesn't know the offer, the type that the back end sent.
    */
   type?: OfferKind;
-  /** The type that the back end sent, if `type` is the offer's. */
+  /** The type that the back end sent. Only set if `type` comes from the offer. */
   offerType?: OfferKind;
   name?: string;
   amount?: number;

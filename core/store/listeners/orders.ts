@@ -39,8 +39,9 @@ function endedBetween(before: RootState, now: RootState): OrderRecord[] {
 }
 
 /**
- * Refetches the rewards when an order is over. A canceled order returns its deals, and some points are only earned at
- * the pickup. This listens to the state, because several actions can end an order, such as a refetch of the history.
+ * Refetches the rewards when an order is over. After a cancellation, the customer can use the order's deals again, and
+ * some points are only earned at the pickup. This listens to the state, because several actions can end an order, such
+ * as a refetch of the history.
  */
 const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({

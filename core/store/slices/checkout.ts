@@ -85,7 +85,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           const tips = state.tips?.isCustomers ? state.tips : payload.checkout.tips;
           Object.assign(state, payload.checkout, { selectedOptionForPickUp, tips });
         })
-        // The tip was meant for the deleted dishes.
+        // Delete the tip with the bag, because it was meant for the deleted dishes.
         .addCase(clearBag, (state) => {
           state.tips = undefined;
         })

@@ -18,7 +18,10 @@ export type BagState = {
   unavailableItems: BagLine[];
   unavailableBagProducts: MenuProducts;
   itemsIdsToRemove: number[];
-  /** The highest line id in the last order that was sent. New lines get higher ids, to tell them from ordered ones. */
+  /**
+   * The highest line id in the latest order. Lines that are added later get higher ids, so that they stay in the bag
+   * when the ordered lines are removed.
+   */
   lastSentLineId?: number;
   checkout: CheckoutInputs;
   appliedDiscounts: AppliedOffer[];

@@ -20,7 +20,7 @@ export type GeolocationState = {
   hasStoreSearchFailed: boolean;
   locationPredictions: PlacePrediction[];
   isPlaceSearchEmpty: boolean;
-  /** The delivery address that is being checked. */
+  /** The address of the found place, which the customer must still confirm for the delivery. Empty if there is none. */
   currentDeliveryLocationDetails: Partial<PlaceLocationDetails>;
   isCurrentDeliveryLocationOutOfRange: boolean;
   searchValue: string;
