@@ -2,8 +2,8 @@
 export type PressResult = string | RegExp | { css: string };
 
 /**
- * Runs in the page. `moments` resolves with the times of the next press, of the paint after it, and of the frame in
- * which `result` is usable. This function checks every frame, because Playwright's locators check too rarely.
+ * Runs in the page, before a press. `moments` resolves with three times: of the press, of the next paint, and of the
+ * moment at which `result` is usable. This function checks every frame, because Playwright's locators check too rarely.
  */
 export function watchNextPress(result: PressResult) {
   const now = () => performance.timeOrigin + performance.now();

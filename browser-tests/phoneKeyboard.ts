@@ -25,7 +25,10 @@ const PHONES = [
   { name: 'Android phone', width: 360, height: 740, keyboard: 300, insets: { top: 24, bottom: 24 } },
 ];
 
-/** Focuses the field on each phone, and checks that the field and its label are visible above the keyboard. */
+/**
+ * Simulates several phones with an open keyboard. Checks on each that the focused field and its label are visible above
+ * the keyboard.
+ */
 export async function expectAboveKeyboard(page: Page, field: Locator) {
   const emulator = await page.context().newCDPSession(page);
   for (const { name, keyboard, insets, ...size } of PHONES) {

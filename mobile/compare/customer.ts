@@ -15,7 +15,7 @@ const STATUS = 'POST /order/status';
 const FIVE_DOLLARS = '6006490000000005';
 const LONGEST_PAYMENT_MS = 60_000;
 const MOST_PRESSES = 40;
-/** How often, at most, the customer presses the same control on a page that hasn't changed. */
+/** How often, at most, the simulated customer presses the same control on a page that hasn't changed. */
 const MOST_ATTEMPTS = 2;
 
 const PAY = /^(pay with google pay|submit order)$/i;
@@ -50,8 +50,8 @@ const partsAfter = (seen: ScreenPart[], heading: RegExp) => {
 };
 
 /**
- * Finds the buttons that fix a dish that can't be ordered. In the bag, the button "Modify" after a notice can belong to
- * the next dish. So it counts only if the notice is about choices.
+ * Finds the buttons that fix a dish that can't be ordered. In the bag, the first "Modify" after a notice can belong to
+ * the next dish. So there, "Modify" is only used if the notice is about the dish's choices.
  */
 function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return findControls(seen, [/^modify\b/i]);
@@ -92,7 +92,10 @@ export async function removeDeal(app: CustomerApp) {
   if (control) await press(app, control);
 }
 
-/** What the customer does only if nothing else helps: removes the deal in the bag, or closes another page. */
+/**
+ * Finds the controls that the customer presses only if nothing else helps: in the bag, the button that removes the
+ * deal, and on any other page, those that close the page.
+ */
 const lastResorts = (app: CustomerApp, seen: ScreenPart[]) =>
   isOnScreen(app, 'BAG_SCREEN') ? dealRemoval(seen) : findControls(seen, [CLOSE]);
 

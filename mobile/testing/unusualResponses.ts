@@ -13,7 +13,7 @@ export const addEmptyFields = (empty: Fields) => changeEntries((entry) => ({ ...
 
 /** A test case: a response that real servers may send, but the sandbox by default doesn't. */
 export type UnusualResponse = {
-  /** Says in the test's title what the back end sends. */
+  /** What the back end sends, in words. This is a part of the test's title. */
   sent: string;
   /** The arguments of `sandbox.answers.write`, which changes a response. */
   forms?: Parameters<App['sandbox']['answers']['write']>;

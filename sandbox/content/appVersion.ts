@@ -96,6 +96,7 @@ const UNSENT: Record<Switch, boolean> = {
   disableTips: false,
 };
 
+/** Manages the application configuration, and the result of the app's version check, such as "updateRequired". */
 export function createAppVersion() {
   const changes: ApplicationConfig = {};
   let outcome: Outcome = 'current';

@@ -15,6 +15,7 @@ function turned({ enabled, variables = {} }: Experiments[string]): Experiments[s
   return { enabled: !isOn, variables: Object.fromEntries(Object.keys(variables).map((name) => [name, true])) };
 }
 
+/** Manages the remote configuration and the experiments, by which features are switched on and off. */
 export function createFlags(catalog: Catalog) {
   const tried = new Set<string>();
   const remoteConfig: RemoteConfig = {};

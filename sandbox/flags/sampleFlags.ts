@@ -40,7 +40,7 @@ const EVERY_BRAND_EXPERIMENTS: Experiments = {
   ketch_consent_flag: on('ketch_consent_enabled'),
   // Without this, there is no delivery button.
   enable_delivery_flag: on('enable_delivery_variable'),
-  // Without this, the shopping session is neither stored nor checked.
+  // Without this, the app keeps the selected restaurant after an order, and after the shopping session has expired.
   enable_clear_location_data: on('enable_clear_location_data_variable'),
   // The length of a shopping session in seconds: four hours. Without this, it never ends.
   location_data_expiry_interval: on('location_data_expiry_interval_variable', 4 * 60 * 60),

@@ -14,6 +14,7 @@ export type LoggedRequest = {
 
 const KEPT_REQUESTS = 2000;
 
+/** Returns the path of a URL, without the back end's base URL and without the query. */
 export const backEndPath = (url: string): string => url.replace(/^\/api(-v3)?(?=\/)|\?.*/g, '');
 
 export const routeOf = ({ method, url }: FastifyRequest): string => `${method} ${backEndPath(url)}`;

@@ -33,6 +33,7 @@ export const KEY_CLAIM = 'key';
 
 export type Accounts = ReturnType<typeof createAccounts>;
 
+/** Manages the customers' accounts, and the sessions in which they are signed in. */
 export function createAccounts() {
   const all: Account[] = BRANDS.flatMap((brand) =>
     SAMPLE_PEOPLE.map((person) => {
@@ -41,7 +42,10 @@ export function createAccounts() {
     }),
   );
   const passwordResets: string[] = [];
-  /** The account ids of all valid sessions, by the id of the provider's grant. */
+  /**
+   * The customers' valid sessions. The key is the id of the grant that the identity provider creates at the sign-in,
+   * and the value is the account's id.
+   */
   const sessions = new Map<string, string>();
 
   let presentKey = 1;

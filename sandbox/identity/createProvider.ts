@@ -32,6 +32,7 @@ function clientOf(clientId: string, hostname: string): ClientMetadata {
   };
 }
 
+/** Creates the identity provider, at which the customers of all brands sign in. */
 export function createProvider(issuer: string, accounts: Accounts): Provider {
   const { hostname } = new URL(issuer);
   const policy = interactionPolicy.base();

@@ -8,6 +8,7 @@ import type { Account, Accounts } from '../identity/accounts';
 import { asAutomatic, type OfferRow, offerFrom } from './offerFrom';
 import { AUTO_DISCOUNTS, OFFERS } from './sampleOffers';
 
+/** Manages the customers' offers, and the discounts that apply automatically. */
 export function createOffers(clock: Clock, catalog: Catalog, accounts: Accounts) {
   const issue = (row: OfferRow, { id, brand }: Account): Offer => ({
     ...offerFrom(row, brand, catalog, clock.now()),

@@ -39,6 +39,7 @@ export function usableOffer(
   return isUsable ? offer : undefined;
 }
 
+/** Returns the automatic discounts that apply at this restaurant now. */
 export const runningAutoDiscounts = ({ clock, offers }: World, brand: Brand, store: StoreInfo): Offer[] =>
   offers.automaticOf(brand).filter((offer) => isRunning(offer, store, clock.now()));
 

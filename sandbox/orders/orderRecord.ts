@@ -29,6 +29,7 @@ type OrderFacts = {
   trackingUrl?: string;
 };
 
+/** Returns the record of a placed order, as the back end sends it to the app. */
 export function orderRecord({ orderId, bill, orderData, store, ...facts }: OrderFacts): OrderRecord {
   const { fulfillmentType, instructions, driverTip, serverTip } = orderData;
   // A drive-in serves at stalls instead of a counter.

@@ -44,6 +44,7 @@ function statusAfter(
   return elapsed < handOver + TIME_ON_SHELF ? EOrderStatuses.READY_FOR_PICKUP : EOrderStatuses.FULFILLED;
 }
 
+/** Manages all orders: those placed in this run, those that a test has added, and the sample customer's past ones. */
 export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts) {
   const placed: Order[] = [];
   const given: Order[] = [];

@@ -72,7 +72,7 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
   );
 }
 
-/** True if the restaurant serves during the whole period, so that both times are in the same opening. */
+/** True if the restaurant serves these orders during the whole period, without closing in between. */
 export function servesThroughout(store: StoreInfo, option: EOrderOption, from: number, to: number): boolean {
   for (let time = from; time < to; time += SLOT_LENGTH) if (!isServing(store, option, time)) return false;
   return isServing(store, option, to);

@@ -15,6 +15,7 @@ const LEAST_NOTICE = 2 * MINUTE;
 
 const LONGEST_ASAP_WAIT = 6 * HOUR;
 
+/** Manages the times at which the restaurants offer pickup and delivery. */
 export function createTimeSlots(clock: Clock) {
   const fullTimes = new Set<number>();
 

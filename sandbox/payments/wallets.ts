@@ -18,6 +18,7 @@ export const savedCard = ({ number, network }: BankCard, details: CardDetails, n
   expiryYear: new Date(now).getUTCFullYear() + 3,
 });
 
+/** Manages the bank cards that the customers have saved. */
 export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnType<typeof createGateway>) {
   const cardsOf = perAccount(({ firstName, lastName }, isSample) => {
     const holder = { nameOnCard: `${firstName} ${lastName}`, postalCode: '60614' };

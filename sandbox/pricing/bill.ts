@@ -76,6 +76,7 @@ export const discountsAt = (brand: Brand, store: StoreInfo, lines: MenuPricedLin
     isPerUnit: brand === 'MERVOS',
   });
 
+/** Returns the sum of the discounts. */
 export const savingOf = (discounts: TallyDiscount[] = []): Cents => sum(discounts, ({ amount }) => toCents(amount));
 
 export const subTotalOf = (lines: MenuPricedLine[]): Cents => sum(lines, (line) => line.unitTotal * line.quantity);

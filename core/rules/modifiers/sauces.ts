@@ -44,8 +44,9 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // These `relatedItems` name only the regular sauce, or all three variants. They don't show which variant the item is,
-  // so its id decides. Here, the id's last two letters count even after other capital letters, as in "EMBEREX".
+  // These `relatedItems` name only the regular sauce, or all three variants. So they don't show whether the item itself
+  // is the regular, extra or on-the-side sauce, and its id decides. Here, the id's last two letters count even after
+  // other capital letters, as in "EMBEREX".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
@@ -92,7 +93,7 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
  * as a dry rub, doesn't have this variant, returns its regular one.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // If no sauce has `relatedItems`, the app can't tell which variants are missing.
+  // Without any `relatedItems`, the app can't tell whether a sauce has the wanted variant.
   const areRelated = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     areRelated && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);

@@ -1,7 +1,7 @@
 import { ignoreErrors, instrumentationGlobalAttribute } from '@corvane/core';
 import { deviceInfo, randomUuid } from '@corvane/platform';
 
-/** The kinds of events for the monitoring service. The app itself doesn't use them. @public */
+/** The kinds of events for the monitoring service. Not used at present. @public */
 export enum MonitoringEvent {
   Navigation = 0,
 }

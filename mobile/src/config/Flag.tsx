@@ -5,7 +5,10 @@ import type { BrandId, FeatureList } from './brandIds';
 
 const BrandContext = createContext(BuildConfig.BRAND);
 
-/** Sets the brand that `useBrandFlag` and `Flag` use below this component. */
+/**
+ * Sets the brand for `useBrandFlag` and `Flag` in all components below this one. The app passes its own brand, and a
+ * test can pass another one.
+ */
 export function FlagsProvider({ brandFlag, children }: { brandFlag: string; children: ReactNode }) {
   return <BrandContext value={brandFlag}>{children}</BrandContext>;
 }

@@ -10,7 +10,10 @@ export const FEATURE_TOGGLER = {
 
 const ModeContext = createContext(BuildConfig.FEATURE);
 
-/** Sets the mode that `useFeatureTogglerFlag` uses below this component. */
+/**
+ * Sets the build mode for `useFeatureTogglerFlag` in all components below this one. The app passes
+ * `BuildConfig.FEATURE`, and a test can pass another mode.
+ */
 export function FeatureTogglerProvider({ toggler, children }: { toggler: string; children: ReactNode }) {
   return <ModeContext value={toggler}>{children}</ModeContext>;
 }

@@ -33,9 +33,9 @@ function findInMenu(named: MenuItemReference, state: StoreState): TabTarget | un
 }
 
 /**
- * Returns the page of a category or product. If the menu lacks it, but may still be loading, returns the menu tab with
- * the reference `named`, and the menu's screen looks for the page later. This happens with new products, because the
- * menu that is stored on the phone doesn't contain them yet.
+ * Returns the page of a category or product. If the menu lacks it but may still be loading, returns the menu tab with
+ * `named` as a parameter. The menu's screen then opens the page when the menu has loaded. This happens with new
+ * products, because the menu that is stored on the phone doesn't contain them yet.
  */
 export function findMenuTarget(named: MenuItemReference, state: StoreState): TabTarget {
   const found = findInMenu(named, state);

@@ -8,8 +8,8 @@ import { findMenuProduct, findMenuTarget } from './findMenuTarget';
 import { pendingPages } from './pendingPages';
 
 /**
- * A page that `openPage` can open. For a product or a reference to the menu, the present menu decides which page that
- * is.
+ * A page that `openPage` can open: a tab, a page over the tabs, or the page of a product. If the menu lacks the
+ * product, another page opens instead (see `findMenuTarget`).
  */
 export type PageTarget = TabTarget | PageOverTabs | { product: string; params?: Omit<ProductDetailsParams, 'id'> };
 

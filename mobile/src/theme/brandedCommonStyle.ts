@@ -8,7 +8,7 @@ type SomeBrand = typeof mervosStyles | typeof zaqStyles | typeof nobixStyles;
 type AnyName = keyof (typeof mervosStyles & typeof zaqStyles & typeof nobixStyles);
 type StyleIn<Styles, Name> = Styles extends unknown ? (Name extends keyof Styles ? Styles[Name] : never) : never;
 
-/** Styles by name. Those that every brand has are required, and those of only some brands are optional. */
+/** The type of `brandedCommonStyle`. Styles that only some brands have are optional. */
 type NamedStyles = { [Name in keyof SomeBrand]: SomeBrand[Name] } & {
   [Name in Exclude<AnyName, keyof SomeBrand>]?: StyleIn<SomeBrand, Name>;
 };

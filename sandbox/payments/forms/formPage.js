@@ -4,7 +4,10 @@ const { sessionKey, height, hasClient, samples } = JSON.parse(form.dataset.setti
 const inputs = [...form.querySelectorAll('input[pattern]')];
 const reported = new Map();
 
-/** A page with a client speaks to its own window; a framed form speaks to the page around it. */
+/**
+ * Sends a message to the app. If the page has a client (`uComClient`), the app listens in the page's own window.
+ * Otherwise, the form is in an iframe, and the page around it passes the message on.
+ */
 function post(message) {
   if (hasClient) window.postMessage({ message: JSON.stringify(message) }, '*');
   else parent.postMessage(message, '*');

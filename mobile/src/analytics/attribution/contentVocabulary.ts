@@ -53,7 +53,7 @@ export enum BranchIOContentItemProductCategory {
   VEHICLES_AND_PARTS = 'VEHICLES_AND_PARTS',
 }
 
-/** The deep-link service's values for a product's condition. The app itself doesn't use them. @public */
+/** The deep-link service's values for a product's condition. Not used at present. @public */
 export enum BranchIOContentItemCondition {
   OTHER = 'OTHER',
   NEW = 'NEW',

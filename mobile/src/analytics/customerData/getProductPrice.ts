@@ -13,8 +13,8 @@ type Line = {
 const roundPrice = (price: number) => Number(roundPriceToString(price));
 
 /**
- * Returns the price of a product with its modifiers, plus `start`. `menu` says which modifiers are free. Without
- * `menu`, all of them are charged.
+ * Returns the price of a product with its modifiers. `start` is added to the price, such as a discount as a negative
+ * number. `menu` says which modifiers are free. Without `menu`, all of them are charged.
  */
 export function getProductWithModifiersPrice(
   { productId = '', price, modifierGroups }: Line,

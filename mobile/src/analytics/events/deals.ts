@@ -45,12 +45,12 @@ const report = byBrand({ [BRAND_IDS.Nobix]: AS_REWARDS }, AS_DEALS);
 const reportInStore = redemptionLogger(EVENTS.REDEEM_DEAL_IN_STORE, 'Redeem In Store', ON_MOBILE);
 
 export const logDealsViewDeal = (deal: Deal, placement: DealPlacement = 'rewards') => report.view(deal.name, placement);
-/** Logs that the customer redeems a deal in the app. The app itself doesn't use this. @public */
+/** Logs that the customer redeems a deal in the app. Not used at present. @public */
 export const logDealsRedeemOnline = (deal: Deal) => report.redeemOnline(deal.name);
 /** Logs a press on the button that redeems a deal, in the bag. */
 export const logDealsRedeem = (deal: Deal) => report.redeem(deal.name);
 export const logDealsSwapDeal = report.swap;
-/** Logs that the customer redeems a deal at the counter. The app itself doesn't use this. @public */
+/** Logs that the customer redeems a deal at the counter. Not used at present. @public */
 export const logDealsRedeemInStore = (deal: Deal) => reportInStore(deal.name);
 export const logDealsSuggestionRedeem = redemptionLogger(EVENTS.REDEEM_DEAL, 'Redeem');
 export const logApplyDealsSuggestion = redemptionLogger(EVENTS.APPLY_DEAL, 'Apply');

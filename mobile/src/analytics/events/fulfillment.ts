@@ -45,7 +45,7 @@ export function logChangeLocationFromCheckout(params?: EventParams): void {
     logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION_CHANGE, { category: 'ORDER', action: 'Change Location', ...params });
 }
 
-/** Returns a handler that logs a press on the button with this label, about a delivery. */
+/** Returns a function that logs a press on a button of the delivery pages. `label` tells which one. */
 export const logDelivery = (label: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.DELIVERY, { user_action: EUserActions.CLICK, label });
 

@@ -9,9 +9,9 @@ const ctaClick = createEventLogger(ANALYTICS_EVENTS.CTA_CLICK);
 export const logOrderHistoryEvent = (interaction: string, orderId?: string, freeText?: string) =>
   order({ order_interaction: interaction, orderId, ...(freeText !== undefined && { order_freeform_text: freeText }) });
 
-/** Logs that the customer adds an old order's food to the bag. The app itself doesn't use this. @public */
+/** Logs that the customer adds an old order's food to the bag. Not used at present. @public */
 export const logAddToBagFromOrderHistory = (orderId?: string) => logOrderHistoryEvent(INTERACTIONS.ADD_TO_BAG, orderId);
-/** Logs that the customer cancels an order in the order history. The app itself doesn't use this. @public */
+/** Logs that the customer cancels an order in the order history. Not used at present. @public */
 export const logCancelFromOrderHistory = (orderId?: string) => logOrderHistoryEvent(INTERACTIONS.CANCEL_ORDER, orderId);
 export const logViewOrderDetailsFromOrderHistory = (orderId?: string) =>
   logOrderHistoryEvent(INTERACTIONS.VIEW_PREVIOUS_ORDER, orderId);

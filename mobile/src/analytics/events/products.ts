@@ -50,12 +50,12 @@ export const logIngredientRemoveSelection = ingredientLogger('Remove');
 
 export const logExtrasEvents = (name: string, params: EventParams) =>
   logAnalyticsEvent(name, { user_action: EUserActions.CLICK, ...params });
-/** Logs that the customer adds a modifier to an extra. The app itself doesn't use this. @public */
+/** Logs that the customer adds a modifier to an extra. Not used at present. @public */
 export const logExtrasAddModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_ADD, { label, quantity });
 export const logExtrasRemoveModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_REMOVE, { label, quantity });
-/** Logs that the customer chooses an extra's size. The app itself doesn't use this. @public */
+/** Logs that the customer chooses an extra's size. Not used at present. @public */
 export const logExtrasSizeSelected = (label?: string, size?: string) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_SIZE_SELECTED, { label, size });
 

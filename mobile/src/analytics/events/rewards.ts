@@ -16,7 +16,7 @@ const pressLogger = (engagement: RewardEngagementTypes) => (placement?: string, 
 
 export const logRewardActiveOfferPress = pressLogger(RewardEngagementTypes.ACTIVATE_OFFERS);
 export const logRewardRedeemPress = pressLogger(RewardEngagementTypes.REDEEM);
-/** Logs a press on the button that removes a reward. The app itself doesn't use this. @public */
+/** Logs a press on the button that removes a reward. Not used at present. @public */
 export const logRewardRemovePress = pressLogger(RewardEngagementTypes.REMOVE_REWARDS);
 
 export const logRewardRefundPress = (offerName?: string) =>

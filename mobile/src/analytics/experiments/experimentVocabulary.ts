@@ -32,10 +32,10 @@ export const OPTIMIZELY_ATTRIBUTES = {
 } as const;
 
 export const OPTIMIZELY_AUTH_VALUES = { LOGGED_IN: 'logged-in', GUEST: 'guest' } as const;
-/** Values of the attribute for pickup or delivery. The app itself doesn't use them. @public */
+/** Values of the attribute for pickup or delivery. Not used at present. @public */
 export const OPTIMIZELY_FULFILLMENT = { DELIVERY: 'delivery', PICKUP: 'pickup' } as const;
 
-/** Values of the attribute for the payment method. The app itself doesn't use them. @public */
+/** Values of the attribute for the payment method. Not used at present. @public */
 export const OPTIMIZELY_PAYMENT = {
   APPLE_PAY: 'Apple Pay',
   GOOGLE_PAY: 'Google Pay',

@@ -5,7 +5,10 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { sendQMEvent } from '../sessionReplay';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
-/** Logs the decision for each flag once, and once again after each return of the app to the foreground. */
+/**
+ * Logs which value each experiment flag has for the customer: once for each flag, and once again after each return of
+ * the app to the foreground.
+ */
 export function useLogOptimizelyNotificationEvents(
   client: ExperimentClient | undefined,
   isOn: boolean,

@@ -124,7 +124,7 @@ export const DEALS_ANALYTICS_EVENTS = {
   REWARDS: 'rewards',
 } as const;
 
-/** The events of the games on the play page. The app itself doesn't use them. @public */
+/** The events of the games on the play page. Not used at present. @public */
 export const FAN_HUB_ANALYTICS_EVENTS = {
   VIEW_ITEM: 'view_item',
   PICKS_PROPS_ACTIONS: 'picks_props_actions',

@@ -31,7 +31,7 @@ type Props = {
   /** The product that is selected on any of the tiles, not only on this one. */
   selectedProduct?: Pick<ChildLine, 'productId' | 'modifierGroups'> | null;
   setSelectedProduct: (choice: TileChoice) => void;
-  /** Hides the prices. */
+  /** True if the customer chooses the item for a deal. The prices are then hidden. */
   isRewardSelectMode?: boolean;
 };
 

@@ -22,7 +22,7 @@ type Props = {
   /** The text about the expiry date. */
   description?: string;
   badgeLabel?: string;
-  /** The position in the list, from 0. */
+  /** The card's position in the list, from 0. It becomes a part of the test ids. */
   index?: number;
   /** True while the customer can redeem this deal in a restaurant by showing its code. */
   instoreRedemptionInProgress?: boolean;

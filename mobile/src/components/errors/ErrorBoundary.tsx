@@ -4,7 +4,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { DevelopmentError } from './DevelopmentError';
 
 type Props = {
-  /** The place for the error report, such as a route's name. */
+  /** Where the error has occurred, such as a route's name. The error report contains this. */
   place: string;
   /** Renders the page after an error. `retry` mounts the children again. */
   fallback: (retry: () => void) => ReactNode;

@@ -11,7 +11,10 @@ type Props = {
   children: ReactNode;
 };
 
-/** Limits a crash to one screen. */
+/**
+ * If a screen throws an error while it renders, replaces only this screen with an error page. The rest of the app keeps
+ * working.
+ */
 export function ScreenBoundary({ routeName, onClose, children }: Props) {
   return (
     <ErrorBoundary place={routeName} fallback={(retry) => <CrashPage onRetry={retry} onClose={onClose} />}>

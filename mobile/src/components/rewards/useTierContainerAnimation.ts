@@ -22,7 +22,8 @@ export function useTierContainerAnimation(isElite: boolean) {
     ]).start();
   }, [elite]);
 
-  // The range ends above 1, so that the elite card never gets fully black and differs from its background.
+  // The range ends above 1, so that the card of the elite tier becomes a very dark grey instead of black. On a black
+  // background, a black card would be invisible.
   const animatedBackgroundColor = background.interpolate({
     inputRange: [0, 1.05],
     outputRange: [palette.common.white, palette.common.black],

@@ -1,4 +1,4 @@
-/** The page size of store searches. */
+/** How many stores a search returns for each page of its results. */
 export const LOCATION_STORE_RESPONSE_SIZE_PER_QUERY = 10;
 
 /** How many degrees a map spans around a known position. */

@@ -1,7 +1,7 @@
 import { byBrand } from '../brand';
 import { BRAND_IDS } from '../brandIds';
 
-/** How many deals the bag's carousel shows. */
+/** The highest number of deals in the bag's carousel. */
 export const MAX_AMOUNT_OF_REWARDS = byBrand({ [BRAND_IDS.Nobix]: 5 }, 8);
 
 /** The two views of the rewards screen. They are the values of its route parameter `activeTab`. */

@@ -9,7 +9,10 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 export const ADDONS_ENABLED: FeatureList = [Nobix];
 /** The lines of the bag show suggested deals. */
 export const AUTO_SUGGESTION_FEATURE: FeatureList = [Mervos, Nobix];
-/** The bag's selectors return each line with its `categoryValidity`, the hours in which its category is served. */
+/**
+ * In the bag, each line keeps the hours in which its category is served (`categoryValidity`). They tell whether the
+ * dish is served at the order's time.
+ */
 export const BRANDS_REQUIRED_CATEGORY_VALIDITY: FeatureList = [ZAQ];
 /** A line's list of modifiers leaves out the default ones, unless they cost extra or have sold out. */
 export const BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG: FeatureList = [Mervos, ZAQ];

@@ -43,5 +43,8 @@ export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: FeatureList = [ZAQ, Nobix]
 export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** For a delivery, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
-/** Plain pickup is one of the pickup options, and is preselected. */
+/**
+ * Besides special ways to pick up an order, such as at the drive-through, customers can choose plain pickup. It is
+ * preselected.
+ */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

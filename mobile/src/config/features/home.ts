@@ -28,5 +28,5 @@ export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: FeatureList = [ZAQ];
 export const BRANDS_WITH_WHATS_NEW_BACKGROUND: FeatureList = [Mervos, ZAQ];
 /** The app fetches the promotion banner's text at its start. No screen shows it at present. */
 export const PROMOTION_BANNER_ENABLED: FeatureList = [Mervos];
-/** Home's what's-new heading has the look of `Nobix`. */
+/** On home, the heading "What's new" has a design of its own. */
 export const RECENT_ORDER_HEADER_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];

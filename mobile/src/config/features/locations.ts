@@ -6,7 +6,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ];
 /** The map stays visible while the customer confirms a delivery address. */
 export const BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS: FeatureList = [Nobix];
-/** On the locations screen, the map is less high than for other brands. */
+/** On the locations screen, the map takes less of the screen's height than for other brands. */
 export const BRANDS_WITH_DEFAULT_MAP_HEIGHT: FeatureList = [ZAQ];
 /** The delivery search suggests addresses. */
 export const BRANDS_WITH_DELIVERY_AUTOSUGGEST: FeatureList = [ZAQ, Nobix];
@@ -21,7 +21,10 @@ export const BRANDS_WITH_DIFFERENT_HEADER_TITLES_FOR_PICKUP_AND_DELIVERY: Featur
 export const BRANDS_WITH_HEADS_UP_MODAL: FeatureList = [Nobix];
 /** On the delivery tab, the map shows no stores. */
 export const BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY: FeatureList = [Nobix];
-/** In the far-away and check-in sheets, the store's address links to the store's details. */
+/**
+ * The store's address links to the store's details in two sheets: the check-in, and the warning that the chosen store
+ * is far away.
+ */
 export const BRANDS_WITH_LOCATION_DETAILS_SCREEN: FeatureList = [ZAQ, Nobix];
 /**
  * While the store list is empty and no store is chosen, it explains the two kinds of restaurant: full service and

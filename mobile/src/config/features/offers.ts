@@ -17,8 +17,8 @@ export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_B
 /** An offer shows its `displayExpirationDate`, if it has one, instead of its end date. */
 export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nobix];
 /**
- * Some discounts apply automatically, without an offer that the customer has chosen. The menu is requested with them
- * (`includeAutoDiscounts`).
+ * Some discounts apply automatically, without an offer that the customer has chosen. The app requests them together
+ * with the menu (`includeAutoDiscounts`).
  */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
 /**
@@ -112,7 +112,7 @@ export const ENABLE_PROMO_UI_BRANDS: FeatureList = [ZAQ];
 export const BRANDS_WITH_OFFER_ACTIVATION: FeatureList = [ZAQ];
 /** The offers that the bag suggests are sorted by their end date. */
 export const END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS: FeatureList = [Nobix];
-/** Sign-out fetches the rewards for guests. */
+/** After a sign-out, the app fetches the rewards that guests can use. */
 export const FETCH_GUEST_REWARDS_ON_LOGOUT: FeatureList = [Nobix];
 /** The customer's rewards are fetched after sign-in. */
 export const FETCH_OFFERS_ON_LOGIN: FeatureList = [Mervos, Nobix];
@@ -137,7 +137,7 @@ export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
 export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: FeatureList = [Mervos];
 /** On the cards of the orders tab, a discounted line names its offer. */
 export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];
-/** The rewards screen offers a check-in. */
+/** On the rewards screen, members can check in at a restaurant, which earns points. */
 export const TORCHING_CHECK_IN_ENABLED: FeatureList = [ZAQ];
 /**
  * Sign-out removes the promo code from the bag. Checkout reports a promo code that has expired or that the back end has

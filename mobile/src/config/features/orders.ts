@@ -33,7 +33,10 @@ export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
  * the choice of a store.)
  */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
-/** The card of a fulfilled order has a reorder link beside the status, if the chosen store takes orders. */
+/**
+ * The card of a fulfilled order has a reorder link beside the status, if the chosen store takes orders. This list
+ * doesn't decide whether a press on the card opens the order.
+ */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
 /** Home's order cards have a link that opens the order's details. */
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
@@ -52,7 +55,10 @@ export const EXTENDED_ORDER_LIST: FeatureList = [Mervos, ZAQ, Nobix];
 export const FULFILLMENT_TYPE_ENABLED: FeatureList = [Mervos, ZAQ];
 /** For a delivery, an order's card shows the customer's address instead of the restaurant's. */
 export const HIDE_REFERENCE_POINT_FOR_DELIVERY: FeatureList = [ZAQ];
-/** A reordered line always has its list of modifier groups, even an empty one. */
+/**
+ * A reordered line has a list of modifier groups even if the list is empty. For other brands, an empty list is left
+ * out.
+ */
 export const INCLUDE_EMPTY_MODIFIERS_ON_REORDER: FeatureList = [Mervos, ZAQ];
 /** The card of a past order shows the total also while it is expanded. */
 export const IS_ORDER_TOTAL_VISIBLE_ON_SHOW_MORE: FeatureList = [ZAQ, Nobix];

@@ -24,7 +24,7 @@ export function useMfaOtpCalls() {
   const [send, sending] = useMfaSendOtpMutation({ fixedCacheKey: 'shared-mfaSendOtp' });
   const [verify, verifying] = useMfaVerifyOtpMutation({ fixedCacheKey: MFA_VERIFY_OTP_CACHE_KEY });
 
-  /** Opens the code screen. If the new code was requested there, that screen stays open. */
+  /** Opens the screen for the one-time code. If the customer has requested a new code on that screen, it stays open. */
   function openCodeScreen({ customer, phoneNumber }: MfaSendOtpRequest, changes?: ProfileChanges) {
     const { firstName, lastName, email } = customer;
     const params = { phoneNumber: phoneNumber.number, firstName, lastName, email, changes };

@@ -85,7 +85,10 @@ function byBuyAndGetSteps(deal: Deal, bagIds: readonly string[], products?: Menu
   };
 }
 
-/** Returns the step at which the customer starts. `bagIds` contains one product id for each unit in the bag. */
+/**
+ * Returns where the customer starts to choose the deal's items. `bagIds` contains one product id for each unit in the
+ * bag.
+ */
 export function getSuggestedStep(
   deal: Deal | null | undefined,
   bagIds: readonly string[],

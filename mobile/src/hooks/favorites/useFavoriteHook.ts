@@ -12,7 +12,9 @@ function useStoredFavorite(favHashCode?: string) {
   return useAppSelector((state) => select.favoriteItems.list(state)?.find((item) => item.favHashCode === favHashCode));
 }
 
-/** Returns the state of the heart button for a product with the customer's choices. */
+/**
+ * Returns the state of the heart button for a product with the customer's choices, and the function that a press calls.
+ */
 export function useFavoriteHook(configuration: FavoriteConfiguration, placement?: FavoritePlacement) {
   const { productId, quantity, displayName = '', modifierGroups, childItems } = configuration;
   const favHashCode = generateUniqueHash(configuration);

@@ -56,7 +56,7 @@ export function useExtraDetails({ id, displayName, ownChoices, item, price, onMo
     summary,
     hasOwnSections: modifySections.length > 0,
     hasVariants: hasSizes || hasOptions,
-    /** The props for `BagItemComponents`. */
+    /** The props for `BagItemComponents`, which lists the extra's modifiers. */
     rows: { displayName, items: rows.displayModifierItems, totalItemsToShow: rows.itemToShow },
     modify: () =>
       navigation.navigate(EModalScreens.MODIFY_MODIFIER_MODAL, {

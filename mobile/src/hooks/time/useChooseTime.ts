@@ -6,8 +6,8 @@ import { slotOnDay } from '../../utils/hours/slotOnDay';
 import type { Instant } from '../../utils/hours/zonedTime';
 
 /**
- * Returns the time to store for an entry of a time field. This is `ASAP` if the customer chooses the time that ASAP
- * stands for, so that the order stays an ASAP order.
+ * Returns the time to store for an entry of a time field. If the entry is the earliest possible time, which the field
+ * also offers as "ASAP", returns `ASAP`, so that the order stays an ASAP order.
  */
 const choiceOf = (entry: string, state: RootState) =>
   entry === ASAP_LABEL || isSameInstant(entry, select.checkout.chosenTime(state).asapTime) ? ASAP : entry;

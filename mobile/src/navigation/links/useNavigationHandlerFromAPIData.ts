@@ -17,7 +17,9 @@ import { readContentTarget } from './readContentTarget';
 
 const AS_IF_CLICKED = { '+clicked_branch_link': true, '+is_first_session': false, '+match_guaranteed': false };
 
-/** A URL without a scheme is a path on the brand's web site. */
+/**
+ * Matches the scheme at the beginning of a URL, such as "https:". A URL without one is a path on the brand's web site.
+ */
 const SCHEME = /^[a-z][a-z\d+.-]*:/i;
 
 async function openOutsideApp(url: string) {
@@ -25,8 +27,8 @@ async function openOutsideApp(url: string) {
 }
 
 /**
- * Returns the press handler for a call to action in the back end's content. The handler ignores an incomplete or
- * unknown action, and a content card's list of actions.
+ * Returns the press handler for a call to action in the back end's content. It does nothing for an incomplete or
+ * unknown action, or if `cta` is a list, as in marketing cards.
  */
 export function useNavigationHandlerFromAPIData(
   originalRoute: ERouteNames,

@@ -32,7 +32,10 @@ export function PressTracker({ children }: { children: ReactNode }) {
   );
 }
 
-/** Returns a function. Call it when the customer presses a button of a line, before the bag changes. */
+/**
+ * Returns a function that keeps the lines in their place for a moment. Call it when the customer presses a button of a
+ * line, before the bag changes.
+ */
 export const useReportPress = () => useContext(ReportPress);
 
 /** Returns `value`. While the customer presses buttons of the lines, returns the value from before the first press. */

@@ -56,7 +56,7 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
   );
 }
 
-/** Says that the order will be for a later time, because the restaurant takes no orders now. */
+/** Says that the order will be for a later time, because the restaurant can't prepare it now. */
 export function FutureOrderNotice() {
   const isDelivery = useAppSelector(select.user.isDelivery);
   const { reason } = useIsCheckoutAvailable();

@@ -8,8 +8,8 @@ const siteStorage = createSliceStorage(fileStorage);
 const tabStorage = createSliceStorage(secureStorage);
 
 /**
- * Returns the state that would remain after a sign-out. Also keeps the customer's id, so that the next start knows that
- * it must sign them out.
+ * Returns what is stored for the whole site while a customer is signed in: the state that would remain after a
+ * sign-out. Also keeps the customer's id, so that the next start knows that it must sign them out.
  */
 function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...others }: State): StoredSlices {
   const { store, authorizedUsers, userDetails, userRewards } = userData;

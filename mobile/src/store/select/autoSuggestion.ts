@@ -21,8 +21,8 @@ function begunDeals(offers: readonly Offer[], bagIds: readonly string[], product
 }
 
 /**
- * The deal that the bag suggests, and the line that already counts towards it. If the bag counts towards several deals,
- * this is one for the cheapest of the counted products.
+ * The deal that the bag suggests, and the line that already counts towards it. If several products in the bag count
+ * towards deals, the cheapest of them decides which deal is suggested.
  */
 export const autoSuggestion = memoizeByArguments((storeId?: string) =>
   derive(

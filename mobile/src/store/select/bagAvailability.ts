@@ -39,7 +39,7 @@ export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: 
   ),
 );
 
-/** The names of what makes this line unavailable. The app itself doesn't use this. @public */
+/** The names of what makes this line unavailable. Not used at present. @public */
 export const unavailableItemNamesByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemsByUnavailableLineItemId(id)], (menu, parts) =>
     parts.flatMap(({ productId }) => menu[productId]?.displayName || []),

@@ -34,8 +34,8 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
 });
 
 /**
- * The ids of all offers with limited hours that are valid at the time of `offerTimeContext`, joined to a string. So the
- * string changes when the hours of an offer begin or end.
+ * The ids of all offers with limited hours that are valid at the time of `offerTimeContext`, joined to a string. When
+ * the hours of an offer begin or end, the string changes, so the bag and checkout notice it.
  */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
@@ -81,13 +81,19 @@ export const suggestibleOffers = memoizeByArguments((storeId?: string) =>
   }),
 );
 
-/** The product ids that count towards suggested deals, one for each unit in the bag. */
+/**
+ * The ids of the bag's products that count towards suggested deals, one for each unit. For some brands, these include
+ * the items of combos.
+ */
 export const productIdsForSuggestions = (state: RootState) =>
   isBrandIn(BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS)
     ? flatValidBagItems(state)
     : flatValidBagItemsWithoutChildItems(state);
 
-/** The product ids that count towards the deals in the bag, one for each unit. */
+/**
+ * The ids of the bag's products that count towards the deals in the bag, one for each unit. For some brands, these
+ * include the items of combos.
+ */
 export const productIdsForDeals = (state: RootState) =>
   coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state) && isBrandIn(BRANDS_WITH_COMBO_ITEMS_IN_DEALS)
     ? flatValidBagItems(state)

@@ -202,9 +202,9 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 
 /**
  * When the order is handed over, as an ISO string. The menu, its prices and all checks of serving hours use this time,
- * so that everything on the menu can be ordered. An ASAP order uses the preparation time, because the first time slot
- * may be up to 15 minutes later. Only if the kitchen works with time slots, or its preparation time isn't known, the
- * slot is used.
+ * so that everything on the menu can be ordered. For an ASAP order, it is calculated from the preparation time, because
+ * the first time slot may be up to 15 minutes later. The slot is only used if the kitchen works with time slots, or if
+ * its preparation time isn't known.
  */
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],

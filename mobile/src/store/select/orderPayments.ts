@@ -23,7 +23,8 @@ const { GIFT_CARD, NO_PAYMENT, PAY_AT_LOCATION, WALLET } = EPaymentType;
 const WALLET_KEY = os === 'ios' ? 'applePayInfo' : 'googlePayInfo';
 
 function byGiftCard({ maskedCardNumber, pin, sessionKey, paymentKeys = [], subtractedGCValue }: ChargedGiftCard) {
-  // Send only the second key if there are two. The first one has been used for requesting the balance.
+  // A gift card may have two payment keys. Then send only the second one, because the first has been used for
+  // requesting the balance.
   const keys = paymentKeys.slice(0, 2).slice(-1);
   const card = isBrandIn(BRAND_IDS.Nobix)
     ? { prepaidCardNumber: maskedCardNumber, prepaidCardPin: pin }

@@ -5,7 +5,7 @@ import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 
 const { byId, sodiumWarningData, allSodiumWarningItems } = coreSelect.store;
 
-/** True if the store with this id is open now. The app itself doesn't use this. @public */
+/** True if the store with this id is open now. Not used at present. @public */
 export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute([byId(storeId)], isStoreOpen));
 
 export const sodiumWarningDataByArea = derive(

@@ -48,7 +48,7 @@ export function preferredCreditCardName(state: RootState): string {
 export const preferredCreditCardDisplayName = (state: RootState) =>
   `${preferredCreditCardName(state)} ${user.preferredMaskedCardNumber(state)}`;
 
-/** True if the chosen restaurant hands over pickup orders now. The app itself doesn't use this. @public */
+/** True if the chosen restaurant hands over pickup orders now. Not used at present. @public */
 export const isPickupAvailable = deriveEachMinute(
   [user.store],
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),

@@ -5,7 +5,7 @@ import { nobixColors } from './nobix';
 import { ostrColors } from './ostr';
 import { zaqColors } from './zaq';
 
-/** Colours by name. Those that every brand has are required, and those of only some brands are optional. */
+/** The type of `colors`. Colours that only some brands have are optional. */
 export type AppColors = typeof ostrColors & Partial<typeof mervosColors & typeof zaqColors & typeof nobixColors>;
 
 /**

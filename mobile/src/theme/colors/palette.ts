@@ -7,10 +7,7 @@ import { zaqPalette } from './zaq';
 type SomeBrand = typeof mervosPalette | typeof zaqPalette | typeof nobixPalette;
 type AllBrands = typeof mervosPalette & typeof zaqPalette & typeof nobixPalette;
 
-/**
- * Shades by group, such as `primary.main`. Those that every brand has are required, and those of only some brands are
- * optional.
- */
+/** The type of `palette`: shades by group, such as `primary.main`. Shades that only some brands have are optional. */
 type BrandPalette = { [Group in keyof SomeBrand]: SomeBrand[Group] & Partial<AllBrands[Group]> };
 
 /**

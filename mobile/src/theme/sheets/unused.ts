@@ -3,7 +3,7 @@ import { brandedCommonStyle } from '../brandedCommonStyle';
 import { colors } from '../colors/colors';
 import { font, size, upper } from '../textStyle';
 
-// Style sheets that `theme/index.ts` must export, although no screen uses them.
+// No screen uses these style sheets. Only `theme/index.ts` exports them.
 
 export const addresses = StyleSheet.create({
   primaryAddress: { ...font('hint', '700'), ...size(14, 18), color: colors.black },

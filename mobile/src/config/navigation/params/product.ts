@@ -166,7 +166,7 @@ type SizeParams = {
   group: SizeGroup;
   selectedSize?: { id: string };
   onSelect: (product: FilledSlotEntry) => void;
-  /** Hides the prices. */
+  /** True if the customer chooses the item for a deal. The prices are then hidden. */
   isRewardSelectMode?: boolean;
 };
 

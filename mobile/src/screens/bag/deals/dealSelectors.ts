@@ -9,7 +9,9 @@ const { bag, user } = select;
 
 export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
-/** Returns the offer that is applied to the bag, unless it is a promo code. */
+/**
+ * Returns the deal or reward that is applied to the bag, or `undefined` if there is none. A promo code doesn't count.
+ */
 export function redeemedReward(state: RootState) {
   const applied = bag.appliedDiscounts(state);
   return applied.length === 1 && !bag.isPromoCodeApplied(state) ? applied[0] : undefined;

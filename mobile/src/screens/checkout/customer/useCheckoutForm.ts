@@ -23,8 +23,8 @@ const checkFields: Resolver<CheckoutFormValues> = (...form) => {
 const { updateCustomerInfo } = slices.bag.actions;
 
 /**
- * The form for a guest's contact details and for the delivery instructions. Its values are copied to the bag slice at
- * once.
+ * The form for a guest's contact details and for the delivery instructions. Each change is copied to the bag slice of
+ * the Redux store.
  */
 export function useCheckoutForm() {
   const dispatch = useAppDispatch();

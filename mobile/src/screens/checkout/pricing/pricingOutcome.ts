@@ -40,8 +40,8 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
 }
 
 /**
- * Tells the customer the new total if it has risen although the customer changed nothing, or if the back end has
- * rejected the order.
+ * Tells the customer the new total before they pay: after the back end has rejected the order, or if the total has
+ * risen although they have changed nothing. If a rejected order costs the same as before, shows an error toast instead.
  */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();

@@ -26,8 +26,8 @@ function hasBagChanges(state: RootState): boolean {
 }
 
 /**
- * Requests a new price whenever the order has changed, while the screen is in front. Returns `true` if a new price is
- * due.
+ * Requests a new price whenever the order has changed or its price has expired, while the screen is in front. Returns
+ * `true` as long as a new price is needed.
  */
 export function useKeepPriceCurrent(): boolean {
   const dispatch = useAppDispatch();

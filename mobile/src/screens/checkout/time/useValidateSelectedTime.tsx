@@ -20,7 +20,10 @@ const ErrorToast = () => (
   </View>
 );
 
-/** Returns the messages for an order that isn't possible at its time. */
+/**
+ * Returns the texts, and a function that shows a toast, for an order that isn't possible at its time. Despite the name,
+ * this hook checks nothing.
+ */
 export function useValidateSelectedTime() {
   const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';
   const bottomOffset = useToastBottomOffset();

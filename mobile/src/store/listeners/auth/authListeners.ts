@@ -29,7 +29,8 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
     actionCreator: logoutSuccess,
     effect(_action, { dispatch, getState }) {
       closeAccountPages();
-      // Don't wait for these services: by the time they respond, the next customer may have signed in.
+      // Don't wait for these services. The next customer may already sign in before they respond, and the steps below
+      // must be done by then.
       for (const clear of [clearWebData, clearPictureCache, deleteSharedPictures]) void ignoreErrors(clear);
       void mParticleLogout(select.applicationConfig.configSelector(getState()).disableMParticle);
       void ignoreErrors(() => messaging.logout());
@@ -41,8 +42,8 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
 };
 
 /**
- * Errors without a toast: the customer has closed the identity provider's page or declined there, or a dialog explains
- * the blocked window.
+ * Errors without a toast: the customer has closed the identity provider's page or declined there, or the browser has
+ * blocked the page's window, for which there is a dialog.
  */
 const WITHOUT_TOAST = ['USER_CANCELLED', 'a0.session.user_cancelled', 'access_denied', WINDOW_BLOCKED];
 

@@ -34,8 +34,9 @@ function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { 
 }
 
 /**
- * Adds an unavailable dish. If the brand shows a separate list of unavailable dishes, adds it only to that list. The
- * next menu merges the list with the bag's other lines, so the dish would otherwise be in the bag twice.
+ * Adds an unavailable dish to the bag. If the brand lists unavailable dishes separately, adds it only to that list.
+ * When a new menu arrives, the app puts both lists together and sorts the lines again, so a dish in both would be in
+ * the bag twice.
  */
 function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   if (isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE)) {

@@ -22,8 +22,8 @@ import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
 /**
- * Returns the edited line, followed by the lines that are equal to it. If the line no longer exists, returns the lines
- * with the same food, because it may have been merged into one of them.
+ * Returns the edited line, followed by the lines that are equal to it, because a discount may have split the line. If
+ * the line no longer exists, returns the lines with the same food, because it may have been merged into one of them.
  */
 function findEditedLines(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
   const found = findMergedLines(lineItemId, lines, [lineItemId]);

@@ -51,8 +51,8 @@ const hasCodeToRemove = (state: RootState) =>
   followsRewards(state) && !findPromoOfferInRewards(state) && !!select.bag.appliedPromoCode(state);
 
 /**
- * Returns the offer that the back end grants for the promo code, or the one from the rewards if the code is already
- * applied. `undefined` if the call fails.
+ * Applies the promo code at the back end, and returns the offer that it grants. If the code has already been applied
+ * there, returns the offer from the rewards. `undefined` if the call fails.
  */
 async function applyAtBackEnd(promoOffer: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
   const request = await createPromoCodeRequest(promoOffer.promoCode, getState);

@@ -88,7 +88,10 @@ export function applyDiscountedPrices({ dispatch, getState }: ListenerApi) {
   if (lines) dispatch(replaceValidLines(lines, state));
 }
 
-/** Requests the bag's discount from the back end, and updates the lines' prices from the response. */
+/**
+ * Requests the bag's discount from the back end. For brands with automatic discounts, also updates the lines' prices
+ * from the response.
+ */
 export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
   startListening({
     actionCreator: getBagDiscount,

@@ -61,7 +61,8 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
     effect(_action, { getState }) {
       const isDelivery = select.user.isDelivery(getState());
       const textKey = isDelivery ? 'locations.deliveryLocationChanged' : 'locations.pickupLocationChanged';
-      // Use the default text, because Nobix's own text says that a store was selected.
+      // Use the text of the other brands, "Pickup details have been updated". Nobix's own text says that a store was
+      // selected, but here the order's time has changed.
       if (isBrandIn(BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION)) showToast(t(textKey, { ns: 'DEFAULT' }));
       const time = select.checkout.fulfillmentTime(getState());
       logChangeTime({ time, date: time, isDelivery });

@@ -2,6 +2,9 @@ import { coreSelect, isEmptyRecord, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT } from '../../../config/features/hours';
 
-/** True if the back end provides the earliest possible time for the order. It does so only for pickup. */
+/**
+ * True if the back end provides the earliest possible time for the order. This depends on the brand, and is never the
+ * case for deliveries.
+ */
 export const usesNextAvailableTimeslot = (state: RootState) =>
   isBrandIn(BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT) && isEmptyRecord(coreSelect.user.deliveryAddress(state));

@@ -92,7 +92,8 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
       const ids = listsByStore.get(meta.arg.originalArgs.locationId) ?? [];
       const products = select.menu.products(api.getState());
       const isOnOffer = (id: string) => !!products[id]?.isAvailable;
-      // The menu is newer than the list. So products that the menu marks as unavailable stay unavailable.
+      // The new menu is newer than the list of sold-out products. So products that the menu marks as unavailable stay
+      // unavailable.
       if (ids.some(isOnOffer)) setAvailability((id) => isOnOffer(id) && !ids.includes(id), slices, api);
     },
   });

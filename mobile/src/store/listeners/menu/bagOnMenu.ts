@@ -37,9 +37,9 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
   });
 
 /**
- * Removes `refusedPrice`, the menu's price that the back end has rejected, and `namedPrice`, the price that it has sent
- * instead. They may differ because the clocks of the phone and the back end disagree about happy hour. So they are only
- * valid until happy hour begins or ends.
+ * Returns the line without two prices: `refusedPrice`, the menu's price that the back end has rejected, and
+ * `namedPrice`, the one that it has sent instead. They may differ because the clocks of the phone and the back end
+ * disagree about happy hour. So they are only valid until happy hour begins or ends.
  */
 const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
 

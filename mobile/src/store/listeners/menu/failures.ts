@@ -36,7 +36,8 @@ export const addGetMenuDataFailureListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.getMenuData.matchRejected,
     effect({ payload: failure, meta }) {
-      // Without a payload, the load was skipped, or it was aborted because another store's menu is being loaded.
+      // Log only real failures. Without a payload, the load was skipped, or it was aborted because another store's menu
+      // is being loaded.
       if (failure) logMenuFailure(failure, meta.arg.originalArgs.locationId);
     },
   });

@@ -31,8 +31,8 @@ const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
   dispatchToPage(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
 
 /**
- * The longest wait for fresh orders before the check-in opens. The customer can't close the loader, and can check in
- * with the stored orders, too.
+ * How long the check-in waits for the refetched orders before it opens, in milliseconds. It doesn't wait longer,
+ * because the customer can't close the loader, and can check in with the stored orders, too.
  */
 const LONGEST_REFRESH_WAIT_MS = 5000;
 

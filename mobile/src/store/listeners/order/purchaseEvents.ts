@@ -71,7 +71,10 @@ export function sendConversionEvents(placed: PlacedOrder, present: RootState): v
   void logBranchPurchaseEvent(createPurchaseEventLogData(progress, link, placed.order.orderId, user.user_id));
 }
 
-/** Logs "purchase" as the last step of the checkout events. */
+/**
+ * Logs the purchase as the last of the events about the steps of checkout. For brands that aren't in
+ * `NOBIX_SPECIFIC_EVENTS`.
+ */
 export function sendCheckoutPurchaseEvent(placed: PlacedOrder, present: RootState): void {
   const { order, tallyOriginal } = placed;
   const state = asOrdered(placed, present);
@@ -89,7 +92,7 @@ export function sendCheckoutPurchaseEvent(placed: PlacedOrder, present: RootStat
   });
 }
 
-/** Logs "purchase" in the e-commerce format, built from the priced lines. */
+/** Logs the purchase with the lines that the back end has priced. For the brands in `NOBIX_SPECIFIC_EVENTS`. */
 export function sendPurchaseEvent({ order, orderData, tallyOriginal }: PlacedOrder, state: RootState): void {
   const orderId = String(order.orderId);
   const { driverTip = 0, serverTip = 0, locationId, fulfillmentType } = orderData;

@@ -3,7 +3,10 @@ import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
 
-/** Restores the saved choice of teams if a new choice can't be saved. The app shows the new choice at once. */
+/**
+ * If the customer's new choice of favorite teams can't be saved, shows the last saved choice again. Until then, the app
+ * shows the new one.
+ */
 export const addTeamsListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   const { matchPending, matchFulfilled, matchRejected } = endpoints.putMyTeamsSurvey;
   const hasEnded = isAnyOf(matchFulfilled, matchRejected);

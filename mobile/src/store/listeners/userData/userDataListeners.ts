@@ -29,8 +29,8 @@ const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _con
   });
 
 /**
- * Shows a toast when a new phone number is saved. After the code is verified, this waits for the profile update,
- * because only the update saves the number.
+ * Shows a toast when a new phone number is saved. This happens only with the profile update that follows the check of
+ * the one-time code, so the listener waits for that update.
  */
 const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { matchFulfilled, matchRejected } = endpoints.updateUserInfo;

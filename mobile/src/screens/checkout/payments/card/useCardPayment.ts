@@ -42,8 +42,8 @@ export function useCardPayment() {
 
   return {
     /**
-     * Pays the order with `savedCard` or, if that is undefined, with a new card. For a saved card, `keys` only stand
-     * for its security code.
+     * Pays the order with `savedCard` or, if that is undefined, with a new card. The gateway's form returns `keys`. For
+     * a saved card, it only asks for the security code, and `keys` stand for this code.
      */
     payWithKeys(keys: CardKeys, savedCard: PaymentCard | undefined, nameOnCard: string) {
       const { paymentKeys, cardIssuer, maskedCardNumber, postalCode } = keys;

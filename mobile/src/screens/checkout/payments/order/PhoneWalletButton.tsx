@@ -46,7 +46,10 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
     total: { ...total, amount: { ...total.amount, value: roundPriceToString(amount) } },
   };
 
-  /** Resolves with `true` if the customer has paid. */
+  /**
+   * Resolves with `true` if the wallet's sheet may show a successful payment: the order was placed or, with `isReload`,
+   * at least the gift card was topped up.
+   */
   async function payAsApproved(approval: Promise<WalletPaymentData | undefined>): Promise<boolean> {
     let isCharged = false;
     const isPlaced = await placeOrder(async (timestamp) => {

@@ -15,8 +15,8 @@ export type PaymentOutcome = { order: OrderRecord } | { error?: CallError; payme
 const { matchFulfilled, matchRejected } = queryApi.endpoints.postOrder;
 
 /**
- * Returns a promise of the order's outcome. A store listener sends the order, so its call can't be awaited here.
- * Instead, this watches for the actions of the call.
+ * Returns a promise of the order's outcome. A listener of the Redux store sends the order, so its call can't be awaited
+ * here. Instead, this watches for the actions of the call.
  */
 function listenForOutcome(dispatch: Dispatch) {
   let settle: (outcome: PaymentOutcome) => void;

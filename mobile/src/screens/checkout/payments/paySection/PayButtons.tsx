@@ -100,7 +100,7 @@ export function PayButtons(checks: PaymentChecks) {
   const button = { isDisabled: isDisabled || isBeingPaid, style: paymentStyles.button };
   const throttled = { ...button, textStyle: paymentStyles.textStyle, throttleMS: PRESS_THROTTLE_MS };
 
-  // Repeat what is missing, because its fields are further up and out of view.
+  // Name the missing details again above the buttons, because their fields are further up and out of view.
   const warning = missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null;
   // Tell screen readers why the pay buttons are disabled, because the focus skips disabled buttons. Say it only once:
   // repeating it after each field would disturb.

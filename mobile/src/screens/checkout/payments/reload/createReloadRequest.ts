@@ -95,7 +95,7 @@ export function createReloadRequest(
   return {
     customerId: select.user.customerId(state),
     'corv-channel': os === 'ios' ? 'MOBIOS' : 'MOBAND',
-    // The endpoint fills this in.
+    // The app's endpoint for this request replaces these empty strings before it sends the request.
     deviceInfo: { deviceIdentifier: '', ipAddress: '' },
     payments: [payment],
     giftCard: { number },
