@@ -94,7 +94,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
 /** The price (tally), the restaurant and the customer of an order, as they were when the customer pressed pay. */
 export type OrderBasis = {
   tally: Partial<TallyResponse>;
-  /** The discounts of the tally that were applied. */
+  /** Those discounts in the price that were applied. */
   discounts: TallyDiscount[];
   store?: StoreInfo;
   /** Empty for a guest. */
