@@ -147,7 +147,7 @@ async function orderAgain(page: Page) {
   // At Nobix, a guest can reorder only in the list of orders.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
-  // The app has cleared the selected restaurant after the payment.
+  // Select a restaurant again, because the app has cleared it after the payment.
   await press(selectLocationButton(page));
   await findRestaurant(page);
   await press(page.getByRole('button', { name: /^(Reorder|Add to Bag)\b/i }).first());

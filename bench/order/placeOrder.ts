@@ -98,7 +98,7 @@ async function orderAgain(page: Page, press: TimePress) {
   await press('open an order', orderDetailsButton(page), 'completedOrderTitle');
   await press('go back to the orders', back, 'ordersTabHeading');
 
-  // The app has cleared the selected restaurant after the payment.
+  // Select a restaurant again, because the app has cleared it after the payment.
   await press('open the store list again', selectLocationButton(page), 'storeListItemLeftColumn', NEEDS_RESPONSE);
   await press('pick the restaurant again', pickButton(page), 'Link - Reorder', NEEDS_RESPONSE);
   await press('reorder', page.getByRole('button', { name: /^Reorder\b/ }).first(), `${name}-name`, NEEDS_RESPONSE);

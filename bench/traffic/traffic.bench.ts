@@ -78,7 +78,7 @@ const test = baseTest.extend<{ slowdown: number; traffic: ReturnType<typeof watc
   },
 });
 
-// During an outage, the browser logs each failed call.
+// Allow all warnings and errors in the console, because the browser logs each failed call during an outage.
 test.use({ expectedInConsole: /./, permissions: ['geolocation'] });
 test.skip(({ slowdown }) => slowdown !== 1, 'A slower phone makes the same calls.');
 test.setTimeout(10 * MINUTE);

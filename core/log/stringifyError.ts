@@ -7,7 +7,9 @@ const NATIVE_STACKS = new Set(['nativeStackIOS', 'nativeStackAndroid']);
 export const entriesWithMessage = (record: object): [string, unknown][] =>
   Object.entries(record instanceof Error ? { ...record, message: record.message } : record);
 
-/** Returns a copy without native stacks and functions. */
+/**
+ * Returns a copy of the error without functions and native stacks, because only the start of a long log entry is sent.
+ */
 export const sanitizeError = (error: object): Record<string, unknown> =>
   Object.fromEntries(
     entriesWithMessage(error).filter(([key, value]) => !NATIVE_STACKS.has(key) && typeof value !== 'function'),

@@ -3,8 +3,8 @@ import type { BagLine } from '../domain/records/bagLine';
 import type { BagState } from './state/bag';
 
 /**
- * Removes the lines that are marked for removal. The bag may have been saved by an earlier version of the app, and lack
- * some of these lists.
+ * Removes the lines that are marked for removal. Some lists can be missing, if an earlier version of the app has saved
+ * the bag.
  */
 export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
   const { items = [], unavailableItems = [], itemsIdsToRemove = [] } = bag;

@@ -50,8 +50,8 @@ const partsAfter = (seen: ScreenPart[], heading: RegExp) => {
 };
 
 /**
- * Finds the buttons that fix a dish that can't be ordered. In the bag, the button "Modify" after a notice can belong to
- * the next dish. So it counts only if the notice is about choices.
+ * Finds the buttons that fix a dish that can't be ordered. In the bag, the first "Modify" after a notice can belong to
+ * the next dish. So there, "Modify" is only used if the notice is about the dish's choices.
  */
 function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return findControls(seen, [/^modify\b/i]);

@@ -187,7 +187,7 @@ const PAYMENTS: Step['run'][] = [payByWallet, payByNewCard, payWithoutResponse];
 
 /**
  * Adds random interruptions between the steps. After each interruption, the customer returns to the page where the next
- * step begins. A calm customer only waits for the same time. The orders of both customers can then be compared.
+ * step begins. A calm customer (`isCalm`) only waits for the same time. Both customers should place the same orders.
  */
 export function addDisturbances(steps: Step[], restaurants: string[], random: Random, isCalm: boolean): Step[] {
   const planDisturbance = (isInCheckout: boolean) => {

@@ -99,7 +99,7 @@ export function planVisit(
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
-  /** Chooses up to two sizes that the customer selects one after the other. */
+  /** Chooses the sizes that the customer tries, one after the other, before adding the dish. There are two at most. */
   function pickSizes({ id, relatedProducts = [] }: MenuProduct): string[] {
     if (relatedProducts.length === 0) return [];
     const names = [id, ...relatedProducts].flatMap((size) => menu.sizeGroups[products[size]?.size ?? '']?.name ?? []);
@@ -140,8 +140,8 @@ export function planVisit(
     };
   }
 
-  // Plan no events in a run with interruptions. After a restart, the app would notice an event earlier, which changes
-  // the order.
+  // Plan no events, such as a dish that sells out, in a run with interruptions. After a restart, the app would notice
+  // the event earlier, which changes the order.
   const hasInterruptions = !!process.env.COMPARE_CUSTOMER;
   const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
     withProbability(hasInterruptions ? 0 : probability, () => [planEvent(products, dishes, random)]);
@@ -182,7 +182,8 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // Close the list of dishes that aren't served at that time. An interruption would have closed it, too.
+          // Close the list of dishes that aren't served at that time. An interruption would also close it, and the
+          // visits with and without interruptions must stay comparable.
           if (hasInterruptions && isOnScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },

@@ -29,8 +29,8 @@ export function typeGuestDetails({ dispatch, slices }: App) {
 }
 
 /**
- * Applies a promo code, and lets the app add the code's offer to the bag. This doesn't simulate ZAQ's own promo code
- * field, whose request keeps the app from adding the offer (`disablePromoUiBrands`).
+ * Applies a promo code, and lets the app add the code's offer to the bag. ZAQ's own promo code field works differently:
+ * it sets `disablePromoUiBrands`, so that the app doesn't add the offer.
  */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };

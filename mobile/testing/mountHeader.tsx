@@ -27,7 +27,7 @@ const loadModules = () => ({
 type Visit = {
   /** The root route that contains the stack. */
   host?: string;
-  /** A hook that returns the header's options. By default, it is the main header. */
+  /** A hook that returns the header's options. By default, it returns those of the tabs' main header. */
   useOptions?: () => StackNavigationOptions;
 };
 

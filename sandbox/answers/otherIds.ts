@@ -6,9 +6,14 @@ const hashOf = (id: string, digits: number) =>
 
 /** The ways in which servers may write an id such as 'honey-ember-RG'. */
 const SPELLINGS = {
-  /** Numbers above 2^32. JavaScript keeps the insertion order of such keys. */
+  /**
+   * Ids are numbers above 2^32. If they are the keys of an object, JavaScript keeps the order in which they were added.
+   */
   longNumbers: (id: string) => hashOf(id, 12),
-  /** Small whole numbers. JavaScript sorts such keys, and puts them before all others. */
+  /**
+   * Ids are small whole numbers. If they are the keys of an object, JavaScript sorts them, and puts them before all
+   * other keys.
+   */
   smallNumbers: (id: string) => hashOf(id, 7),
   /**
    * Each id contains EX, OS and RG, the letters that mark the variants of a sauce. This finds app code that takes every
@@ -61,7 +66,10 @@ export function idForms(spelling: IdSpelling): OtherForm[] {
     return typeof value === 'string' ? spell(value) : value;
   };
 
-  /** Converts the keys of an object. A list can have the same field name, and stays unchanged. */
+  /**
+   * Converts the ids that are the keys of an object. A list stays unchanged, because in some responses, a field with
+   * the same name is a list.
+   */
   const namedByIds = (value: unknown) =>
     Array.isArray(value)
       ? value

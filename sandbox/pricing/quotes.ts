@@ -34,7 +34,10 @@ function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   return named.every((code) => deals.includes(code)) && wanted.every((code) => named.includes(code));
 }
 
-/** Stores all priced bags, by the `idempotentId` of the response. */
+/**
+ * Stores all priced bags, because an order is only accepted if its bag was priced before. The id of a priced bag is the
+ * `idempotentId` in the response.
+ */
 export function createQuotes() {
   const all: Quote[] = [];
 

@@ -11,7 +11,10 @@ function firstChoices(items: ModifierItem[], wanted: number): Choice[] {
   return [{ item, quantity }, ...firstChoices(others, wanted - quantity)];
 }
 
-/** Returns a product's default modifiers. If the customer must choose, returns the first ones. */
+/**
+ * Returns a product's default modifiers. If a group has no defaults, but requires a choice, its first items are
+ * selected.
+ */
 function standardModifiers(menu: MenuProducts, { modifiers: groups = [] }: MenuProduct): SelectedModifierGroup[] {
   return groups.flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
     const preset = modifierItems.flatMap((item) =>

@@ -23,8 +23,7 @@ import { type Call, CallFailure } from '../client/call';
 export type DiscountArgs = {
   body: DiscountRequest;
   /**
-   * The lines that aren't marked for removal, with equal lines merged. Of these, `body` contains only the available
-   * ones.
+   * The lines that aren't marked for removal, with equal lines merged. `body` contains only those that are available.
    */
   mergedEqualBagItems: BagLine[];
   /** All lines of the bag, including those marked for removal. */

@@ -14,10 +14,8 @@ type ReportOmitted = (entry: string | number) => void;
 
 /**
  * Returns the value in the form on which the app relies. Returns `undefined` if the value can't be parsed, and `null`
- * if it stands for no value. Call `reportOmitted` with the name or index of each part that is left out.
- *
- * A parser must not change the value. It copies only the records that differ, because a menu has tens of thousands of
- * them.
+ * if it stands for no value. Call `reportOmitted` with the name or index of each part that is left out. Don't mutate
+ * the value. Copy a record only if it must change, because a menu contains tens of thousands of records.
  */
 export type Parser = (value: unknown, reportOmitted: ReportOmitted) => unknown;
 
@@ -91,7 +89,7 @@ export const anyOf =
 const hasValue = (item: unknown) => item !== undefined && item !== null;
 const hasSameItems = (list: unknown[], other: unknown[]) => list.every((item, at) => item === other[at]);
 
-/** Omits entries that have no value or can't be parsed. */
+/** Parses a list, and omits entries that have no value or can't be parsed. */
 export const listOf =
   (parseItem: Parser): Parser =>
   (value, reportOmitted) => {
@@ -115,8 +113,8 @@ export const nonEmptyList =
   };
 
 /**
- * Rejects the whole list if an entry can't be parsed. Use it for the parts of a combo, for example: without the side,
- * the combo would be another meal.
+ * Parses a list, and rejects it if an entry can't be parsed. Use it for the parts of a combo, for example: without the
+ * side, the combo would be another meal.
  */
 export const strictListOf =
   (parseItem: Parser): Parser =>
@@ -148,7 +146,7 @@ function readFields(value: Fields, fields: Field[], reportOmitted: ReportOmitted
   return parsed;
 }
 
-/** For an object whose keys are ids. Omits entries that have no value or can't be parsed. */
+/** Parses an object whose keys are ids, and omits entries that have no value or can't be parsed. */
 export const mapOf =
   (parse: Parser): Parser =>
   (value, reportOmitted) => {
@@ -166,13 +164,13 @@ const recordWith = (parsers: Record<string, Parser>, required: string[], isStric
 };
 
 /**
- * Omits fields that can't be parsed, but rejects a record without its `required` fields. Fields without a parser stay
- * unchanged.
+ * Parses a record, and omits fields that can't be parsed. Rejects the record if one of the `required` fields is missing
+ * then. Fields without a parser stay unchanged.
  */
 export const recordOf = (parsers: Record<string, Parser> = {}, ...required: string[]) =>
   recordWith(parsers, required, false);
 
-/** Rejects a record if a field can't be parsed. Fields may be missing, except the `required` ones. */
+/** Parses a record, and rejects it if a field can't be parsed. Fields may be missing, except the `required` ones. */
 export const strictRecord = (parsers: Record<string, Parser>, ...required: string[]) =>
   recordWith(parsers, required, true);
 

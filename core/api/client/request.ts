@@ -9,12 +9,12 @@ export type EndpointOptions = {
   /** If true, the request goes to `baseUrl_V3` while the remote flag `useV3` is on. */
   canUseV3?: boolean;
   /**
-   * The timeout in milliseconds. Replaces the general one. When it expires, the status is `FETCH_ERROR` instead of
+   * The timeout in milliseconds. Replaces `apiCallTimeout`. When it expires, the status is `FETCH_ERROR` instead of
    * `TIMEOUT_ERROR`.
    */
   timeout?: number;
   maxRetries?: number;
-  /** True to retry after a `FETCH_ERROR`, too. */
+  /** If true, the request is also retried after a `FETCH_ERROR`, such as a lost connection. */
   allowRetries?: boolean;
   headers?: Record<string, string>;
 };

@@ -74,7 +74,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
     UPDATE_REQUIRED: boolean,
     appLink: string,
     config: allOf(
-      // Most fields are switches.
+      // Convert "true" and "false" to booleans, and keep all other values.
       mapOf(anyOf(boolean, (value) => value)),
       recordOf({
         ...fieldsOfType(number, 'minReloadAmount', 'configurationRefreshFrequency'),

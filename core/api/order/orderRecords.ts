@@ -18,11 +18,11 @@ import { completeFromSentLines } from '../../rules/orders/completeOrderLines';
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
-  /** When the customer pressed pay. Stored in the order's record. */
+  /** When the customer pressed pay, for the order's record. */
   timestamp?: number;
   /**
-   * When the customer pressed pay. If the phone then slept too long (`isTooLateToSend`), an ASAP order isn't sent any
-   * more.
+   * The same time, for a check: if the phone has slept too long since then (`isTooLateToSend`), an ASAP order isn't
+   * sent any more.
    */
   approvedAt?: number;
   shouldShowGiftCardPaymentInfo?: boolean;

@@ -30,7 +30,7 @@ const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderR
 
 const hasContent = (value: unknown) => !(value === undefined || (Array.isArray(value) && value.length === 0));
 
-/** Returns the record, with its missing fields taken from an earlier one. */
+/** Returns a copy of the record, in which missing fields have the values of the earlier record. */
 const fillGaps = <Fields extends object>(record: Fields, earlier: Fields): Fields => ({
   ...earlier,
   ...Object.fromEntries(Object.entries(record).filter(([, value]) => hasContent(value))),

@@ -1,6 +1,6 @@
 /**
- * The contact details of an order. The guest's form, its error messages, the pay buttons, and the tally and order
- * requests all use this list.
+ * The contact details of an order. The guest's form, its error messages, the pay buttons, and the requests for an order
+ * and its price all use this list.
  */
 export const CONTACT_FIELDS = ['lastName', 'firstName', 'email', 'phoneNumber'] as const;
 

@@ -47,7 +47,10 @@ export const orderErrorSetsForVerifyingExistence = {
   errorCodeSet: setOf(EPaymentErrorCode.GENERIC),
 };
 
-/** The reasons for which the back end rejects an order. After any other error, the order may have been placed. */
+/**
+ * The types and codes of errors with which the back end rejects an order. After any other error, the app checks whether
+ * the order was placed.
+ */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),
   codeSet: setOf(

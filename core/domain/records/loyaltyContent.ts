@@ -34,7 +34,7 @@ export type CommunicationModalContent = {
   id: ECommunicationModalType;
   /** If several modals could open, the one with the highest priority does. */
   priority?: number;
-  /** ISO strings without a time zone. They are in UTC. */
+  /** When the modal may open. The dates are ISO strings in UTC, but without a time zone. */
   dateRange?: { startDate?: string; endDate?: string };
   heading?: string;
   subHeading?: string;

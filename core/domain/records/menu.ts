@@ -87,7 +87,7 @@ export type ChildSlot = {
 export type MenuProduct = {
   id: string;
   displayName?: string;
-  /** The name without the size. */
+  /** The product's name without its size. */
   parentName?: string;
   description?: string;
   defaultPrice?: number;
@@ -95,7 +95,7 @@ export type MenuProduct = {
   promoPrice?: number;
   happyHourPrice?: number;
   isAvailable?: boolean;
-  /** Missing means true. */
+  /** False if the product can't be sold. Missing means true. */
   isSaleable?: boolean;
   isVisible?: boolean;
   productKind?: string;
@@ -112,7 +112,7 @@ export type MenuProduct = {
   tags?: ProductTags;
   /** A key of the menu's `sizeGroups`. */
   size?: string;
-  /** The same product in its other sizes. */
+  /** The ids of the same product in its other sizes. */
   relatedProducts?: string[];
   optionProducts?: string[];
   relatedItems?: SauceVariantIds;
@@ -178,7 +178,7 @@ export type MenuBadge = {
   name?: string;
   startDate?: string;
   endDate?: string;
-  /** Usually hex digits without "#". */
+  /** A color, usually as hex digits without "#". */
   textColor?: string;
   backgroundColor?: string;
 };

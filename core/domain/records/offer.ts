@@ -73,7 +73,7 @@ export type Offer = {
   redemptionTimeRanges?: RedemptionTimeRange[];
   startDateTime?: string;
   endDateTime?: string;
-  /** "MM/dd/yyyy" */
+  /** When the offer expires, as "MM/dd/yyyy". */
   displayExpirationDate?: string;
   redemptionDate?: string;
   points?: number;
@@ -114,7 +114,7 @@ type Discounted = {
   offers?: AppliedOffer[];
   /** The number of the line's units to which the offers apply. */
   discountableQuantity?: number;
-  /** The price of one unit with the offers. */
+  /** The price of one unit after the discount. */
   discountedPrice?: string | number;
 };
 

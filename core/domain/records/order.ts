@@ -94,7 +94,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
 /** The price (tally), the restaurant and the customer of an order, as they were when the customer pressed pay. */
 export type OrderBasis = {
   tally: Partial<TallyResponse>;
-  /** The discounts of the tally that were applied. */
+  /** Those discounts in the price that were applied. */
   discounts: TallyDiscount[];
   store?: StoreInfo;
   /** Empty for a guest. */
@@ -145,7 +145,7 @@ export type PendingOrder = {
 };
 
 export type OrderStatusResponse = {
-  /** Missing means false. */
+  /** True if the back end knows the order. Some servers omit this instead of sending false. */
   isOrderExists?: boolean;
   orderStatus?: EOrderStatuses;
   orderId?: string;
@@ -176,7 +176,7 @@ export type OrderCheckIn = {
   orderId: string;
   stallNumber: number;
   order?: EOrderStatuses;
-  /** This spelling is the back end's. */
+  /** Misspelled, because the back end sends this name. */
   fullfillment?: OrderFulfillment;
 };
 export type CancelledOrder = { orderId: string; order?: { status?: EOrderStatuses } };

@@ -7,5 +7,8 @@ import type { TallyRequest } from '../../domain/records/tally';
  */
 export const prepareForTallyRequest = createAction('tally/prepare');
 
-/** Dispatched for the latest pricing call, with everything that the price depends on (`getPriceInputs`). */
+/**
+ * Dispatched by the latest request for a price (tally). The payload contains everything on which the price depends (see
+ * `getPriceInputs`).
+ */
 export const priceRequested = createAction<TallyRequest>('tally/sent');

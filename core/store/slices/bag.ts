@@ -97,7 +97,10 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         state.items = state.items.filter((line) => line.lineItemId !== payload);
         state.itemsIdsToRemove = state.itemsIdsToRemove.filter((id) => id !== payload);
       },
-      /** Removes the ordered dishes and the offers that they have used. What the customer has added since stays. */
+      /**
+       * Removes the ordered dishes from the bag, and the offers that the order has used. What the customer has added
+       * since stays.
+       */
       removeOrderedItems(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
         const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = withoutDraft(state);
         const remainingLines = withoutOrderedItems(items, products, lastSentLineId);

@@ -52,8 +52,8 @@ export const createCommunicationModalsSlice = ({ endpoints }: CoreApi) =>
     initialState: communicationModalsInitialState,
     reducers: {
       /**
-       * Adds a modal to the customer's history. If it was shown before, it moves to the end, and the new variables are
-       * added to the old ones.
+       * Stores that the customer has seen a modal. If they had seen it before, its entry moves to the end of the list
+       * and keeps its old `variables`, such as the codes of certificates.
        */
       setShownModal({ customerModals }, { payload }: PayloadAction<ModalShowing>) {
         const { customerId, modalType, variables } = payload;

@@ -4,8 +4,9 @@ import type { TallyRequest, TallyResponse } from '../../domain/records/tally';
 /** What the customer knows about the order's price. */
 export type KnownPrice = {
   /**
-   * The total that the customer has seen last, and what they had decided then (`getDecisionsKey`). The next total is
-   * compared with this one.
+   * The total that the customer has seen last, and a key for their decisions at that time, such as the restaurant and
+   * the number of items (`getDecisionsKey`). If the next total is higher although the key is the same, the customer is
+   * told.
    */
   seenPrice?: { total: number; decisions: string };
   /** True if the back end has rejected an order at the last price. The customer must then be told the new total. */

@@ -116,7 +116,10 @@ export type MenuTable = {
   /** Categories that show dishes of other categories. */
   collections?: (Heading & { dishes: string[] })[];
   ingredients: Record<string, Ingredient>;
-  /** The modifier groups that an ingredient has itself, by the ingredient's name. */
+  /**
+   * The modifier groups of ingredients that have choices themselves, such as a side salad's dressing, by the
+   * ingredient's name.
+   */
   ingredientGroups?: Record<string, ChoiceGroup[]>;
   /** The names of the sauces by heat level, the mildest level first. */
   heat?: Record<string, string[]>;

@@ -8,7 +8,10 @@ type Props = {
   children?: ReactNode;
   backgroundColor?: string;
   picture?: ImageSourcePropType;
-  /** The half of the page that the picture fills. Without a picture, the half that has the background colour. */
+  /**
+   * The half of the page that the picture or, without a picture, the background colour fills. By default, it fills the
+   * whole page.
+   */
   half?: 'top' | 'bottom';
 };
 

@@ -30,7 +30,7 @@ type Props = {
   layout: string;
   onPressMore: () => void;
   onPressCheckout: () => void;
-  /** True while the checks after a press on checkout run. */
+  /** True after a press on the checkout button, until the checks before checkout have ended. */
   isChecking: boolean;
   onPressSignIn: () => void;
   onHeightChange: (height: number) => void;
@@ -137,7 +137,9 @@ export function BagCTAView(props: Props) {
   );
 }
 
-/** The button "Add more items" of the "split" layout. It is under the bag's title and not in the bar. */
+/**
+ * The button "Add more items" of the "split" layout. It is under the bag's title, and not beside the checkout button.
+ */
 export function AddMoreRow({ onPress }: { onPress: () => void }) {
   const isDisabled = useIsAddMoreDisabled();
 

@@ -116,7 +116,10 @@ function AddFiservCardForm({ route, navigation }: Props) {
   const form = useRef<WebViewHandle>(null);
   const [networkPage, setNetworkPage] = useState<'allowed' | 'shown' | 'used'>('allowed');
 
-  /** After the first network failure, offers a retry. After any other failure, closes the screen. */
+  /**
+   * After the first network failure, offers a retry. After any other failure, closes the screen and tells the customer
+   * that the card wasn't saved.
+   */
   function fail(hasNetworkFailed: boolean, error?: unknown) {
     if (hasNetworkFailed && networkPage === 'allowed') return setNetworkPage('shown');
     navigation.goBack();

@@ -12,7 +12,10 @@ import { t } from '../../locales/t';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../theme/shared/privacy';
 import { font } from '../../theme/textStyle';
 
-/** The nickname of a new card, and whether it becomes the default card. The first card always does. */
+/**
+ * The settings of a new card: its nickname, and whether it becomes the default card. The customer's first card always
+ * becomes the default one.
+ */
 export function useCardSettings() {
   const isFirstCard = useIsFirstCard();
   const { control, getValues, trigger } = useForm({

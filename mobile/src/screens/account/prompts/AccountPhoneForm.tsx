@@ -18,7 +18,10 @@ type Values = { phone: string };
 type Props = {
   /** What the customer has entered in an earlier form. It is saved together with the number. */
   changes?: ProfileChanges;
-  /** Called only for a number that needs no code. For any other number, the code screen saves the changes. */
+  /**
+   * Called only for a number that the customer needn't confirm by a code. For any other number, the screen that asks
+   * for the code saves the changes.
+   */
   onSubmit: (values: Values) => void;
 };
 

@@ -33,8 +33,8 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
 
 /**
  * Returns the changes to list: the lines that still have a problem, and the lines whose unavailable add-ons the
- * customer has just removed. The cards of these solved lines stay, and say what was done. Other solved problems aren't
- * remembered, because each new discount can renumber the lines.
+ * customer has just removed. The cards of these solved lines stay, and say what was done. The cards of other solved
+ * problems disappear, because each new discount can change the ids by which the app would remember the lines.
  */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
   const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({

@@ -159,8 +159,8 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   async function runChecks() {
     const before = appStore.getState();
     const keepsDeal = await bringBagUpToDate(appStore);
-    // If the deal was lost, the customer must first see the new total. If the customer has left the bag, don't read the
-    // position.
+    // If the bag has lost its deal, don't open checkout, because the customer must first see the new total. If the
+    // customer has left the bag, don't ask the phone for its position.
     if (!keepsDeal || !navigation.isFocused()) return;
     if (select.remoteConfig.enableFarAwayModal(appStore.getState())) await checkFarAwayThenCheckout();
     else startCheckout();

@@ -12,7 +12,10 @@ const { requestNewPrice, cleanTallyResponse } = slices.tally.actions;
 
 export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 
-/** Keeps the order in checkout priced. Returns whether the price is current, is loading or has failed to load. */
+/**
+ * Keeps the price of the order in checkout current. Returns whether the price is current, is loading or has failed to
+ * load.
+ */
 export function useCheckoutPricing() {
   const dispatch = useAppDispatch();
   const { requestId, isSettled, error } = useAppSelector(select.tally.data);

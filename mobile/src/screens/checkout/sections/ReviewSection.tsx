@@ -57,8 +57,8 @@ const { setSelectedTip } = slices.checkout.actions;
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /**
- * The tips to choose from, and the selected one. Until the customer chooses, a listener selects one after each pricing
- * call.
+ * The tips to choose from, and the selected one. Until the customer chooses, a listener of the Redux store selects one
+ * after each pricing call.
  */
 function useTips() {
   const dispatch = useAppDispatch();

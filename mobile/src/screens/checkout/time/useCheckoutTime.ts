@@ -29,7 +29,10 @@ function useTimeToasts(isRejected: boolean, isUnavailable: boolean, { isBusy, sh
   useEffect(() => (showsToast ? showErrorToast() : undefined), [showsToast, showErrorToast]);
 }
 
-/** Returns the times on offer, the order's own time, what is wrong with it, and the functions to choose another one. */
+/**
+ * Returns the times to choose from, the order's current time, the reason if the order isn't possible then, and the
+ * functions to choose another time.
+ */
 export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean) {
   const dispatch = useAppDispatch();
   const { time, status, asapTime } = useTimeDependentSelector(select.checkout.chosenTime);

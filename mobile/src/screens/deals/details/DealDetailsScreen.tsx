@@ -59,8 +59,8 @@ function DealDetails({ route, navigation }: Props) {
   const redemption = useDealRedemption(offer, route.params.redeemsOnline);
   useNobixHeader(navigation);
 
-  // An offer can be in the customer's list although it has ended. Only show such an offer if its in-store code is still
-  // running, or if it is in the bag.
+  // An offer can be in the customer's list although it has ended. Only show such an offer if the customer still has a
+  // valid code for the cashier, or if it is in the bag.
   const isInUse = !!redemption.ownCode || redemption.active.bag === 'this';
   const isUsable = useTimeDependentValue(() => isOfferUsable(found, timeZone));
   const isHeld = !!found.name && (isInUse || isUsable);

@@ -36,7 +36,8 @@ export function MervosDeal({ offer, redemption }: Props) {
   // If in-store redemption is off, show an offer that can be redeemed online as "online only".
   const badge = getOfferBadge(offer.isRedeemableOnline ? { isRedeemableOnlineOnly: true } : offer, isInstoreOn);
 
-  // `tabIndex`, so that the keyboard can scroll the page. While a code runs, the page may have no enabled control.
+  // `tabIndex`, so that keyboard users can scroll the page. While the customer has a valid code for the cashier, the
+  // page may have no control that takes the focus.
   return (
     <Screen scroll={{ contentContainerStyle: styles.page, tabIndex: 0 }}>
       <Title offer={offer} />

@@ -40,7 +40,7 @@ export function useListedDeals(onCodeLapsed: () => void) {
   const code = isInstoreOn ? storedCode : undefined;
   const isRunning = useIsInFuture(Date.parse(code?.expirationDateTime ?? '') - END_MARGIN_MS);
   const isBeingShown = ({ userOfferId }: Offer) => !!code && isRunning && userOfferId === code.offerCode;
-  // Keep the deal with the running code even if the deal has ended, because the cashier still accepts the code.
+  // Keep the deal whose code is still valid, even if the deal has ended, because the cashier still accepts the code.
   const deals = offers.filter(
     (offer) =>
       filteredDeal(offer, { code, isInstoreOn, now }) && (isBeingShown(offer) || isOfferUsable(offer, timeZone)),

@@ -26,10 +26,7 @@ function primaryText({ brand, orderAheadAvailable, isOrderAvailable, offers }: C
   return offers ? VIEW_DEALS : 'storesList.pickup';
 }
 
-/**
- * Returns the button of a restaurant's card, which selects the restaurant. For the kind "noDeals", the card shows a
- * text instead of a button.
- */
+/** Returns the button of a restaurant's card. A press on it selects the restaurant. */
 export function orderActionOf(card: Card): OrderAction {
   const text = primaryText(card);
   if (text) return { kind: 'primary', text };

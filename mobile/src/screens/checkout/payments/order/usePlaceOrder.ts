@@ -68,7 +68,8 @@ export function usePlaceOrder() {
   const { fetchGlobalMenuData } = useGlobalMenuData();
 
   function openPlacedOrder(order: OrderRecord) {
-    // If the customer's session has ended during the payment, the order isn't in the list and can't be shown.
+    // If the customer's session has ended during the payment, the order isn't in the app's list of orders, and its
+    // details can't be shown.
     const isListed = !!select.order.byId(order.orderId)(getState());
     if (!isListed || !isOpenInCheckout('CHECKOUT')) return showToast(t('checkout.orderPlaced'));
     dispatch(slices.payment.actions.setStage('placed'));

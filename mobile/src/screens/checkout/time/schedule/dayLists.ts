@@ -28,7 +28,7 @@ export type ClosedDayTimes = {
   hasExtendedHrs: boolean;
 };
 
-/** Returns every date from `start` to `end`, each at the time of day of `start`. */
+/** Returns every date from `start` to `end`, all with the time of day of `start`. */
 export function getDatesInRange(start: Instant, end: Instant, zone?: string): DateTime[] {
   const first = inTimeZone(start, zone);
   const lastDate = dateNumberOf(inTimeZone(end, zone));

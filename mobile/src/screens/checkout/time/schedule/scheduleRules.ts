@@ -19,9 +19,9 @@ export const getSlotDeadline = (slot: string | undefined, slotMinutes: number) =
   Date.parse(slot ?? '') - slotMinutes * MINUTE_MS;
 
 /**
- * Returns the slots of the day that can still be ordered. A time starts a slot only if the next time follows exactly
- * one slot length later. With `dropsFirstTime`, the first time of the first day is left out, because "ASAP" stands for
- * it.
+ * Returns the slots of the day that can still be ordered. A time is only the start of a slot if the list also contains
+ * the slot's end as the next time. With `dropsFirstTime`, the first time of the first day is left out, because "ASAP"
+ * stands for it.
  */
 function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dropsFirstTime: boolean, now: number) {
   const times = dropsFirstTime && day === days[0] ? day.times.slice(1) : day.times;
