@@ -25,7 +25,7 @@ export interface BadgeProps extends Omit<ViewProps, 'accessibilityLabel'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A short text in a coloured box with a slanted tail. */
+/** A short text in a colored box with a slanted tail. */
 export function Badge({ style, styles: ownStyles, ...ownProps }: BadgeProps) {
   const [props, styles] = useThemed(EBadgeComponents.Badge, { ...ownProps, styles: ownStyles }, defaultStyles);
   const { badgeText, badgeFontSize, badgeFontColor, badgeBackgroundColor, accessibilityLabel, ...rest } = props;

@@ -37,7 +37,7 @@ export interface BagItemComponentsRowProps extends Omit<ViewProps, 'children'> {
   title?: string;
   price?: number;
   parentProductName?: string;
-  /** True for an item of a combo, false for a modifier. */
+  /** True for an item of a combo, false for a modifier or a size. */
   topLevelRow?: boolean;
   /** Hides the price, so that the title uses the full width. */
   removePrice?: boolean;

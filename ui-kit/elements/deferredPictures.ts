@@ -28,8 +28,8 @@ export function loadWhenVisible(element: Element, load: () => void): () => void 
 }
 
 /**
- * Browsers only: lets all pictures load. Before this call, pictures outside the visible area wait, so that a slow
- * connection loads the app's own files first.
+ * Browsers only: lets all remote pictures load. Before this call, pictures outside the visible area wait, so that a
+ * slow connection loads the app's own files first.
  */
 export function loadDeferredPictures(): void {
   const loads = [...(waiting?.values() ?? [])];

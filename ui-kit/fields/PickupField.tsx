@@ -33,7 +33,9 @@ export interface PickupFieldProps {
   showChevron?: boolean;
   chevronColor?: ColorToken;
   styles?: StylesOf<typeof defaultStyles>;
-  /** By default, each of `styles` replaces the base style. `false` merges them. */
+  /**
+   * By default, each of `styles` replaces the base style, and the error styles are ignored. `false` merges them all.
+   */
   replaceStyles?: boolean;
 }
 

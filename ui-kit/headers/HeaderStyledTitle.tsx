@@ -17,7 +17,7 @@ export interface HeaderStyledTitleProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A text link in a header. */
+/** A text link in a header, such as "Sign Out". It isn't the page's title. */
 export function HeaderStyledTitle(ownProps: HeaderStyledTitleProps) {
   const [props, styles] = useThemed(ENavHeaderComponents.HeaderStyledTitle, ownProps, defaultStyles);
   const { title, titleStyle, numberOfLines = DEFAULT_HEADER_STYLED_TITLE_NUMBER_OF_LINES, onPress, style } = props;

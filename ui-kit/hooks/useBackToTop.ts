@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /**
- * How far the customer must scroll up before the button shows. A shorter scroll is often only a correction before a
- * press.
+ * How far the customer must scroll up before the button shows. Customers often scroll back a little to reach an item,
+ * and the button shouldn't appear then.
  */
 const WAY_UP = 150;
 

@@ -21,8 +21,7 @@ export function NativeModal({ onRequestClose, closesOnBack = true, children, ...
   // Wait until the modal has appeared. An iPhone ignores an earlier close, and then an empty modal would block all
   // touches.
   useCloseWhenCovered(onRequestClose, isShown);
-  // Close the keyboard. Otherwise, it would cover the options, and the first press would only close the keyboard. Pages
-  // do this by themselves when another page covers them.
+  // Close the keyboard. Otherwise, it would cover the modal, and the first press would only close the keyboard.
   useEffect(() => Keyboard.dismiss(), []);
 
   return (

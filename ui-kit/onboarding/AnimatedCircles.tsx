@@ -16,7 +16,7 @@ function PrimaryCircle(props: CircleProps) {
   return <Circle fill="none" strokeWidth={2} {...props} />;
 }
 
-/** The circles of `HomeOnboarding` around the buttons. */
+/** Draws a circle around each button that `HomeOnboarding` points out: profile, rewards and bag. */
 export function AnimatedCircles({ styles, width, height, opacity, ...circles }: AnimatedCirclesProps) {
   return (
     <Animated.View testID="HomeOnboarding - Animated Holes" style={[styles.circlesContainer, { opacity }]}>

@@ -35,7 +35,7 @@ export interface ProductItemProps extends Omit<ViewProps, 'children'> {
   image?: string | null;
   fallbackImage?: ImageSourcePropType;
   displayName?: string;
-  /** The line with price and calories. An element is rendered unchanged. */
+  /** The line with price and calories. A string gets the tile's text style. An element keeps its own. */
   description?: ReactNode;
   /** Shows a padlock before the description. */
   showLockedTitle?: boolean;

@@ -19,8 +19,8 @@ function useAnimatedTarget(target: number, duration: number, easing = Easing.lin
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
 /**
- * Returns the animated values of the progress bar: the filled share, and the opacities of the message inside the filled
- * part and on the track.
+ * Returns the animated values of the progress bar, such as the filled share and the opacity of each of the two copies
+ * of the message. Pass the measured widths to `setTrackWidth` and `setTextWidth`.
  */
 export function useProgressAnimation(progress: Progress) {
   const [trackWidth, setTrackWidth] = useState(0);

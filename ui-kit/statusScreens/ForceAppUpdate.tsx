@@ -48,7 +48,10 @@ export interface ForceAppUpdateProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Replaces the whole app if this version isn't supported any more, and links to the app store. */
+/**
+ * A full-screen message that the app must be updated, with a link to the app store. `App` shows it instead of
+ * everything else.
+ */
 export function ForceAppUpdate(ownProps: ForceAppUpdateProps) {
   const entry = useComponent<ComponentThemeEntry<ForceAppUpdateProps>>(EForceAppUpdateComponents.ForceAppUpdate);
   const props = { ...entry.baseProps, ...ownProps };

@@ -15,7 +15,9 @@ export enum EConfiguredToastComponents {
   ConfiguredToast = 'ConfiguredToast',
 }
 
-/** The settings of all toasts, in the theme's `baseProps`. The component itself has no props. */
+/**
+ * The settings that a theme can give to all toasts, as `baseProps` of `ConfiguredToast`. They can't be passed as props.
+ */
 export interface ConfiguredToastProps {
   toastVisibilityTime?: number;
   toastTheme?: ToastColors;

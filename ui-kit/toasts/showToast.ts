@@ -16,6 +16,10 @@ export interface ToastOptions {
   isHidden?: boolean;
 }
 
+/**
+ * The content of a custom toast: what `customRenderComponent` returns, or else the default content with
+ * `baseToastProps`.
+ */
 export interface CustomToastProps {
   customRenderComponent?: () => ReactNode;
   /** The props of the default content, which is used without `customRenderComponent`. */
