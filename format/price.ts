@@ -6,7 +6,7 @@ function shiftPoint(value: number, places: number): number {
 /** Rounds to cents, with halves up. 1.005 becomes 1.01, although its binary value is slightly less than the half. */
 export function roundToCents(amount: number): number {
   const cents = Math.round(amount * 100);
-  // A quick way for amounts that aren't near half a cent. Adding 0 turns -0 into 0.
+  // The fast path, for amounts that clearly round up or down, unlike 1.005. Adding 0 turns -0 into 0.
   if (Math.abs(amount * 100 - cents) < 0.49) return cents / 100 + 0;
   return shiftPoint(Math.round(shiftPoint(amount, 2)), -2);
 }

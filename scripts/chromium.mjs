@@ -2,8 +2,8 @@ import { existsSync } from 'node:fs';
 import path from 'node:path';
 
 /**
- * The commands that can start Chromium, the preferred one first. The headless shell runs the end-to-end tests in two
- * thirds of the time.
+ * The commands that can start Chromium, the preferred one first within each folder of PATH. The headless shell runs the
+ * end-to-end tests in two thirds of the time.
  */
 const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 

@@ -21,8 +21,8 @@ import { ROOT, run } from './processes.mjs';
 const FOLDER = path.join(ROOT, '.cache/compare');
 const EARLIER = path.join(FOLDER, 'earlier');
 /**
- * The files and folders that are copied from the present commit to the earlier one, so that both apps have the same
- * simulated customers and servers.
+ * The files and folders that are copied from the working folder to the earlier commit's folder, so that both apps have
+ * the same simulated customers and servers.
  */
 const SHARED = ['mobile/compare', 'mobile/testing/killApp.ts', 'testing/random.ts', 'sandbox'];
 

@@ -8,7 +8,8 @@ let isLeaving = false;
 
 function standOnSpareEntry() {
   if (history.state?.isSpare) return;
-  // Move a link in the fragment to the new entry. Otherwise, going back would open the link again.
+  // Move the fragment to the new entry, because it can contain a deep link (`#link=…`). Otherwise, going back would
+  // open the link again.
   const address = location.href;
   history.replaceState(null, '', location.pathname + location.search);
   history.pushState({ isSpare: true }, '', address);

@@ -9,7 +9,8 @@ function readHeaders(lines: string): [string, string][] {
  * reads only text responses.
  */
 export function replaceFetch(): void {
-  // Read these before `fetch` is replaced. React Native defines them on first use, which no longer works after that.
+  // Read these before `fetch` is replaced. React Native creates them on first use, but not if another `fetch` exists by
+  // then.
   const { Request, Response } = globalThis;
 
   globalThis.fetch = async (input, init) => {

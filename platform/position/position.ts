@@ -22,8 +22,8 @@ async function locate({ enableHighAccuracy, maximumAge }: PositionOptions): Prom
 
 export const position = {
   /**
-   * Resolves with the device's position. Rejects without permission, without a GPS fix, and after `timeout`
-   * milliseconds.
+   * Resolves with the device's position, or with a known one that is recent enough. Rejects without permission, if
+   * there is no position, and after `timeout` milliseconds.
    */
   getCurrentPosition(options: PositionOptions): Promise<Coordinates> {
     return new Promise((resolve, reject) => {

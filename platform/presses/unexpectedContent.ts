@@ -1,4 +1,4 @@
-// Unexpected content is what opens without a press, or long after it. A customer may press it by mistake, because they
+// Ignores presses on unexpected content: content that opens without a press, or long after the press. The customer
 // wanted to press what was there before.
 import { useEffect, useReducer } from 'react';
 

@@ -1,6 +1,6 @@
 export type PictureOptions = {
-  /** The file's name without extension. */
+  /** The file's name without extension. Android appends digits, and iOS uses a random name. */
   fileName: string;
-  /** The title of the share sheet. */
+  /** The title of Android's share sheet. */
   title: string;
 };

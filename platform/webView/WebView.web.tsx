@@ -18,8 +18,8 @@ async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Pr
 }
 
 /**
- * Converts a browser's `message` event to a message with the page's real origin. The events of a sandboxed iframe have
- * the origin "null", so the page adds a secret to each message, which no other page knows.
+ * Converts a browser's `message` event to a message with the page's real origin. An iframe that is sandboxed without
+ * `allow-same-origin` has the origin "null", so the page adds a secret to each message, which no other page knows.
  */
 function toMessage({ data, origin }: MessageEvent, page?: FramedPage): WebViewMessage {
   if (page && data?.secret === page.secret) return { data: data.text, origin: originOf(page.url) };

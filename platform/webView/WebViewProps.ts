@@ -8,7 +8,7 @@ export type WebViewMessage = {
 };
 
 export type WebViewHandle = {
-  /** Loads the page again, which also runs both scripts again. */
+  /** Loads the page again, and runs `scriptBeforeLoad` and `scriptAfterLoad` again. */
   reload: () => void;
 };
 
@@ -20,8 +20,8 @@ export type WebViewProps = {
    */
   scriptBeforeLoad?: string;
   /**
-   * Runs after each page has loaded, on phones also after the customer has followed a link. So check `location.origin`
-   * in the script.
+   * Runs after each page has loaded. This can be another site's page if the customer has followed a link, so check
+   * `location.origin` in the script. In browsers, it runs after a link only if the page asked by `openUrl`.
    */
   scriptAfterLoad?: string;
   onMessage?: (message: WebViewMessage) => void;

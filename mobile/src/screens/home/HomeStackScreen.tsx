@@ -6,8 +6,8 @@ import { HomeScreen } from './HomeScreen';
 
 const Stack = createStack();
 
-// Load these screens lazily. The other tabs use `menuScreens` instead, but here it would make browsers download the
-// product pages before home can show.
+// Load these screens lazily. The menu and bag tabs use `menuScreens` instead, but here it would make browsers download
+// the product pages before home can show.
 const NESTED_MENU = lazyScreen('NestedMenuScreen');
 const PRODUCTS = lazyScreen('ProductListScreen');
 const SINGLE_PRODUCT = lazyScreen('SingleProductDetailsScreen');

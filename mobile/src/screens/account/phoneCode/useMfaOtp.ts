@@ -57,8 +57,8 @@ export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   }
 
   function saveProfile() {
-    // Close the code screen before the profile is saved. During that call, `UpdateProfilePromptsScreen` shows a loader
-    // instead of its screens. When these come back, the code screen could be among them.
+    // Close the code screen before the profile is saved. Meanwhile, `UpdateProfilePromptsScreen` replaces its screens
+    // with a loader, and could show the code screen again afterwards.
     closePage('MFA_VERIFY');
     void postUserInfo({
       payload: { ...changes, phone: number },

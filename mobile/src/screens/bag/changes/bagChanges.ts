@@ -27,7 +27,7 @@ export type BagChange = {
    * part of it, or its price. A choice that isn't on the menu any more may have no name.
    */
   unavailableProducts: Partial<MenuProduct>[];
-  /** True if the customer can solve the problem by editing the line. Otherwise the line can only be removed. */
+  /** True if the customer can edit the line. If false, they can only remove it, unless just its price has changed. */
   modifyingEnabled: boolean;
   /** The names of the groups in which the customer must choose something, for example because the menu has changed. */
   missingChoices?: string[];

@@ -11,7 +11,10 @@ import { useStableWhilePressing } from '../PressTracker';
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
-/** Returns whether a deal or a promo code applies to the bag, and what the bag still lacks. */
+/**
+ * Returns what the bag shows about a deal or promo code: whether it is valid at this restaurant, whether it has
+ * expired, why it gives no discount yet (`message`), and whether to show a link to its items (`offersItems`).
+ */
 export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);

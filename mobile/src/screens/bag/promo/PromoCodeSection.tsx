@@ -114,8 +114,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // The key creates a new button. Otherwise the disabled "Apply" would silently keep the focus of the pressed
-          // "Remove".
+          // Remounts the button when "Remove" becomes "Apply". Otherwise, the focus would stay on the disabled "Apply".
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}

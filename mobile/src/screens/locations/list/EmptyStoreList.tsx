@@ -24,7 +24,7 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** Shown while the list has no restaurants: a loader, an error, or a hint. */
 export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreListProps) {
-  // Use the permission one render later, because the search that it allows starts only after that render. Otherwise a
+  // Defer the permission, because the search starts only after the render in which the permission arrives. Otherwise a
   // message would show for a moment before the loader.
   const permission = useDeferredValue(props.permission);
   const isSearching = useAppSelector(isSearchingStores);

@@ -21,7 +21,7 @@ type StoreItemProps = {
   onPressFavorite?: ToggleFavorite;
 };
 
-/** `memo`, because the list renders all rows when the highlight moves. Only the two changed cards render then. */
+/** `memo` keeps the other cards from rendering when the highlight moves from one card to another. */
 export const StoreItem = memo(function StoreItem(props: StoreItemProps) {
   const { item, index, isHighlighted, viewDealsAvailable, onPress, onListItemPress, onPressFavorite } = props;
   const navigation = useNavigation<ScreenProps<'LOCATIONS'>['navigation']>();

@@ -43,8 +43,8 @@ export function useOrderRefresh(order: OrderRecord) {
 }
 
 /**
- * While this screen is in front, partner offers may appear over it. Also tells the feedback service that an order was
- * placed.
+ * Allows partner offers over this screen while it has the focus. Each time it gets the focus, also sends the event
+ * "order placed" to the feedback service, even for an older order.
  */
 export function useReportOrderShown() {
   useFocusEffect(

@@ -6,7 +6,7 @@ import { SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
 const FADE_HEIGHT = 24;
 const STOPS = [0, 0.12, 1];
 
-/** A footer with a gradient above it, into which the page fades. It doesn't cover the end of the page. */
+/** A footer below the page. Its gradient overlaps the end of the page, which seems to fade out there. */
 export function FadingFooter({ children }: { children: ReactNode }) {
   return (
     <GradientWrapper locations={STOPS} style={styles.footer}>

@@ -185,6 +185,7 @@ function FiservPayment({ route, navigation }: Props) {
 
 const styles = StyleSheet.create({
   content: { padding: 20 },
-  // Dims the page behind the sheet. This screen isn't a modal, so nothing else does that.
+  // Dims the page behind the error sheet. The navigator doesn't do that here, because `PAYMENT_MODAL` is an ordinary
+  // screen despite its name.
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });
