@@ -67,7 +67,7 @@ test('a typed card stays in the form while the price is updated at the next quar
   const pricings = () => sandbox.requests('POST /bag/tally').length;
 
   await payWithNewCard(page, '4111111111111111', async () => {
-    // From here on, the clocks of the page and of the sandbox run by themselves.
+    // Set both clocks to five seconds before the next quarter of an hour. From here on, the sandbox's clock runs, too.
     const shortlyBefore = Date.parse('2026-06-10T12:14:55-05:00');
     await page.clock.fastForward(shortlyBefore - (await page.evaluate(() => Date.now())));
     sandbox.clock.run(shortlyBefore);

@@ -17,8 +17,8 @@ function findHeldTimers(delay = 0) {
 }
 
 /**
- * Keeps the app's timers that depend on the clock from firing by themselves, because a simulated visit moves the clock
- * forward, and real timers don't notice that. `runStatusTimers` and `moveClock` fire them.
+ * Holds back the app's timers that depend on the time of day or on a long wait. A simulated visit moves the clock
+ * forward, and then fires them by `runStatusTimers` and `moveClock`.
  */
 export function holdAppTimers() {
   const { setTimeout: start, clearTimeout: stop } = globalThis;

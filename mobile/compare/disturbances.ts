@@ -205,8 +205,8 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
   return steps.flatMap((step, index) => {
     if (PAYMENTS.includes(step.run)) isInCheckout = hasGiftCard = false;
     if (step.run === goToCheckout) isInCheckout = true;
-    // Add no interruptions between the gift card and the payment, because the app removes the gift card when the
-    // customer leaves its page.
+    // Don't interrupt the customer between the gift card and the payment. If they leave the gift card page, the app
+    // removes the card from the order.
     if (step.run === addGiftCard) hasGiftCard = true;
     if (hasGiftCard || index === steps.length - 1 || !random.happens(0.4)) return [step];
     const planned = planDisturbance(isInCheckout);

@@ -134,7 +134,8 @@ export async function changeAndUndo(app: CustomerApp, number: number) {
   // Don't change a dish that still needs a choice, because that choice couldn't be undone.
   if (asksForChoice(readScreen())) return leavePages(app);
   const boxes = () => choicesIn(readScreen()).filter(({ role }) => role !== 'button');
-  // A combo's page has no choices, only buttons that open lists of them. Some lists close after a choice.
+  // Opens a list of choices if the page shows none, as a combo's page does. Call this again after a choice, because
+  // some lists then close.
   const openBoxes = () => boxes().length > 0 || pressNth(app, /^(choose|modify|customize|replace)\b/i, number);
   await openBoxes();
   const before = boxes();

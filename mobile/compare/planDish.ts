@@ -17,7 +17,10 @@ export type Food = {
   childItems?: Food[];
 };
 
-/** A dish that a customer adds to the bag. `description` tells a developer how to repeat it. */
+/**
+ * A dish that a customer adds to the bag. `description` lists its choices, so that a developer can add the same dish by
+ * hand.
+ */
 export type PlannedDish = {
   productId: string;
   quantity: number;
@@ -26,7 +29,7 @@ export type PlannedDish = {
   description: string;
 };
 
-/** Returns the default choices of a group, without sold-out ones, unless the dish requires them. */
+/** Returns the default choices of a group. Leaves out sold-out ones, except those that the dish always contains. */
 const presetOf = (products: MenuProducts, { modifierItems = [] }: ModifierGroup) =>
   modifierItems.filter(
     ({ defaultQuantity, minQuantity, modifierProductId }) =>

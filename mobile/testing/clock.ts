@@ -20,9 +20,9 @@ export const runClockFrom = (instant: string | number) =>
   void jest.useFakeTimers({ now: new Date(instant), doNotFake: [...TIMERS], advanceTimers: true });
 
 /**
- * Keeps new timers of this kind and length from firing by themselves, so that a test doesn't depend on the machine's
- * speed. The returned function fires them. For a timer with a random length, `longest` is its maximum.
- * `jest.restoreAllMocks()` makes new timers fire normally again.
+ * Holds back new timers of this kind and length, so that a test doesn't depend on the machine's speed. The returned
+ * function fires them. For a timer with a random length, `longest` is its maximum. `jest.restoreAllMocks()` makes new
+ * timers fire normally again.
  */
 export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest = length) {
   const heldTimers = new Map<unknown, () => void>();

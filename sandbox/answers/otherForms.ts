@@ -102,7 +102,7 @@ export const OTHER_FORMS: OtherForm[] = [
   // Amounts are strings.
   ['', 'price defaultPrice promoPrice happyHourPrice amount total subTotal tax discountedPrice', asAmount],
 
-  // A gift card's balance is a number where the sandbox sends an object, and the other way round.
+  // A gift card's balance is a string where the sandbox sends an object, and an object where it sends a number.
   ['GET /wallet/cards', 'balance', otherBalance],
   ['POST /gift-card', 'balance', otherBalance],
 

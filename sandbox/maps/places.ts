@@ -84,6 +84,7 @@ export const component = (types: string[], name: string, shortName = name) => ({
   types,
 });
 
+/** Converts a place to the format of the maps service's API. */
 export function mapsPlaceOf(place: Place): MapsPlace {
   const { STREET_NUMBER, STREET, LOCALITY, STATE, COUNTRY, POSTAL_CODE, POLITICAL } = EGeocodingTypes;
   const { city, zip } = place;

@@ -7,7 +7,7 @@ import type { Account } from '../identity/accounts';
 import { hasEnded, isOfferedAt, offerFrom } from './offerFrom';
 import { type PromoCodeRow, promoCodesOf } from './samplePromoCodes';
 
-/** A signed-in customer, or a guest who is identified by the phone. */
+/** A signed-in customer, or a guest, who is identified by the device id. */
 export type Shopper = { brand: Brand; account?: Account; deviceId: string };
 
 export const idOfShopper = ({ brand, account, deviceId }: Shopper): string => account?.id ?? `${brand}-${deviceId}`;

@@ -96,7 +96,8 @@ export function billFor(
   const fees = feesFor(brand, store, option);
   const records = discountRecords(brand, discounts, fees);
   const total = subTotal - savingOf(records) + tax + sum(fees, ({ amount }) => toCents(amount));
-  // If no offer reduces the price, ZAQ's tills send no list of discounts.
+  // If the bag has offers, but none reduces the price, ZAQ's tills omit the list of discounts. Without offers, the list
+  // is empty.
   const isSilent = brand === 'ZAQ' && records.length > 0 && savingOf(records) === 0;
   return {
     items: lines.map(({ shown }) => shown),

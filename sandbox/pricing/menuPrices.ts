@@ -105,7 +105,7 @@ export function priceFromMenu(
     for (const group of owner?.modifiers ?? []) {
       const { productGroupId, minQuantity = 0, modifierItems = [] } = group;
       const chosenHere = chosen.find(({ productId }) => productId === productGroupId)?.modifiers;
-      // An empty group has no minimum.
+      // Ignore the minimum of a group that offers no modifiers.
       if (modifierItems.length > 0 && unitsIn(group, chosenHere) < minQuantity) {
         fail(owner?.id ?? '', `Choose from ${productGroupId}`);
       }

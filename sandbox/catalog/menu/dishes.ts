@@ -70,7 +70,10 @@ function recipeGroup(draft: Draft, recipe: string): ChoiceGroup {
   return { name: 'Comes With', type, choices, preset, fixed: choices.filter((name) => !preset.includes(name)), levels };
 }
 
-/** Adds the condiments, which are free. Returns the group in which dishes offer them. */
+/**
+ * Adds the free condiments, and the drink carrier, which costs 25 cents. Returns the group in which dishes offer the
+ * condiments.
+ */
 export function addCondiments(draft: Draft): ModifierGroup[] {
   const { condiments } = draft.table;
   if (!condiments) return [];
