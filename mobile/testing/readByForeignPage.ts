@@ -1,12 +1,15 @@
 import { createContext, runInContext } from 'node:vm';
 
-/** The script of a hostile page. It replaces all built-in functions, and each then records the source of its caller. */
+/** The script of a hostile page. It replaces all built-in functions. Each then records the source of its caller. */
 const REPLACE_ALL = `
   var read = [];
   const { apply, construct } = Reflect;
   const { toString } = Function.prototype;
   const builtIns = Object.getOwnPropertyNames(globalThis).map((name) => globalThis[name]);
-  const owners = [globalThis, ...builtIns.flatMap((it) => (typeof it === 'function' ? [it, it.prototype ?? []] : []))];
+  const owners = builtIns.flatMap((it) => {
+    if (typeof it === 'function') return [it, it.prototype ?? []];
+    return typeof it === 'object' && it ? [it] : [];
+  });
   const functions = owners.flatMap((owner) =>
     Object.entries(Object.getOwnPropertyDescriptors(owner)).flatMap(([name, { value, writable }]) =>
       writable && typeof value === 'function' && name !== 'constructor' ? [{ owner, name, value }] : [],
