@@ -1,4 +1,4 @@
-/** The error of a failed request. `formatError` converts all kinds of failures to it. */
+/** The error of a failed request, created by `formatError`. */
 export class ResponseError extends Error {
   override readonly name = 'ResponseError';
   readonly status: number | undefined;

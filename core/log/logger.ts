@@ -8,7 +8,7 @@ export type LogRequest = {
   level?: LogLevel;
   eventType?: string;
   eventName?: string;
-  /** Sent to the monitoring service unchanged. Must not contain tokens, card numbers or positions. */
+  /** Sent to the monitoring service unchanged. Must not contain tokens, card numbers or the customer's location. */
   params?: object;
 };
 

@@ -2,7 +2,9 @@ import type { RootState } from '../store/RootState';
 import type { DeepLinkData } from '../store/state/deeplink';
 import { NO_FIELDS } from './derive';
 
+/** The whole state. */
 export const appState = (state: RootState) => state;
+/** The whole slice `deeplink`. */
 export const data = (state: RootState) => state.deeplink;
 
 export const getDeeplinkData = (state: RootState): DeepLinkData => data(state).deeplinkParams ?? NO_FIELDS;

@@ -1,6 +1,7 @@
 import type { RootState } from '../store/RootState';
 import { derive } from './derive';
 
+/** The whole slice `favoriteItems`. */
 export const data = (state: RootState) => state.favoriteItems;
 /** The favorites, and items that the customer has just unmarked. */
 export const list = (state: RootState) => data(state).favoriteItems;

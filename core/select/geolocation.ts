@@ -2,6 +2,7 @@ import type { PlaceLocationDetails } from '../domain/records/places';
 import type { RootState } from '../store/RootState';
 import { NO_FIELDS, NO_ITEMS } from './derive';
 
+/** The whole slice `geolocation`. */
 export const data = (state: RootState) => state.geolocation;
 
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;

@@ -2,6 +2,7 @@ import type { RootState } from '../store/RootState';
 import type { LoadingState } from '../store/state/loading';
 import { derive, memoizeByArguments } from './derive';
 
+/** The whole slice `loading`. */
 export const data = (state: RootState) => state.loading;
 
 /** Selects the loading states of these operations, such as "location/changeLocation". */

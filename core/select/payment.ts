@@ -11,6 +11,7 @@ export function fiservConfig(session: AddCardSession = {}) {
   return { apiKey, pageId, accessToken, encryptionKey, redirectUrl, fdCustomerId: fdCustomerId ?? '', extraObjects };
 }
 
+/** The whole slice `payment`. */
 export const data = (state: RootState) => state.payment;
 export const nativePaymentData = (state: RootState): Partial<NativePaymentDetails> =>
   data(state).nativePaymentData ?? NO_FIELDS;

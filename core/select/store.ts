@@ -3,6 +3,7 @@ import type { RootState } from '../store/RootState';
 import type { SodiumWarning } from '../store/state/storeData';
 import { memoizeByArguments, NO_FIELDS } from './derive';
 
+/** The whole slice `storeData`. */
 export const data = (state: RootState) => state.storeData;
 export const list = (state: RootState) => data(state).storeList;
 /** The center of the last store search. */

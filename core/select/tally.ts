@@ -8,6 +8,7 @@ import { selectedTip } from './checkout';
 import { derive, NO_FIELDS, NO_ITEMS } from './derive';
 import { isTippingEnabled } from './user/tipping';
 
+/** The whole slice `tally`. */
 export const data = (state: RootState) => state.tally;
 /** The last price (tally) that the back end has calculated, with its discounts and tips. Empty if there is none. */
 export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(state).original ?? NO_FIELDS;

@@ -2,8 +2,8 @@
 const LONGEST_DELAY_MS = 10_000;
 
 /**
- * Returns when a browser's event happened, by the clock of `performance.now()`. If the event's own time is wrong,
- * returns the present time. For example, some events on iPhones have the time 0.
+ * Returns the time at which a browser's event happened, by the clock of `performance.now()`. If the event's own time is
+ * wrong, returns the present time. For example, some events on iPhones have the time 0.
  */
 export function getEventTime({ timeStamp }: Pick<Event, 'timeStamp'>): number {
   const now = performance.now();

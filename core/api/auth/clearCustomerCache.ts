@@ -17,7 +17,7 @@ const CALLS_FOR_EVERYONE = new Set<string>([
   'getEarnPoints',
   'getLocationPromoInfo',
   'getStoreLocationServiceDetail',
-  // The restaurants, and the menu and times of the selected restaurant, which a sign-out keeps.
+  // Restaurants, menus and time slots. The selected restaurant stays selected after a sign-out.
   'getStoreList',
   'getViewMoreStoreList',
   'getStoresNearby',

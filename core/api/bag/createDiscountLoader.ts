@@ -33,8 +33,8 @@ export type DiscountArgs = {
   /** Called with a message for the customer. */
   onError?: (message: string) => void;
   /**
-   * Called if the bag has changed during the call and no later call is running. The callback should request the
-   * discount again.
+   * Called if the bag or the selected restaurant has changed during the call and no later call is running. The callback
+   * should request the discount again.
    */
   onStaleResponse?: () => void;
 };

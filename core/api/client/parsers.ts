@@ -48,7 +48,7 @@ export const number: Parser = (value) => {
   return typeof value === 'string' && PLAIN_NUMBER.test(value) ? Number(value) : undefined;
 };
 
-/** For limits and counts. Returns `null` for 0 and -1, which some servers send if there is no limit. */
+/** For limits and counts. Returns `null` for 0 and negative numbers, which some servers send if there is no limit. */
 export const positiveNumber: Parser = (value, reportOmitted) => {
   const amount = number(value, reportOmitted);
   return typeof amount === 'number' && amount <= 0 ? null : amount;

@@ -32,7 +32,7 @@ export function buildUrl(base: string, url: string, params: QueryParams = {}): s
 }
 
 /**
- * Removes private data from a URL: the query, which may contain positions and keys, and the card's token or number in
- * the path.
+ * Removes private data from a URL: the query, which may contain the customer's location and keys, and the card's token
+ * or number in the path.
  */
 export const urlForLog = (url = ''): string => withoutQuery(url).replace(/(\/wallet\/cards\/)[^/]+/, '$1***');

@@ -58,6 +58,7 @@ async function checkMissingStore({ locations }: SearchResult, search: StoreSearc
   else if (textAt(error?.data, 'code') === LOCATION_NOT_FOUND) call.dispatch(storeUnlisted({ storeId }));
 }
 
+/** Adds the endpoints that search for restaurants and load their details. */
 export function createStoreApi(api: RootApi, config: CoreConfig) {
   const withoutRetries = { canUseV3: config.use_V3, maxRetries: 0 };
   const firstPage = {

@@ -7,6 +7,7 @@ export const CLIENT_ERROR = 'CLIENT_ERROR';
 /** The HTTP statuses after which `withRetries` doesn't retry a request. */
 export const errorCodesToIgnore: readonly number[] = [400, 403, 404, 406, 401];
 
+/** The number of the first page of results in a restaurant search. */
 export const LOCATION_FIRST_PAGE = 0;
 
 /** The error `code` of all requests about a restaurant that no longer exists. */

@@ -14,7 +14,7 @@ export type TierModalContent = {
   bodyItems?: BenefitItem[];
   bottomMessage?: string;
   bottomLinkText?: string;
-  /** A path on the brand's website. */
+  /** A URL, or a path on the brand's website. */
   bottomLink?: string;
   ctaText?: string;
 };
@@ -30,6 +30,7 @@ export type BenefitsModalContent = {
   ctaText?: string;
 };
 
+/** The content of a modal about the rewards program, such as the one about an unredeemed certificate. */
 export type CommunicationModalContent = {
   id: ECommunicationModalType;
   /** If several modals could open, the one with the highest priority does. */

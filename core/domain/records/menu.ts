@@ -49,7 +49,7 @@ export type ModifierItem = {
   sequence?: number;
   /** The intensity levels of this ingredient, such as "extra". */
   modifierItems?: ModifierItem[];
-  /** The modifier groups of this ingredient itself. */
+  /** Nested modifier groups: what the customer can choose for this ingredient. */
   modifiers?: ModifierGroup[];
 };
 

@@ -6,7 +6,7 @@ import type { OfferApplicability, OfferKind } from './offer';
 
 export type AppliedDiscountItem = { menuItemId?: string; lineItemId?: number; amount?: number; quantity?: number };
 
-/** An offer or promo code, as a price (tally) request sends it. */
+/** An offer, promo code or automatic discount, as a price (tally) request sends it. */
 export type TallyDiscountDetail = {
   type: ETallyDiscountProvidedType;
   code?: string;

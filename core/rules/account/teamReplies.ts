@@ -34,7 +34,10 @@ export const getTeamsChange = (from: readonly SurveyReply[], to: readonly Survey
   removed: without(from, to),
 });
 
-/** Adds and removes teams in the customer's replies. A question without any chosen team gets its default answer. */
+/**
+ * Adds and removes favorite teams in the customer's survey replies. A question without a chosen team gets its default
+ * answer.
+ */
 export function applyTeamsChange(
   { questions, replies }: Pick<TeamsSurvey, 'questions' | 'replies'>,
   { added, removed }: TeamsChange,

@@ -44,9 +44,8 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // These `relatedItems` name only the regular sauce, or all three variants. So they don't show whether the item itself
-  // is the regular, extra or on-the-side sauce, and its id decides. Here, the id's last two letters count even after
-  // other capital letters, as in "EMBEREX".
+  // `relatedItems` doesn't show which variant this item is, so read it from the id. If `markedVariant` finds none, use
+  // the last two letters, such as "EX" in "EMBEREX".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 

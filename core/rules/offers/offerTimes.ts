@@ -82,9 +82,9 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns when the offer can next be redeemed: the start of its next time range after `time`, in the store's time zone.
- * If there is none, returns the start of the first range that isn't over yet. Returns `undefined` if the offer ends
- * before that.
+ * Returns the time at which the offer can next be redeemed: the start of its next time range after `time`, in the
+ * store's time zone. If there is none, returns the start of the first range that isn't over yet. Returns `undefined` if
+ * the offer ends before that.
  */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');

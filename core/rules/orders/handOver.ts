@@ -10,7 +10,7 @@ export const trackingUrlOf = (order: Order): string | undefined =>
 export const dropOffInstructionsOf = (order: Order): string[] | undefined =>
   order?.instructions?.length ? order.instructions : order?.fulfillment?.instructions;
 
-/** Returns when the order is picked up or delivered. */
+/** Returns the order's pickup or delivery time. */
 export const handOverTimeOf = (order: Order): string | undefined =>
   order?.fulfillment?.pickup?.pickupTime || order?.fulfillment?.pickupTime || order?.pickupTime;
 

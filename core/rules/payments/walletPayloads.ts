@@ -53,7 +53,9 @@ function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
   };
 }
 
-/** Throws an error if the gateway returns no payment key, or if its "Raw" attribute isn't valid JSON. */
+/**
+ * Throws an error if the gateway's response has no payment key, or if the response's attribute "Raw" isn't valid JSON.
+ */
 export function assembleNativePaymentDetails(response: GatewayKeyResponse, sessionKey = ''): NativePaymentDetails {
   if (!response.PaymentKeys?.length) throw new Error('The gateway returned no payment key');
   const card = cardInfoOf(response);

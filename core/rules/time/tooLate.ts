@@ -3,8 +3,8 @@ import type { PendingOrder } from '../../domain/records/order';
 const LONGEST_SLEEP_MS = 30 * 60_000;
 
 /**
- * True if the customer pressed the button more than 30 minutes ago, for example because the phone has slept since. The
- * customer no longer expects the purchase, so don't send the request.
+ * True if more than 30 minutes have passed since the press on pay, or since the request was started, for example
+ * because the phone has slept. The customer no longer expects the purchase, so don't send the request.
  */
 export const isTooLateToSend = (pressedAt: number): boolean => Date.now() - pressedAt > LONGEST_SLEEP_MS;
 

@@ -12,8 +12,8 @@ export function textAt(value: unknown, ...path: string[]): string | undefined {
 }
 
 /**
- * Reads an id that can be a string or a number, because the editors of an outside service type it by hand. Returns
- * `undefined` for an empty string.
+ * Reads an id that can be a string or a number, because people enter it by hand in links, content pages and campaigns.
+ * Returns `undefined` for an empty string.
  */
 export function idAt(value: unknown, ...path: string[]): string | undefined {
   const field = fieldAt(value, ...path);

@@ -20,7 +20,10 @@ export const isDiscountApplied = memoizeByArguments(
   (offerId?: string) => (state) => appliedDiscounts(state).some(({ id }) => id === offerId),
 );
 
-/** The applied offers, in the form in which a price (tally) request sends them. */
+/**
+ * The applied offers, in the format of a price (tally) request. `Nobix` uses `extendedAppliedDiscountsForTally`
+ * instead.
+ */
 export const appliedDiscountsForTally = derive(
   [appliedDiscounts],
   (offers): Required<TallyRequestDiscounts> | undefined => {

@@ -5,7 +5,9 @@ import type { RootState } from '../../store/RootState';
 import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS } from '../derive';
 import { products } from '../menu';
 
+/** The whole state. */
 export const appState = (state: RootState) => state;
+/** The whole slice `bag`. */
 export const data = (state: RootState) => state.bag;
 
 /** The lines of the bag, including those that are marked for removal. */

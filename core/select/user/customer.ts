@@ -3,6 +3,7 @@ import type { TeamsSurvey } from '../../domain/records/customer';
 import type { RootState } from '../../store/RootState';
 import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS } from '../derive';
 
+/** The whole slice `userData`. */
 export const data = (state: RootState) => state.userData;
 export const isLoggedIn = (state: RootState) => data(state).isLoggedIn ?? false;
 export const userDetails = (state: RootState) => data(state).userDetails;

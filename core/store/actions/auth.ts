@@ -29,8 +29,8 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Stores whether the app keeps a signed-out customer's choices for the order in memory, such as the tip. It does so
- * after the back end has ended the session, until the next sign-in.
+ * Set to true when the back end has ended the session, and the app keeps the customer's choices for the order, such as
+ * the tip, in memory until the next sign-in.
  */
 export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
 /**

@@ -21,6 +21,7 @@ export const initiatePostOrderRequest = createAction<{ timestamp: number }>(INIT
 export const initiatePostOrderWithSavedCreditCard = createAction<{ card: PaymentCard; timestamp: number }>(
   INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD,
 );
+/** Sends the order after a gift card was topped up. Does nothing if the card's balance hasn't risen. */
 export const initiatePostOrderWithReloadGiftCard = createAction<{
   timestamp: number;
   giftCardToReload: { cardNumber?: string; cardBalance: number };

@@ -20,4 +20,5 @@ export const resetDeliveryAddress = createAction('userData/resetDeliveryAddress'
 export const storeUnlisted = createAction<{ storeId: string }>('userData/storeUnlisted');
 export const resetSelectedStore = createAction('userData/resetSelectedStore');
 export const profileSaved = createAction<UserDetails>('userData/profileSaved');
+/** Makes the app load the customer's profile. */
 export const getUserInfoAction = createAction('userData/getUserInfo');

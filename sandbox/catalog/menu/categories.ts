@@ -14,8 +14,8 @@ export function addToList(draft: Draft, section: Section): void {
 }
 
 /**
- * Returns when a section is served. An interval always has dates and times, because the app ignores it if either is
- * missing.
+ * Returns the dates and times at which a section is served. An interval always has dates and times, because the app
+ * ignores it if either is missing.
  */
 export function validityOf({ served }: Section): ValidityInterval[] {
   if (!served) return [];

@@ -184,7 +184,10 @@ export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_enabled_variable',
   false,
 );
-/** Changes how the app estimates the points that a guest would have earned with an order. */
+/**
+ * If true, the points that a guest would have earned are estimated at 10 for each dollar. Otherwise, it is 100 points
+ * for each full $10, and none for orders up to $10.
+ */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(
   'torching_points_calculation_logic_flag',
   'torching_points_calculation_logic_enabled_variable',

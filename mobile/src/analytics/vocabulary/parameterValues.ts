@@ -12,6 +12,7 @@ export enum EUserActions {
   CLICK = 'CLICK',
 }
 
+/** The values of the analytics parameter `favorite_type`. */
 export const FAVORITE_ANALYTICS_SUB_TYPE = {
   PRODUCT: 'product',
   LOCATION: 'location',
@@ -105,5 +106,5 @@ export enum EProductModifierAction {
   REMOVE_OPTION = 'remove option',
 }
 
-/** The length that a parameter with a list of names must stay below. */
+/** The length limit for an analytics parameter that lists names. Names that don't fit are left out. */
 export const ANALYTICS_PARAM_LENGTH = 100;

@@ -22,7 +22,7 @@ type Props = {
   toastOptions?: ToastOptions;
 };
 
-/** A condiment or a drink carrier with a counter. The counter stops at the restaurant's limit. */
+/** A condiment or a drink carrier with a counter. All condiments together are limited by the restaurant. */
 export function Condiment(props: Props) {
   const { id, displayName, nutrition, condimentsCount, addedCondimentsCount, style, imageStyle, toastOptions } = props;
   const { incrementCondiment, decrementCondiment } = props;

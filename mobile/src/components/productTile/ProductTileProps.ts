@@ -21,7 +21,10 @@ export type ProductTileProps = {
   /** Shows the badge of a new product. */
   showProductBadge?: boolean;
   recommendationId?: string;
-  /** Hides the regular price during a happy hour. */
+  /**
+   * Hides the happy-hour line of a tile: the crossed-out price, the reduced price and the calories. Only `Nobix` has
+   * this line.
+   */
   hideDescription?: boolean;
   /** Gives the card a fixed width instead of a share of the row. */
   inCarousel?: boolean;

@@ -45,7 +45,7 @@ const wideTile: TileLook = {
 
 const halfRow: ViewStyle = isNobix ? { width: shareOfWindowWidth(0.5, -30), minHeight: 240 } : { width: '47%' };
 
-/** The look of a product's tile in a vertical list. */
+/** The look of a tile outside carousels: two tiles in each row, or one wide tile at `Nobix` on narrow phones. */
 export const gridLook: TileLook = hasWideTiles
   ? wideTile
   : { ...everyTile, wrapper: { ...card, ...halfRow }, image: isNobix ? { height: 150 } : undefined };

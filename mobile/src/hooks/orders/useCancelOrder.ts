@@ -27,8 +27,8 @@ export const ORDER_CANCELING_TIME_LIMIT = 5;
 const { useCancelOrderMutation } = queryApi.hooks;
 
 /**
- * Returns when the order can no longer be canceled. `NaN` if its creation time can't be read: then it can't be
- * canceled.
+ * Returns the time at which the order can no longer be canceled. `NaN` if its creation time can't be read: then it
+ * can't be canceled.
  */
 const endOfCancelWindow = (order?: OrderRecord): number =>
   inZone(order?.created ?? '', order?.storeData?.storeTimezone || 'UTC').toMillis() +

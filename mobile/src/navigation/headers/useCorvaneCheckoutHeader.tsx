@@ -4,7 +4,10 @@ import { headers } from '../../theme/sheets/headers';
 import { BrandLogo } from './BrandLogo';
 import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 
-/** Returns the header options of checkout. Where the customer can't go back, the header shows the brand's logo. */
+/**
+ * Returns header options with a back button, or the brand's logo where the customer can't go back. The app's checkout
+ * uses `useCorvaneModalHeader` instead.
+ */
 export function useCorvaneCheckoutHeader({ colors }: { colors: { header: string; white: string } }) {
   return {
     ...useHeaderBar(colors.header, colors.white),

@@ -37,8 +37,8 @@ const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 const PRESSING_KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 
 /**
- * Returns the control that the customer has pressed, or reached by Tab. The focus returns to this control later. Text
- * fields are left out, because focusing them opens the on-screen keyboard.
+ * Returns the control that the customer has pressed, or reached by Tab. The focus returns to this control later. Leaves
+ * out text fields, because focusing them opens the on-screen keyboard, and the controls of the tab bar.
  */
 function getPressedControl(event: Event) {
   const { target, type } = event;

@@ -75,8 +75,8 @@ export const selectedOptionForPickUp = (state: RootState): EPickUpOptions | unde
   presetPickupOption(state);
 
 /**
- * Returns where the driver shall leave the order, as the option's title. Guests see no options, so they get the
- * default.
+ * Returns where the driver shall leave the order, as the option's title. Customers who haven't chosen an option get the
+ * default, which only `Nobix` has.
  */
 export const selectedOptionForDelivery = (state: RootState): string => {
   const chosen = checkout.chosenDeliveryOption(state);

@@ -89,7 +89,7 @@ function priceCombo<Line extends NewBagLine>(line: Line, combo: MenuProduct, pro
 
 /**
  * Returns the lines with the prices of the current menu. If the menu has no price for a product, the line keeps its
- * own.
+ * own, but a combo's price becomes 0 at `Mervos` and `ZAQ`.
  */
 export const updateBagItemsPrices = <Line extends NewBagLine>(
   lines: readonly Line[] = [],

@@ -36,8 +36,8 @@ export function getOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, applyH
 }
 
 /**
- * Returns when the store opens next, such as "at 6:00AM" or "Thursday at 6:00AM", or an empty string if it stays closed
- * for a week.
+ * Returns the time at which the store opens next, such as "at 6:00AM" or "Thursday at 6:00AM", or an empty string if it
+ * stays closed for a week.
  */
 export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, instant?: Instant): string {
   const now = inStoreZone(store, instant);
@@ -53,7 +53,7 @@ export function getNextAvailableOpeningTime(store: MaybeStore, t: TextLookup, in
   return isNear ? at : `${weekdayOf(next.open)} ${at}`;
 }
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** True if the store has an opening and a closing time on this day. The app itself never calls it. @public */
 export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): boolean {
   const hours = hoursAt(store, inStoreZone(store, now));
   return Boolean(hours?.openTime && hours.closeTime);
@@ -100,7 +100,7 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
   );
 }
 
-/** Returns when the store opens on the instant's date. On a day without hours, this is midnight. */
+/** Returns the time at which the store opens on the instant's date. On a day without hours, this is midnight. */
 export function getStoreOpenMoment(store: MaybeStore, zone?: string, instant?: Instant): DateTime {
   const day = inTimeZone(instant, zone);
   return atTime(day, operationalHoursOn(store, day)?.openTime);

@@ -39,7 +39,10 @@ function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): St
   return narrow(narrow(orderAhead, shop), hoursOnWeekdayOf(pickupWeek, day));
 }
 
-/** Returns the order-ahead hours of the instant's date, limited to the hours of the store and of its pickup service. */
+/**
+ * Returns the hours in which the store takes app orders on the date of `instant`. The order-ahead service, the store
+ * and its pickup service must all be open.
+ */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);
 

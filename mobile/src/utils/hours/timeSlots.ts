@@ -21,8 +21,8 @@ function firstSlotAfter(start: DateTime, step: number, prepTime = step): DateTim
 }
 
 /**
- * Returns when the last of today's hours end, as a timestamp. Yesterday's hours are included, because their part after
- * midnight may be the only one today.
+ * Returns the time at which the last of today's hours end, as a timestamp. Yesterday's hours are included, because
+ * their part after midnight may be the only one today.
  */
 const lastClosing = (store: MaybeStore, now: DateTime) =>
   Math.max(
@@ -72,15 +72,15 @@ export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: 
   return chosen < firstSlotAfter(frame.currentMomentInStoreZone, step, prepTime) || chosen > latest;
 }
 
-/** Returns when an ASAP order that is placed now should be ready, with a short reserve. */
+/** Returns the time at which an ASAP order that is placed now should be ready, with a short reserve. */
 export function getAsapISOTimeString(store: MaybeStore, now?: Instant): string {
   const prepTime = store?.additionalFeatures?.prepTime ?? NOBIX_INTERVAL_STEP;
   return toUtcIso(inStoreZone(store, now).plus({ minutes: prepTime + PICKUP_ASAP_RESERVE_TIME_IN_MINUTES }));
 }
 
 /**
- * Returns when both the store's hours and the order-ahead hours are running. Used only by tests, the gallery or an
- * `index.ts`. @public
+ * Returns the start and the end of the time in which both the store's hours and the order-ahead hours are running. The
+ * app itself never calls it. @public
  */
 export function getCombinedTimeDataMoments(shop?: StoreTimeFrame, orderAhead?: StoreTimeFrame) {
   const windowOf = ({ openMomentInStoreZone: open, closeMomentInStoreZone: close }: StoreTimeFrame) => ({

@@ -2,7 +2,10 @@ import { EOfferType, ETallyDiscountProvidedType, type OfferKind } from '@corvane
 
 type Kinds = readonly (OfferKind | undefined)[];
 
-/** Offer types that require a number of eligible products in the bag, such as "Two for $5". */
+/**
+ * Offer types that require a number of eligible products in the bag, such as "Two for $5". The discount is on these
+ * products themselves.
+ */
 export const BUY_X_AND_Y: Kinds = [EOfferType.FIXED_AMOUNT, EOfferType.PERCENT, EOfferType.SET_PRICE];
 
 /** Offer types with buy and get steps: the customer buys some items, and gets a discount on others. */
@@ -12,7 +15,7 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
   EOfferType.BUY_X_GET_Y_PERCENT,
 ];
 
-/** Offer types for which the bag may say that the offer's own items don't count towards its minimum spend. @alias */
+/** Offer types for which the bag asks for another item if it contains only the offer's own items. @alias */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 
 // The two groups that the discount calculation distinguishes. Some types are in both, so always check `BUY_X` first.

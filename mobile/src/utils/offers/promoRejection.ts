@@ -47,7 +47,7 @@ export const isRejectedForGuests = (error?: PromoCodeError): boolean =>
 export function promoRejectionText(error: PromoCodeError, isNewOms: boolean): string {
   if (!isBrandIn(BRAND_IDS.Nobix)) return error.customerErrorMessage;
   const key = isNewOms ? TEXT_BY_REASON.get(error.errorReasonCode) : TEXT_BY_STATUS.get(error.status);
-  // Without a response, the server has sent no message. Then show the default message, so that the customer knows that
-  // the request has failed.
+  // If the app has no text for this error, show the server's message (`defaultErrorMessage`). Without a response, it is
+  // empty, so show the app's general message.
   return key ? t(key) : error.defaultErrorMessage || error.customerErrorMessage;
 }

@@ -28,7 +28,10 @@ export const isOfferedOnline = (offer?: Partial<Offer>): boolean =>
 export const isOutsideOfferHours = (offer: OfferTimes | null | undefined, use: OfferUse): boolean =>
   !!offer?.redemptionTimeRanges?.length && !checkOfferRedemptionTimeRangeAvailability(offer, use, use.time);
 
-/** Returns when an offer that is outside of its hours can be used again, such as "7:00 PM" or "Thursday, 11:00 AM". */
+/**
+ * Returns the time at which an offer that is outside of its hours can be used again, such as "7:00 PM" or "Thursday,
+ * 11:00 AM".
+ */
 export function nextOfferTimeText(offer: OfferTimes | null | undefined, use: OfferUse): string | undefined {
   const next =
     offer && isOutsideOfferHours(offer, use) ? getNextUsableTime(offer, use.storeTimezone, use.time) : undefined;

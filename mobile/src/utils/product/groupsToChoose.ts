@@ -79,7 +79,10 @@ export function lacksChoice(
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }
 
-/** Returns the names of the groups in which too few or too many items are chosen. */
+/**
+ * Returns the names of the groups in which too few or too many items are chosen, and whether there are any
+ * (`isRequiredSelectionIncomplete`).
+ */
 export function getMissingRequiredModifierGroups(
   groups?: readonly AnyModifierGroup[],
   selection?: readonly SelectedModifierGroup[],

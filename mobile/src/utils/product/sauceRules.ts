@@ -49,7 +49,10 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
   group.modifierGroupType === EModifierGroupType.SAUCES &&
   saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
 
-/** Returns the group with only one variant of each sauce: the one that matches the two checkboxes. */
+/**
+ * Returns the group with one variant of each sauce: regular, on the side or extra, depending on the checkboxes "Sauce
+ * on the side" and "Extra Sauce".
+ */
 export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
   filterModifierItemsSoSAware(group, {
     isOnTheSide: isVariantChosen(group, selection, 'onSide'),

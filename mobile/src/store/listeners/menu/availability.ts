@@ -92,8 +92,8 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
       const ids = listsByStore.get(meta.arg.originalArgs.locationId) ?? [];
       const products = select.menu.products(api.getState());
       const isOnOffer = (id: string) => !!products[id]?.isAvailable;
-      // The new menu is newer than the list of sold-out products. So products that the menu marks as unavailable stay
-      // unavailable.
+      // Apply the last list of sold-out products to the new menu, too, because the back end sends a list only when it
+      // has changed. The list never makes a product available that the menu marks as unavailable.
       if (ids.some(isOnOffer)) setAvailability((id) => isOnOffer(id) && !ids.includes(id), slices, api);
     },
   });

@@ -17,7 +17,10 @@ const TEXTS_WITH_TIME = {
   'checkout.earlierOrderPlaced': 'checkout.earlierOrderPlacedLater',
 } as const;
 
-/** Returns when the order was placed, such as "today at 6:45 PM". `undefined` if that was just now, or isn't known. */
+/**
+ * Returns the time at which the order was placed, such as "today at 6:45 PM". `undefined` if that was just now, or
+ * isn't known.
+ */
 function formatOrderTime(order: OrderRecord | undefined): string | undefined {
   const now = Date.now();
   if (!order?.created || now - Date.parse(order.created) < JUST_NOW_MS) return undefined;
