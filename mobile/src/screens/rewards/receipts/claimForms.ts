@@ -32,8 +32,8 @@ export const enterClaimNumberFormInput: FormInputDescriptor[] = [
     label: t('enterClaimNumberModal.form.claimNumber.label'),
     placeholder: t('enterClaimNumberModal.form.claimNumber.placeholder'),
     autoCorrect: false,
-    // The claim number contains hyphens, which Android's number pad and an iPhone's phone pad lack. Browsers on iPhones
-    // would open that phone pad.
+    // The claim number contains hyphens. Android's phone pad has a hyphen, but an iPhone's doesn't, so iPhones and
+    // browsers need a keyboard with punctuation.
     keyboardType: os === 'ios' || isBrowser ? 'numbers-and-punctuation' : 'phone-pad',
   },
 ];
