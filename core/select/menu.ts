@@ -45,6 +45,7 @@ export const caloriesLegal = (state: RootState) => items(state).caloriesLegal;
 export const externalId = (state: RootState) => items(state).externalId;
 export const loadedAt = (state: RootState) => items(state).loadedAt;
 
+/** The menu's categories, without products that the menu doesn't have. */
 export const categories = derive([(state) => items(state).categories, products], (all, byId): ListedCategory[] => {
   const onMenu = (entries?: CategoryProduct[]) => (entries ?? []).filter(({ id }) => !isEmptyRecord(byId[id]));
   return (all ?? []).map((category) => ({
@@ -55,6 +56,7 @@ export const categories = derive([(state) => items(state).categories, products],
 });
 
 export const categoriesById = derive([categories], (all) => keyedBy(all, ({ categoryId }) => categoryId));
+/** The products of all categories in one list. A product in two categories is listed twice. */
 export const categoriesProducts = derive([categories], (all) => all.flatMap((category) => category.products));
 export const categoriesFilteredByVisible = derive([categories], (all) => filterInvisibleItemsFromCategories(all));
 
@@ -74,6 +76,7 @@ export const sizeGroupSequence = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.sequence ?? '',
 );
 
+/** The name of a size, such as "Large". For an unknown size, an emoji. */
 export const sizeGroupName = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.name ?? UNKNOWN_SIZE_NAME,
 );

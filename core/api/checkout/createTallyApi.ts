@@ -31,6 +31,7 @@ export type TallyArgs = {
 
 type Apis = { bag: BagApi; checkout: CheckoutApi };
 
+/** Adds the endpoint that requests the price of the order (tally) from the back end. */
 export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout }: Apis) {
   async function requireTimeSlots(order: NextAvailableTimeArgs, call: Call): Promise<void> {
     const { data, error } = await call.dispatch(checkout.endpoints.getTimeSlots.initiate(order, { track: false }));

@@ -103,7 +103,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // A GET can wait until the customer opens the app again.
+      // Android stops timers in the background, so `pause` can last until the customer comes back. That is fine for a
+      // GET. Other requests, such as a payment, use `pauseWhileOpen`, which ends when the customer leaves the app.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }
