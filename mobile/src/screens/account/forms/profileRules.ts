@@ -69,6 +69,10 @@ function isOfAge(birthDate: string): boolean {
 
 type StoredNames = { firstName?: string; lastName?: string };
 
+/**
+ * Returns the schema that validates the customer's names. For `Nobix`, the back end also checks new names for
+ * profanity.
+ */
 export const createNamesSchema = (dispatch: CoreDispatch, { firstName, lastName }: StoredNames) =>
   z.object({
     firstName: checkedName('First Name', t('checkout.form.firstName.validation.incomplete'), dispatch, firstName),

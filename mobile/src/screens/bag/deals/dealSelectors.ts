@@ -7,6 +7,7 @@ import { isOfferedOnline, isOfferOver } from '../../../utils/offers/usableOffers
 
 const { bag, user } = select;
 
+/** True if the customer has an offer that hasn't ended and wasn't used yet. */
 export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
 /**

@@ -75,7 +75,7 @@ function getPromoPrice(input: LinePriceInput, promotion: LinePromotion, price: n
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // The bag's whole saving is shown on one line. Until the back end has calculated it, the line keeps its price.
+  // Subtract the whole saving of the bag from this line. If the saving isn't known, the line keeps its price.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;

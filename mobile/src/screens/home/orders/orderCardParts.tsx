@@ -21,6 +21,7 @@ const { ZAQ, Nobix } = BRAND_IDS;
 
 export type OrderProps = { order: OrderRecord };
 
+/** True if an experiment shows "Reorder" as a button instead of a link. */
 export const useIsReorderEmphasized = () =>
   !!useOptimizelyDecision(OPTIMIZELY_EMPHASIZE_REORDER_BUTTON).emphasize_reorder_button;
 
@@ -33,6 +34,7 @@ export function CardFrame({ style, ...props }: FrameProps) {
 
 type StatusRowProps = OrderProps & { badge: ReactNode; children: ReactNode };
 
+/** The top row of an order's card: the status badge, and the children beside it. */
 export function StatusRow({ order, badge, children }: StatusRowProps) {
   return (
     <View style={styles.statusRow}>

@@ -7,8 +7,10 @@ import { getNextAvailableProductId } from './getNextAvailableProductId';
  */
 export type ListEntry = { id: string; favHashCode?: string; favItemUuid?: string };
 
+/** A section of a category's list. `subTitle` is the name of a subcategory. */
 export type ProductListSection = { title: string; subTitle?: string; data: ListEntry[] };
 
+/** A tile of the list. `position` counts the tiles of all sections, from 1. */
 export type ListedTile = { key: string; productId: string; favHashCode?: string; position: number };
 
 /** The ids of the listed products that are also listed in another size. */

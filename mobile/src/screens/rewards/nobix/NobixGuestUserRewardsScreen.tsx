@@ -44,7 +44,10 @@ function JoinBanner() {
   return <MainBanner data={homeMainBanner(backgroundImage?.uri)} imageStyle={styles.banner} />;
 }
 
-/** The page if there are no featured deals. Its buttons, color and picture come from home's banner. */
+/**
+ * The page if the app's configuration turns featured deals off. Its color, its picture and the actions of its buttons
+ * come from home's banner.
+ */
 function GuestRewards() {
   const { ctaLink1, ctaLink2, backgroundColor, backgroundImage } = useAppSelector(
     select.homeMainBanner.getHomeMainBanner,
