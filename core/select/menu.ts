@@ -33,6 +33,7 @@ export const hasProducts = (state: RootState) => !isEmptyRecord(products(state))
 export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO_FIELDS;
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
+/** The names of the ingredients that have intensities, such as "easy" or "extra" onions. Keyed by id. */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
 export const images = (state: RootState): MenuImages => items(state).images ?? NO_FIELDS;
 export const productSizeIcons = (state: RootState) => items(state).productSizeIcons ?? NO_FIELDS;
@@ -101,6 +102,7 @@ export const itemGroupById = memoizeByArguments(
       itemGroups(state)?.[id ?? ''] ?? NO_FIELDS,
 );
 
+/** The badges that are valid today. `itemType` is "CATEGORIES" or "PRODUCTS". */
 export const badges = memoizeByArguments((itemType: string) =>
   deriveEachMinute([badgeGroups], (all) => getValidBadges(all, itemType)),
 );

@@ -25,7 +25,9 @@ export type TallyArgs = {
   timeSlotsEnabled?: boolean;
   /** If true, requests the next available time before the tally. The call fails if there is none. */
   nextAvailableTimeslotEnabled?: boolean;
+  /** If true, leaves out the discounts that the back end has rejected. */
   shouldFilterDiscountsBySuccess?: boolean;
+  /** Copied to the `meta` of an error. The app itself doesn't set this at present. */
   isLocationChange?: boolean;
 };
 
