@@ -16,14 +16,18 @@ export const data = (state: RootState) => state.payment;
 export const nativePaymentData = (state: RootState): Partial<NativePaymentDetails> =>
   data(state).nativePaymentData ?? NO_FIELDS;
 
+/** The token of the saved card that the customer has chosen for this order. After a restart, `FORGOTTEN_CARD`. */
 export const chosenCard = (state: RootState) => data(state).chosenCard;
 export const cardPaymentData = (state: RootState) => data(state).cardPaymentData;
+/** The URL of the gateway's hosted form for a payment. */
 export const iframeURL = (state: RootState) => cardPaymentData(state).hostedPageUrl || cardPaymentData(state).iframeURL;
 export const paymentSession = (state: RootState) => cardPaymentData(state).paymentSession;
+/** The settings of the hosted form for a payment. */
 export const paymentInitFiservConfig = derive([cardPaymentData], fiservConfig);
 
 const addCardSession = (state: RootState) => cardPaymentData(state).addCardInitialization;
 
+/** The settings of the hosted form that saves a card. */
 export const addCardFiservConfig = derive([addCardSession], fiservConfig);
 export const addCardSessionKey = (state: RootState) => addCardSession(state)?.sessionKey ?? '';
 export const addCardIFramePayload = (state: RootState) => addCardSession(state)?.iframePayload ?? '';

@@ -25,12 +25,15 @@ export type TallyArgs = {
   timeSlotsEnabled?: boolean;
   /** If true, requests the next available time before the tally. The call fails if there is none. */
   nextAvailableTimeslotEnabled?: boolean;
+  /** If true, leaves out the discounts that the back end has rejected. */
   shouldFilterDiscountsBySuccess?: boolean;
+  /** Copied to the `meta` of an error. The app itself doesn't set this at present. */
   isLocationChange?: boolean;
 };
 
 type Apis = { bag: BagApi; checkout: CheckoutApi };
 
+/** Adds the endpoint that requests the price of the order (tally) from the back end. */
 export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout }: Apis) {
   async function requireTimeSlots(order: NextAvailableTimeArgs, call: Call): Promise<void> {
     const { data, error } = await call.dispatch(checkout.endpoints.getTimeSlots.initiate(order, { track: false }));

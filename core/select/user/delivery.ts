@@ -21,6 +21,6 @@ export const deliveryAddressLocation = derive([deliveryAddress], ({ lat, lng }) 
   longitude: lng ?? null,
 }));
 
-/** An order with a delivery address is a delivery. Any other order is for pickup. */
+/** Whether the order is for delivery or pickup. It is for delivery if there is a delivery address. */
 export const orderOption = (state: RootState) =>
   deliveryAddressString(state) ? EOrderOption.DELIVERY : EOrderOption.PICKUP;

@@ -9,6 +9,7 @@ const NO_TIER_HISTORY: TierHistory = { previousStatus: undefined, currentStatus:
 /** The complete state of the rewards: offers, certificates, points, tiers and check-in. */
 export const userRewards = (state: RootState): UserRewards => state.userData.userRewards ?? NO_FIELDS;
 
+/** The loyalty profile, with the points and the tier. To get only the points, use `pointsBalance`. */
 export const rewardsPoints = (state: RootState): LoyaltyProfile => userRewards(state).rewardsPoints ?? NO_FIELDS;
 export const pointsBalance = (state: RootState) => rewardsPoints(state).pointsBalance ?? 0;
 /** The points balance, or `undefined` until the loyalty profile is loaded. */
