@@ -5,6 +5,7 @@ import { addEndpoints } from '../client/addEndpoints';
 import { createQueryFn, customError } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
 
+/** Adds the endpoint for the app's settings. Its response also says whether the app must be updated. */
 export function createApplicationConfigApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getAppVersion: build.query<AppVersion, { version: string; platform: 'android' | 'ios' }>({

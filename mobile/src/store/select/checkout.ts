@@ -226,8 +226,8 @@ export function isAsapSelected(state: RootState): boolean {
 }
 
 /**
- * True if the order can be placed for its time. Otherwise, the customer must choose a time, because there is none, or
- * it is no longer available.
+ * True if the order can be placed for its time. False if the order has no time, or if its time is no longer available.
+ * The customer must then choose another one.
  */
 export const isOrderTimeValid = (state: RootState): boolean => ['scheduled', 'asap'].includes(chosenTime(state).status);
 

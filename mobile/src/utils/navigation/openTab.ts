@@ -40,6 +40,7 @@ export function getStacksOverTabs() {
   return over.filter(({ name }) => Object.hasOwn(STACK_ROUTES, name));
 }
 
+/** True while checkout is open, even if another page covers it. */
 export const isInCheckout = () => getStacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
 /**

@@ -70,6 +70,7 @@ function usePushSwitch() {
   return { isOn: isAsking || (hasOptedIn && isAllowed !== false), change };
 }
 
+/** The switch for push notifications, which is the only setting at `Nobix`. */
 export function NobixSettings() {
   const { isOn, change } = usePushSwitch();
 

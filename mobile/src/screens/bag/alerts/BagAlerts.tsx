@@ -85,6 +85,7 @@ export function RemoveUnavailableItems() {
   );
 }
 
+/** Says why the selected restaurant takes no orders now, for example because it is closed or offline. */
 export function StoreIsClosedAlert({ route: { params } }: ScreenProps<'STORE_IS_CLOSED_ALERT'>) {
   const reason = useAppSelector(select.user.closedReason);
   const closedText = params?.alertText || t('bag.storeIsClosedAlertModal.description');

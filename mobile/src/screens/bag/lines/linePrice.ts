@@ -21,6 +21,7 @@ export type LinePromotion = {
   newOMSMigrationFlagEnabled: boolean;
 };
 
+/** A line of the bag, with everything else that its price depends on. */
 export type LinePriceInput = {
   line: BagLine;
   product: Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
@@ -75,7 +76,7 @@ function getPromoPrice(input: LinePriceInput, promotion: LinePromotion, price: n
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // The bag's whole saving is shown on one line. Until the back end has calculated it, the line keeps its price.
+  // Subtract the whole saving of the bag from this line. If the saving isn't known, the line keeps its price.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;

@@ -22,6 +22,7 @@ const { clearDiscountToRemove, decrementBagItem, incrementBagItem, markItemsToRe
 
 type Shown = { name: string; unitPrice: number; isFavorite: boolean };
 
+/** Returns the press handlers of a line's buttons: "Remove", "Modify", plus and minus. */
 export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: Shown) {
   const { lineItemId, productId, quantity } = line;
   const dispatch = useAppDispatch();

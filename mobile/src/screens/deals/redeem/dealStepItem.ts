@@ -14,6 +14,7 @@ import type { Deal, DealStepConfig } from './dealStepConfigs';
 /** A chosen item. Without `selectedModifiers`, it has the menu's default choices. */
 export type DealChoice = { id: string; selectedModifiers?: SelectedModifierGroup[] };
 
+/** An item of a deal's step, with its name, prices and calories. */
 export type DealStepItem = ReturnType<typeof toDealStepItem>;
 
 /** Returns an item of this step with its name, price and calories. */

@@ -44,8 +44,8 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
 }
 
 /**
- * Returns the offered times of the night after `date`. Empty if the next day isn't in `range`, or if no times after
- * that night are offered.
+ * Returns the offered times of the night after `date`, from midnight to `EXTEND_HRS_CUTOFF_TIME`. Returns an empty list
+ * if the next day isn't in `range`, or if `times` has no time after this night.
  */
 export function getExtendedHrs(
   zone: string,
