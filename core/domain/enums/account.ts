@@ -35,6 +35,7 @@ export enum EMfaCodeSendAs {
   SMS = 'SMS',
 }
 
+/** The country codes for phone numbers, without the "+". */
 export enum EPhoneCountryCode {
   US = '1',
 }

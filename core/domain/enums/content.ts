@@ -12,6 +12,7 @@ export enum ECarouselCardButtonLinkType {
   CHANGE_STORE_SHOW_MENU = 'CHANGE_STORE_SHOW_MENU',
 }
 
+/** Not used at present. */
 export enum EEarnPointsInfoButtonLinkType {
   NAVIGATION_LINK = 'NAVIGATION_LINK',
 }
@@ -25,6 +26,7 @@ export enum EAppLinkAction {
   NAVIGATE = 'NAVIGATE',
 }
 
+/** What a button or link does if its `appAction` is `DISPATCH`. */
 export enum EAppLinkDispatchType {
   SIGN_IN = 'SIGN_IN',
   SIGN_UP = 'SIGN_UP',

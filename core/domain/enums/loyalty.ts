@@ -27,6 +27,7 @@ export enum Tier {
   ELITE = 'ELITE',
 }
 
+/** Not used at present. */
 export enum ETierRequirement {
   ELIGIBLE_YTD_SPEND = 'ELIGIBLE_YTD_SPEND',
   QUALIFIED_VISITS = 'QUALIFIED_VISITS',

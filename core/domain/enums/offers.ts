@@ -9,6 +9,7 @@ export enum EOfferType {
   OFFER_CODE = 'OFFER_CODE',
 }
 
+/** The status of an offer. The customer can only redeem an active one. */
 export enum EOfferStatuses {
   ACTIVE = 'ACTIVE',
   INACTIVE = 'INACTIVE',
@@ -20,6 +21,7 @@ export enum RedemptionType {
   NOT_REQUIRED = 'NOT_REQUIRED',
 }
 
+/** Not used at present. */
 export enum TOfferBuyGetItemRule {
   ONE_OF = 'ONE_OF',
   ALL_OF = 'ALL_OF',

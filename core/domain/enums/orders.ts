@@ -42,10 +42,12 @@ export enum EPickUpOptions {
   CARRY_OUT = 'CARRY_OUT',
 }
 
+/** Not used at present. */
 export enum EDeliveryOptions {
   DELIVERY = 'DELIVERY',
 }
 
+/** Not used at present. The app uses `EPickupTimeType`. */
 export enum EPickupType {
   ASAP = 'ASAP',
   SCHEDULE_FOR_LATER = 'SCHEDULE_FOR_LATER',

@@ -1,5 +1,10 @@
+/**
+ * How an order is paid. Some order records contain `CREDIT` instead of `CREDIT_CARD`, or `GIFTCARD` instead of
+ * `GIFT_CARD`.
+ */
 export enum EPaymentType {
   GIFT_CARD = 'GIFT_CARD',
+  /** A credit or debit card that the customer has saved. Apple Pay and Google Pay have their own types. */
   WALLET = 'WALLET',
   CREDIT_CARD = 'CARD',
   CREDIT = 'CREDIT',
@@ -8,6 +13,7 @@ export enum EPaymentType {
   GOOGLE = 'GOOGLE_PAY',
   APPLE = 'APPLE_PAY',
   PAY_AT_LOCATION = 'PAY_AT_LOCATION',
+  /** The order is free. */
   NO_PAYMENT = 'NO_PAYMENT',
 }
 
@@ -52,6 +58,7 @@ export enum EExternalPaymentMethods {
   APPLE_PAY = 'applepay',
 }
 
+/** The country of a card's billing address. */
 export enum EExtraObjectsCountry {
   US = 'US',
 }

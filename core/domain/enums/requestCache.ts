@@ -12,8 +12,9 @@ export enum ETagTypes {
   POINTS_ACTIVITY = 'PointsActivity',
 }
 
-// Components that use a mutation with the same `fixedCacheKey` share the state of its latest call. So one component can
-// start it, and another can show its result.
+// The enums below contain values for `fixedCacheKey`, an option of RTK Query's mutation hooks. Components that use a
+// mutation with the same key share the state of its latest call. So one component can start the call, and another can
+// show its result.
 export enum EBagQueriesFixedCacheKey {
   BAG_DISCOUNT_DEFAULT = 'BAG_DISCOUNT_SHARED',
 }

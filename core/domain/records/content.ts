@@ -85,6 +85,7 @@ export type SodiumWarningItem = {
 
 export type SodiumWarningData = { items?: SodiumWarningItem[]; area?: SodiumWarningAreaEnum };
 
+/** A way to collect an order at the restaurant, with its title and picture for checkout. */
 export type PickupOption = {
   serviceType: EPickUpOptions;
   enabled?: boolean;
@@ -120,6 +121,7 @@ export type AssembledContent = {
   constants?: { data?: ConstantsGroup[] };
 };
 
+/** A banner with a message that editors write for all customers. */
 export type AlertBanner = {
   text?: string;
   showGlobalAlertBanner?: boolean;

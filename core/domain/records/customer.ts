@@ -43,6 +43,7 @@ export type UserDetails = Partial<CustomerProfile> & {
   giftCards?: SavedGiftCard[];
 };
 
+/** The body of the request that changes the customer's profile. */
 export type ProfileBody = Pick<
   UserDetails,
   'firstName' | 'lastName' | 'phones' | 'birthDate' | 'preferences' | 'profileAvatarUrl' | 'termsAndConditions'

@@ -1,5 +1,6 @@
 import type { SelectedModifierGroup } from './bagLine';
 
+/** A favorite restaurant. */
 export type FavoriteLocation = { id: string; createdDate?: string };
 export type FavoriteLocations = { locations?: FavoriteLocation[] };
 
@@ -17,5 +18,7 @@ export type FavoriteItem = FavoriteChildItem & {
   lastModifiedDate?: string;
 };
 
+/** The response to a request that removes a favorite dish. */
 export type FavoriteItemRemoval = { success: boolean; favItemUuid?: string };
+/** The response to a request that saves a favorite dish. */
 export type FavoriteItemSave = FavoriteItemRemoval & { createdDate?: string; lastModifiedDate?: string };

@@ -29,6 +29,7 @@ export type RewardCertificate = {
   displayExpirationDate?: string;
 };
 
+/** A category of the catalog in which customers buy certificates with points. */
 export type RewardsCategory = { description: string; totalCount?: number; certificates: RewardCertificate[] };
 export type RewardsCatalogResponse = { certificatesByCategory?: Record<string, RewardsCategory> };
 
@@ -39,6 +40,7 @@ export type CertificatePurchase = {
   rewardPointBalance?: { remainingPointBalance: number };
 };
 
+/** The rewards that the customer can redeem: offers, and certificates that they have bought. */
 export type CustomerRewards = { offers?: Offer[]; certificates?: RewardCertificate[]; totalCount?: number };
 /** The offers for customers who aren't signed in. */
 export type GuestRewardsResponse = { autoDiscounts?: Offer[]; totalCount?: number };
@@ -70,6 +72,7 @@ export type LoyaltyProfile = {
   tierConfiguration?: { tiers?: { code: ETierCodes; name: string }[] };
 };
 
+/** A product of the order for which the customer has earned points. */
 export type PointsActivityLine = {
   lineId?: string | number;
   quantity?: number;

@@ -4,6 +4,7 @@ import type { AppLinkCta } from './content';
 
 export type BenefitItem = { icon?: string; title?: string; message?: string };
 
+/** The content of the modal about a tier of the rewards program, or about the customer's points. */
 export type TierModalContent = {
   tier?: Tier | 'POINTS_SUMMARY';
   logo?: string;
@@ -19,6 +20,7 @@ export type TierModalContent = {
   ctaText?: string;
 };
 
+/** The content of a modal that opens from a link in another modal (`CommunicationModalContent`). */
 export type BenefitsModalContent = {
   /** The URL of an image. */
   heading?: string;
@@ -70,6 +72,7 @@ export type Experience = {
 
 export type ExperienceBlock = { id: ExperienceBlockType; title?: string; experiences?: Experience[] };
 
+/** The content of the rewards page for customers who aren't signed in. */
 export type GuestRewardsPageContent = {
   backgroundImage?: { url?: string };
   mainIcon?: { url?: string };

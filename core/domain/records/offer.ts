@@ -124,6 +124,7 @@ type Discounted = {
 };
 
 export type DiscountChildLine = ChildLine & Discounted;
+/** A line of the bag, with the offers that apply to it and its reduced price. */
 export type DiscountLine = Omit<BagLine, 'childItems'> & Discounted & { childItems?: DiscountChildLine[] };
 
 /** The discount of the bag, calculated by the back end or by the app. Empty if there is none. */
@@ -140,6 +141,7 @@ export type BagDiscount = {
   bagItems?: BagLine[];
 };
 
+/** Asks the back end for the discount of the bag. */
 export type DiscountRequest = {
   offers: { id?: string }[];
   order: {

@@ -42,6 +42,7 @@ export type OrderPaymentDetails = {
  */
 export type OrderPayment = { type: EPaymentType; details?: OrderPaymentDetails };
 
+/** The request that places an order. */
 export type OrderSubmitRequest = {
   orderData: OrderData;
   payments: OrderPayment[];
@@ -178,6 +179,7 @@ export type OrderCheckInRequest = {
   };
 };
 
+/** The response to the customer's check-in at the restaurant, where they wait in a numbered parking space (stall). */
 export type OrderCheckIn = {
   orderId: string;
   stallNumber: number;
@@ -185,4 +187,5 @@ export type OrderCheckIn = {
   /** Misspelled, because the back end sends this name. */
   fullfillment?: OrderFulfillment;
 };
+/** The response to a cancellation. */
 export type CancelledOrder = { orderId: string; order?: { status?: EOrderStatuses } };

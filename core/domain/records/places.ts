@@ -11,6 +11,7 @@ export type PlaceSuggestions = { predictions?: PlacePrediction[]; status?: strin
 
 export type AddressComponent = { long_name: string; short_name: string; types: string[] };
 
+/** A place, as the map service sends it. */
 export type MapsPlace = {
   place_id?: string;
   formatted_address?: string;

@@ -62,6 +62,7 @@ export type StoreAdditionalFeatures = {
 export type OrderLimits = { maxAllowedPerProduct?: number; maxAllowedItems?: number };
 export type DeliveryProvider = { name: string; url?: string };
 
+/** Whether the law demands a warning on dishes with more sodium than `sodiumThreshold`. */
 export type LegalSodiumWarning = {
   area?: SodiumWarningAreaEnum;
   isSodiumWarning?: boolean;

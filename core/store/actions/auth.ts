@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { ELoginOptions } from '../../domain/enums/account';
 import type { SuspendedOrder } from '../suspendedOrder';
 
+/** Why and how a sign-in starts. */
 export type AuthInitPayload = {
   loginOption?: ELoginOptions;
   originalRoute?: string;
@@ -17,6 +18,7 @@ export type AuthInitPayload = {
   suspendedOrder?: SuspendedOrder;
 };
 
+// The types of some of the actions below.
 export const AUTH_INIT = 'auth/authInit';
 export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
 export const USER_AUTHENTICATION_STATUS_CHANGED = 'auth/userAuthenticationStatusChanged';

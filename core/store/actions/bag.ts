@@ -26,6 +26,7 @@ export type EditLineMeta = LineEqualityOptions & {
 /** A product that is added to the bag without its product page, so the customer has chosen no modifiers. */
 export type QuickAddition = Omit<NewBagLine, 'modifierGroups' | 'childItems'>;
 
+// The types of some of the actions below.
 export const ADD_OFFER_TO_BAG = 'bag/addOfferToBag';
 export const CLEAR_OFFERS_FROM_BAG = 'bag/clearOffersFromBag';
 export const REMOVE_APPLIED_PROMOCODE = 'bag/removeAppliedPromoCode';
@@ -71,6 +72,7 @@ export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
 /** Dispatched after a sign-in if the back end rejects the promo code that the customer entered as a guest. */
 export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCodeRefused');
+/** Removes all dishes and offers from the bag, but not the promo code. */
 export const clearBag = createAction(CLEAR_BAG);
 /**
  * Clears what the customer has entered or chosen in checkout. Dispatched when the bag has expired, and after an order

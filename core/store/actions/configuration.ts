@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
+/** Makes the app load its settings from the back end, unless they are still fresh. */
 export const refreshApplicationConfig = createAction<{ platform: 'android' | 'ios'; version: string }>(
   'applicationConfig/refresh',
 );

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { FavoriteItemRemoval, FavoriteItemSave } from '../../domain/records/favorites';
 
+// The types of some of the actions below.
 export const SAVE_FAVORITE_ITEM = 'saveFavoriteItem';
 export const REMOVE_FAVORITE_ITEM = 'removeFavoriteItem';
 export const CLEAR_FAVOURITE_ITEMS = 'clearFavoriteItems';

@@ -4,6 +4,7 @@ import type { ApiError } from '../../domain/records/apiError';
 import type { OrderSubmitMeta, PendingOrder, PlacedOrder } from '../../domain/records/order';
 import type { PaymentCard } from '../../domain/records/wallet';
 
+// The types of some of the actions below.
 export const CLEAR_ALL_ORDERS = 'order/clearAllOrders';
 export const CLEAR_FULFILLED_ORDERS = 'order/clearFulfilledOrders';
 export const ORDER_PARSE_ERROR = 'order/orderParseError';

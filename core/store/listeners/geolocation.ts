@@ -4,6 +4,9 @@ import { resetDeliveryAddress, setDeliveryAddress } from '../actions/userData';
 import { changeOrderPlace } from '../changeOrderPlace';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 
+/**
+ * Selects the delivery address and the restaurant that delivers there, after the back end has confirmed that one does.
+ */
 export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
   startListening,
   _config,

@@ -100,6 +100,7 @@ function getContentfulConstants(groups: (ConstantsGroup | null)[]) {
   return constants;
 }
 
+/** Stores the values that editors maintain for the app, by group and key. */
 export const createConstantsSlice = contentSliceCreator('constants', constantsState, (content) => ({
   ...constantsState,
   constantsContents: getContentfulConstants(content.constants?.data ?? []),

@@ -5,6 +5,7 @@ import { logoutSuccess } from '../actions/auth';
 import { matchFailed } from '../matchFailed';
 import { communicationModalsInitialState, rewardsCatalogInitialState, rewardsInitialState } from '../state/loyalty';
 
+/** Stores the content of the rewards page for guests. */
 export const createGuestRewardsSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'rewards',

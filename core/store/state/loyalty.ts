@@ -15,6 +15,7 @@ export const rewardsCatalogInitialState: { rewardsCategories: RewardsCategory[] 
 export const tierMemberInitialState: { items: TierModalContent[] } = { items: [] };
 export const redeemPointsModalInitialState: { items: RedeemPointsContent[] } = { items: [] };
 
+/** A modal that the customer has seen. `variables` contains the codes of the certificates that it was about, if any. */
 export type ShownModal = { type: string; variables: string[] };
 
 export type CommunicationModalsState = {

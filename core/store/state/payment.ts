@@ -11,6 +11,7 @@ import type {
 
 export type FiservExtraObjects = { billingAddress: { country: EExtraObjectsCountry } };
 
+/** The session of the payment form with which the customer saves a card. */
 export type AddCardSession = HostedFormSession & { extraObjects?: FiservExtraObjects };
 
 /** The card for the payment, and the session of the hosted payment form. */
