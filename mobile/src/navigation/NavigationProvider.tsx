@@ -14,4 +14,5 @@ export function NavigationProvider({ children }: { children: ReactNode }) {
   return <NavigationContext value={{ lastVisitedScreen, setLastVisitedScreen }}>{children}</NavigationContext>;
 }
 
+/** Returns the name of the previous route, and the function that sets it. */
 export const useNavigationContext = () => use(NavigationContext);

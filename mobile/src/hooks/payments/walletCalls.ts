@@ -30,6 +30,7 @@ export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   return call;
 }
 
+/** Returns the action that refetches the customer's saved cards and gift cards. */
 export const loadSavedCards = () => endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE);
 
 /**
@@ -42,6 +43,7 @@ export function useIsFirstCard(): boolean {
   return isWalletKnown && !hasCard;
 }
 
+/** The call that makes a saved card the default one. All uses of this hook share its state. */
 export const useMakeDefaultCard = () => useMakeDefaultUserPaymentCardMutation({ fixedCacheKey: 'shared-default-card' });
 
 /** Shows why a saved card or gift card couldn't be changed. */

@@ -8,6 +8,7 @@ import { useTimeDependentSelector } from '../time/useTimeDependentValue';
 import { EReason, useIsCheckoutAvailable } from './useIsCheckoutAvailable';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
 
+/** Which banners the header shows about the chosen store. */
 export type StoreBannerState = {
   showBanner: boolean;
   showNoTimeslotsBanner: boolean;

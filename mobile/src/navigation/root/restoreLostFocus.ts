@@ -72,8 +72,8 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
   function restoreFocus() {
     timer = undefined;
     if (!focused || findFocused() || isPageComing()) return;
-    // Leave a control that is still disabled: Tab continues from there. Another control would get the next key press,
-    // such as "Increase" instead of "Decrease".
+    // Don't move the focus away from a control that is still disabled, because Tab continues from there. Otherwise, the
+    // next key press could reach another control, such as "Increase" instead of "Decrease".
     if (isReachable(focused) && !isUsable(focused)) return;
     const isHeading = focused.matches('[role="heading"]');
     const nearest = isUsable(focused) ? (focused as HTMLElement) : place && !isHeading && findNearest(place);

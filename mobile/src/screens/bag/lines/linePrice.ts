@@ -21,6 +21,7 @@ export type LinePromotion = {
   newOMSMigrationFlagEnabled: boolean;
 };
 
+/** A line of the bag, with everything else that its price depends on. */
 export type LinePriceInput = {
   line: BagLine;
   product: Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
