@@ -8,6 +8,7 @@ export enum EPlatformOs {
 export const isIos = os === EPlatformOs.IOS;
 export const isAndroid = os === EPlatformOs.ANDROID;
 
+/** Removes the dashes from an id, and shortens it to `length` characters. */
 export const getFormattedUniqueDeviceId = (id?: string | null, length = 32): string =>
   (id ?? '').replaceAll('-', '').slice(0, length);
 

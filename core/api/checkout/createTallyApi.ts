@@ -69,8 +69,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     }
 
     const body = currentBody();
-    // Read these after the checks. If a customer typed the promo code as a guest and has signed in since, the checks
-    // have applied it again, and it has a new id.
+    // Read the offers and the promo code after the checks. If a customer typed the code as a guest and has signed in
+    // since, the checks have applied it again, and it has a new id.
     const { appliedDiscounts, appliedPromoCode } = call.state().bag;
     // The ordering session may have expired during the checks, which removes the restaurant.
     if (!body.locationId) throw new CallFailure(customError(undefined, 'No restaurant is chosen'));
