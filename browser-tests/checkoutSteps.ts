@@ -16,7 +16,7 @@ export async function checkOutAsGuest(page: Page) {
   await fillInGuestDetails(page);
 }
 
-/** The details that the guest's phone can fill in, by the `autocomplete` attribute of their fields. */
+/** The guest's details that a phone can fill in. The keys are the `autocomplete` attributes of the form's fields. */
 const PHONE_OWNER = {
   'given-name': 'José',
   'family-name': 'Müller-St. James',
@@ -68,6 +68,7 @@ export async function payWithSavedCard(page: Page, asksForPickup = brand() === '
   if (brand() !== 'Nobix') await enterSecurityCode(page);
 }
 
+/** Enters the security code of a saved card into the gateway's form, and submits it. */
 export async function enterSecurityCode(page: Page) {
   const form = await openCardForm(page);
   await type(form.getByLabel('Security code'), '123');

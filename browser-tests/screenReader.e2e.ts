@@ -20,7 +20,7 @@ async function expectToHear(page: Page, title: string | RegExp, focused = pageHe
   await expect(focused.and(page.locator(':focus'))).toBeVisible();
 }
 
-/** Checks an announcement. For some seconds, it stands in a live region for screen readers. */
+/** Checks that screen readers announce this text. The app puts it into a live region for some seconds. */
 const expectToBeTold = (page: Page, text: string | RegExp) => expect(page.getByRole('log')).toContainText(text);
 
 test.slow();

@@ -64,8 +64,8 @@ test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
   /**
-   * A second dish in the bag. With it, the price is high enough for the offer for whole orders, as soon as the first
-   * dish's quantity is 2.
+   * A second dish in the bag. Because of its price, the bag reaches the minimum of an offer for whole orders when the
+   * first dish's quantity becomes 2.
    */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },

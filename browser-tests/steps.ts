@@ -1,6 +1,7 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { press, pressOnceSeen, type } from './pressing';
 
+/** A tab in the app's tab bar, not one of the browser's tabs. */
 export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'orders' | 'bag') =>
   page.getByRole('tab').and(page.getByTestId(new RegExp(`^${name} tab$`, 'i')));
 
@@ -82,6 +83,7 @@ const BURGERS = {
   Nobix: { storeId: '3001', productId: 'cruiser-burger', name: 'Cruiser Burger', price: 5.29 },
 };
 
+/** Returns the brand's burger that the tests order, and the id of a restaurant that sells it. */
 export const burgerOf = (brand: string) => BURGERS[brand as keyof typeof BURGERS];
 
 /** Starts the app with a burger and `others` in the stored bag, selects the nearest restaurant, and opens the bag. */
@@ -115,8 +117,10 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   await press(tab(page, 'bag'));
 }
 
+/** Opens the menu with the customer's account, not the menu with the dishes. */
 export const openAppMenu = (page: Page) => press(page.getByRole('button', { name: 'More options' }));
 
+/** Signs in on the identity provider's page, which the app has opened in a window of its own. */
 export async function fillInSignInPage(form: Page, email = 'alex@example.com'): Promise<void> {
   await type(form.getByLabel('Email'), email);
   await type(form.getByLabel('Password'), 'sandbox');

@@ -5,6 +5,7 @@ export const toCents = (dollars: number | string | undefined): Cents => Math.rou
 
 export const toDollars = (cents: Cents): number => cents / 100;
 
+/** Returns the dollars as a string with two decimals: "4.50". */
 export const toPriceText = (cents: Cents): string => toDollars(cents).toFixed(2);
 
 export const sum = <Item>(items: readonly Item[], amountOf: (item: Item) => number): number =>

@@ -50,8 +50,8 @@ const partsAfter = (seen: ScreenPart[], heading: RegExp) => {
 };
 
 /**
- * Finds the buttons that fix a dish that can't be ordered. In the bag, the first "Modify" after a notice can belong to
- * the next dish. So there, "Modify" is only used if the notice is about the dish's choices.
+ * Finds the buttons that fix a dish that can't be ordered. In the bag, uses "Modify" only after a notice about the
+ * dish's choices. After any other notice, the next "Modify" can belong to another dish.
  */
 function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return findControls(seen, [/^modify\b/i]);
@@ -165,7 +165,7 @@ export async function goToCheckout(app: CustomerApp, log: VisitLog) {
   await followSuggestions(app, log, () => isOnScreen(app, 'CHECKOUT'));
 }
 
-/** Pays with the phone's wallet. The customer accepts a new price, and changes of the bag. */
+/** Pays with the phone's wallet. If the app reports a new price or changes in the bag, the customer accepts them. */
 export async function payByWallet(app: CustomerApp, log: VisitLog, before = countPlacedOrders(app)) {
   await followSuggestions(app, log, () => countPlacedOrders(app) > before);
   log.look(app, 'After the payment');

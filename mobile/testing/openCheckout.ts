@@ -3,6 +3,7 @@ import { BURGER, confirmAddress } from './checkout';
 import { openScreen } from './openScreen';
 import type { App, AppOptions } from './startApp';
 
+/** The route that returns the price of the bag. */
 export const TALLY = 'POST /bag/tally';
 
 type CheckoutVisit = AppOptions & {

@@ -31,4 +31,5 @@ export function openOrders(orders: OrderFields[], { before, ...visit }: AppOptio
   });
 }
 
+/** Returns the title of the latest toast. */
 export const lastToast = () => phone.toasts.at(-1)?.text1;

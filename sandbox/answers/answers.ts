@@ -29,7 +29,7 @@ export function createAnswers() {
     },
     /**
      * Changes all further responses by these rows, in addition to the changes of `setOther`. Each row has the format of
-     * those in `OTHER_FORMS`. The next call replaces them.
+     * those in `OTHER_FORMS`. Each call replaces the rows of the previous one.
      */
     write(...forms: OtherForm[]): void {
       ownForms = forms;

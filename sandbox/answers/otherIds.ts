@@ -22,6 +22,7 @@ const SPELLINGS = {
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };
 
+/** The name of a format for ids, such as 'longNumbers'. */
 export type IdSpelling = keyof typeof SPELLINGS;
 
 /**

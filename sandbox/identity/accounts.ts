@@ -22,12 +22,12 @@ const SAMPLE_PEOPLE = [
   { email: 'jo@example.com', firstName: '', lastName: '' },
 ];
 
-/** The claim of an access token that contains the id of its session. */
+/** The name of the field (claim) in an access token that contains the id of the customer's session. */
 export const GRANT_CLAIM = 'grant';
 
 /**
- * The claim of an access token that contains the key number. `changeKeys` raises this number, which invalidates older
- * tokens.
+ * The name of the field (claim) in an access token that contains the key number. `changeKeys` raises this number, which
+ * invalidates older tokens.
  */
 export const KEY_CLAIM = 'key';
 

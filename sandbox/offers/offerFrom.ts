@@ -123,5 +123,6 @@ export const asAutomatic = (offer: Offer): Offer => ({
 
 export const hasEnded = (offer: Offer, now: number): boolean => now > Date.parse(offer.endDateTime ?? '');
 
+/** True if the offer can be redeemed at this restaurant. */
 export const isOfferedAt = ({ locationRestrictions: limits }: Offer, storeId: string | undefined): boolean =>
   Boolean(limits?.isAllLocations || limits?.locations?.some(({ id }) => id === storeId));

@@ -18,6 +18,7 @@ export type Combo = [name: string, picture: string, entree: string | string[], d
 
 export type Banner = [title: string, description: string, terms?: string];
 
+/** A size of a dish. `addedPrice` is added to the dish's price, and `calorieFactor` multiplies its calories. */
 export type Size = [name: string, addedPrice: number, calorieFactor: number];
 
 /**
@@ -62,7 +63,10 @@ export type ChoiceGroup = {
  */
 export type Slot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
 
-/** What is different for one dish of a section. Missing fields change nothing, also in the modifier groups. */
+/**
+ * How one dish differs from the rest of its section. Missing fields stay as in the section, also those of the modifier
+ * groups in `groups`.
+ */
 export type OwnWay = {
   ingredients?: string;
   sizes?: Size[];

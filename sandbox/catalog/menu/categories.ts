@@ -3,6 +3,7 @@ import { WEEKDAYS } from '../stores/weekHours';
 import { type Draft, idOf } from './Draft';
 import type { Heading, Section } from './MenuTable';
 
+/** Returns the ids of the categories that contain the section's dishes, including the parent category. */
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
@@ -28,7 +29,7 @@ export function validityOf({ served }: Section): ValidityInterval[] {
   ];
 }
 
-/** Returns the section's dishes of all kinds. */
+/** Returns all rows of the section: its dishes, recipes and combos. */
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
 /**

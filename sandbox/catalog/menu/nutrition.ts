@@ -14,6 +14,7 @@ const NUTRIENTS: [name: string, savoury: number, sweet: number][] = [
 
 const SWEET_KINDS = ['Drink', 'Shake', 'Dessert'];
 
+/** Returns a product's nutrition facts, estimated from its calories, and its allergens. */
 export function nutritionOf(calories: number, kind: string, allergens: (string | undefined)[]): NutritionData {
   const contained = new Set(allergens.flatMap((list) => list?.split(', ') ?? []));
   return {
