@@ -22,6 +22,7 @@ export const orderDetailsButton = (page: Page) => page.getByRole('button', { nam
 /** The button of a past order that opens the store list. A past order has it while no restaurant is selected. */
 export const selectLocationButton = (page: Page) => page.getByRole('button', { name: /^Select a location\b/i }).first();
 
+/** Opens the list of restaurants from the menu tab. */
 export async function openStoreList(page: Page) {
   await press(tab(page, 'menu'));
   await press(locationTitle(page));

@@ -12,6 +12,7 @@ export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'o
 export const inFront = (elements: Locator) =>
   elements.and(elements.page().locator(':not([aria-hidden=true] *, .announcements *)'));
 
+/** Returns the elements with this text on the screen in front. */
 export const textInFront = (page: Page, text: string | RegExp) => inFront(page.getByText(text));
 
 /**

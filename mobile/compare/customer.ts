@@ -67,7 +67,8 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   let isMistaken = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // If the restaurant has the food that the page reports as unavailable, the customer closes the page first.
+    // If the page says that food is unavailable, although the restaurant has it, the customer closes the page before
+    // anything else.
     for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
   }
   // A customer who wants the order later changes it to ASAP only if nothing else helps.

@@ -101,6 +101,7 @@ export function pressPayByCard(app: App, token = 'card-everyday', timestamp = 1)
   pay(app, () => app.dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp })));
 }
 
+/** Places an order that the customer pays for in the restaurant. */
 export const pressPayInStore = (app: App, timestamp = 1) =>
   pay(app, () => app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp })));
 

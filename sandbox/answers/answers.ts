@@ -4,6 +4,7 @@ import { LEAST_ANSWERS } from './leastAnswers';
 import { OTHER_FORMS, type OtherForm } from './otherForms';
 import { type IdSpelling, idForms, ownIdOf, sentIdOf } from './otherIds';
 
+/** The format of the sandbox's responses, which tests can change. */
 export type Answers = ReturnType<typeof createAnswers>;
 
 /**

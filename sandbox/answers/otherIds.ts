@@ -16,8 +16,8 @@ const SPELLINGS = {
    */
   smallNumbers: (id: string) => hashOf(id, 7),
   /**
-   * Each id contains EX, OS and RG, the letters that mark the variants of a sauce. This finds app code that takes every
-   * id with these letters for a sauce.
+   * Each id contains EX, OS and RG, the letters that mark the variants of a sauce. This format reveals app code that
+   * mistakes every id with these letters for a sauce.
    */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };

@@ -37,6 +37,7 @@ type LedgerChange = Pick<Ledger, 'tierEndsAt' | 'pointsEndAt'> & {
 
 type Entry = Omit<PointsActivityEntry, 'createdDate'>;
 
+/** The points of all customers, as `createPoints` manages them. */
 export type Points = ReturnType<typeof createPoints>;
 
 /** Manages the customers' points. The balance is the sum of a customer's activity. */

@@ -2,6 +2,7 @@ import type { ActionCodes, EBogoTypes, EModifierGroupType, EProductTagValues } f
 
 // The types of the sample menus. Rows refer to each other by display names, and pictures are emoji.
 
+/** An ingredient, with the price and the calories of one unit. */
 export type Ingredient = [picture: string, price: number, calories: number, allergens?: string];
 
 /** A dish. Price and calories are those of its smallest size. */
@@ -16,6 +17,7 @@ export type Recipe = [name: string, picture: string, price: number, calories: nu
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
+/** A banner in a category of the menu. `terms` is its legal text. */
 export type Banner = [title: string, description: string, terms?: string];
 
 /** A size of a dish. `addedPrice` is added to the dish's price, and `calorieFactor` multiplies its calories. */
@@ -107,7 +109,7 @@ export type Section = Heading & {
   dishes?: Dish[];
   recipes?: Recipe[];
   combos?: Combo[];
-  /** Dishes of other sections that are also in this list. */
+  /** The names of dishes from other sections that this section's category also lists. */
   alsoLists?: string[];
 };
 
