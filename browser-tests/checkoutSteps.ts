@@ -36,8 +36,9 @@ export async function fillInGuestDetails(page: Page) {
 }
 
 /**
- * Waits until a customer can use the gateway's card form, and returns the form's frame. Playwright doesn't notice when
- * something covers this frame, because a parent has a transform. So it would type while the loading indicator is shown.
+ * Waits until a customer can use the gateway's card form, and returns the form's frame. Without this, Playwright would
+ * type while the loading indicator covers the frame. It doesn't notice the cover, because a parent element has a CSS
+ * transform.
  */
 export async function openCardForm(page: Page) {
   await expectSlidIn(page.getByTestId('hostedForm'));

@@ -99,7 +99,7 @@ export async function openFilledBag(page: Page, brand: string, others: { product
 
   const slices = {
     app: JSON.stringify({ isOnboardingShown: true }),
-    // A high version, because the app empties the bag if it was stored by an older version.
+    // A version above the app's own, because the app empties a bag that an older version has stored.
     _persist: JSON.stringify({ version: 1000 }),
   };
   await page.addInitScript(

@@ -20,8 +20,8 @@ const MOST_ATTEMPTS = 2;
 
 const PAY = /^(pay with google pay|submit order)$/i;
 /**
- * The button of an order that needs no payment in the app: it is free, or is paid in the restaurant. The phone's wallet
- * then asks for no confirmation.
+ * The button for an order that is free, or that is paid in the restaurant. After this button, the phone's wallet asks
+ * for no confirmation.
  */
 const SUBMIT_FREE_ORDER = /^submit order$/i;
 const SOON = /^(change to )?asap\b/i;
@@ -220,7 +220,10 @@ export async function writeNote(app: CustomerApp) {
   if (screen.queryByLabelText(label)) await app.fill(label, 'Gate 12');
 }
 
-/** Pays by wallet. The order is placed, but the app gets no response to it, and none when it asks about the order. */
+/**
+ * Pays by wallet. The order is placed, but the app gets no response, not even when it asks whether the order was
+ * placed.
+ */
 export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   const { faults, requests } = app.sandbox;
   faults.add(SUBMIT, { breakOff: 'after' });

@@ -101,7 +101,7 @@ export function planVisit(
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
-  /** Chooses the sizes that the customer tries, one after the other, before adding the dish. There are two at most. */
+  /** Returns up to two sizes, which the customer selects one after the other before adding the dish. */
   function pickSizes({ id, relatedProducts = [] }: MenuProduct): string[] {
     if (relatedProducts.length === 0) return [];
     const names = [id, ...relatedProducts].flatMap((size) => menu.sizeGroups[products[size]?.size ?? '']?.name ?? []);

@@ -26,8 +26,8 @@ const SPELLINGS = {
 export type IdSpelling = keyof typeof SPELLINGS;
 
 /**
- * The ids that are never converted, because the app's code contains them. They mean: no size, the favorites, and a
- * custom tip.
+ * The ids that are never converted, because the app's code contains them. They stand for "no size", the favorites, and
+ * a custom tip.
  */
 const MUST_STAY = ['none', 'favorites', 'custom'];
 /**

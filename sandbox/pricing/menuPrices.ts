@@ -32,7 +32,7 @@ export type MenuPricedLine = {
   unitTotal: Cents;
   /** The discount of a promotion or happy hour, which is already subtracted from `basePrice`. */
   markdown: Cents;
-  /** The line in the response. */
+  /** The line as the response contains it. */
   shown: PricedLine;
 };
 

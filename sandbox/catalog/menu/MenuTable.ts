@@ -80,7 +80,7 @@ export type OwnWay = {
 export type Heading = {
   name: string;
   tagline?: string;
-  /** The end of the tagline, which the app appends. */
+  /** A text that the app appends to the tagline. */
   taglineEnd?: string;
   badge?: string;
   banners?: Banner[];
@@ -93,7 +93,7 @@ export type Section = Heading & {
   kind: string;
   /** The name of the parent category, one of the menu's `parents`. */
   under?: string;
-  /** The name of the section in which this one is a subheading. */
+  /** The name of the section whose category shows this section under a subheading. */
   within?: string;
   served?: { hours?: string; days?: string[] };
   tag?: EProductTagValues;

@@ -7,7 +7,7 @@ import type { Heading, Section } from './MenuTable';
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-/** Also puts dishes of other sections into this section's category, if the section lists them in `alsoLists`. */
+/** Adds the dishes in `alsoLists`, which belong to other sections, to this section's category. */
 export function addToList(draft: Draft, section: Section): void {
   for (const product of (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name))) {
     product.categoryIds = [...(product.categoryIds ?? []), ...categoryIdsOf(section)];
