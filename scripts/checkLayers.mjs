@@ -18,7 +18,8 @@ const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);
 const withoutEnding = (module) => module.replace(/(\.(web|ios|android))?\.tsx?$/, '');
 const isScreen = (module) => /(Screens?|Modal|Stack)$/.test(module);
 
-// These accept the name of any route. So they bypass the types that keep features from opening each other's pages.
+// Navigation code that accepts the name of any route. It bypasses the types that keep features from opening each
+// other's pages, so only the files in `MAY_NAVIGATE_UNTYPED` may use it.
 const UNTYPED_NAVIGATION = /\bCommonActions\.navigate\(|NavigationProp<RouteParams\b/;
 const MAY_NAVIGATE_UNTYPED = ['utils/navigation/openTab.ts', 'screens/checkout/payments/order/checkoutNavigation.ts'];
 

@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import path from 'node:path';
 
+/** The project's root folder. */
 export const ROOT = path.join(import.meta.dirname, '..');
 
 const OFFLINE_EXPO = {

@@ -1,5 +1,6 @@
 import type { AnyModifierGroup, FilledModifierItem } from '../rules/modifiers/fillModifiers';
 
+/** The items of a modifier group that have the same heat level. `counter` is their number. */
 export type ModifierSection = {
   title: {
     productGroupId: string;

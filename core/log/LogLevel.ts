@@ -1,3 +1,4 @@
+/** The level of a log entry. Entries with the level `ERROR` also go to the crash reporter. */
 export enum LogLevel {
   EVENT = 'EVENT',
   ERROR = 'ERROR',
@@ -6,6 +7,8 @@ export enum LogLevel {
   DEBUG = 'DEBUG',
 }
 
+/** The default type of a log entry, even of one that isn't an error. */
 export const LOG_ERROR_EVENT_TYPE = 'APP_ERROR';
+/** The default name of a log entry. */
 export const LOG_ERROR_EVENT_NAME = 'gen-err';
 export const LOG_ERROR_BRANDED_EVENT_TYPE = (brandId: string): string => `${brandId}_APP_ERROR`;

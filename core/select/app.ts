@@ -2,6 +2,7 @@ import type { RootState } from '../store/RootState';
 
 const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocked: false };
 
+/** The whole slice `app`. */
 export const dataSelector = (state: RootState) => state.app;
 
 /** The state of the location permission: whether the app may still ask for it, and whether the phone blocks it. */
@@ -10,7 +11,9 @@ export const dontAskForLocationStatus = (state: RootState) => dataSelector(state
 export const showOnboarding = (state: RootState) => dataSelector(state).showOnboarding ?? false;
 /** True after the onboarding was shown or skipped. It is not shown again. */
 export const isOnboardingShown = (state: RootState) => dataSelector(state).isOnboardingShown ?? false;
+/** Always false at present, because no code sets it. */
 export const isReady = (state: RootState) => dataSelector(state).isReady ?? false;
+/** True until the first start of the app on this device is complete. */
 export const isFirstAppLaunch = (state: RootState) => dataSelector(state).isFirstAppStart ?? false;
 /** True until the notice on the delivery tab was shown. */
 export const isShowHeadsUpModal = (state: RootState) => !dataSelector(state).headsUpModalHidden;

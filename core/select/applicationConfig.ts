@@ -1,6 +1,8 @@
 import type { RootState } from '../store/RootState';
 
+/** The whole slice `applicationConfig`. */
 export const getConfig = (state: RootState) => state.applicationConfig;
+/** The app's settings, as the back end sends them. */
 export const configSelector = (state: RootState) => getConfig(state).config;
 export const loadedAt = (state: RootState) => getConfig(state).loadedAt;
 
@@ -9,6 +11,7 @@ export const isTeacherVerificationEnabled = (state: RootState) =>
 export const isBadgeEnabled = (state: RootState) => configSelector(state).enableBadges ?? true;
 export const isNoTipOptionAllowed = (state: RootState) => configSelector(state).noTipOptionAllowed ?? false;
 export const isBranchIOEnabled = (state: RootState) => configSelector(state).enableBranchIO ?? true;
+/** True if the app offers delivery at all. For the selected restaurant, use the selector `user.isDeliveryEnabled`. */
 export const isDeliveryEnabled = (state: RootState) => configSelector(state).enableStoreFrontDelivery ?? true;
 export const enablePickupOptions = (state: RootState) => configSelector(state).enablePickupOptions ?? true;
 /** The customers who may not enter promo codes, such as "Guest Users". "no" means that all customers may. */

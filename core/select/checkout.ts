@@ -7,9 +7,12 @@ import { derive, deriveEachMinute } from './derive';
 import { store, storeTimezone } from './user/chosenStore';
 import { orderOption } from './user/delivery';
 
+/** The whole slice `checkout`. */
 export const checkoutState = (state: RootState) => state.checkout;
 
+/** The earliest pickup time, or "" if the app doesn't know it. */
 export const nextAvailableTimeslot = (state: RootState) => checkoutState(state).nextAvailableTimeslot ?? '';
+/** True if pickup orders use the back end's time slots. Some brands ignore this: see the app's `usesTimeSlots`. */
 export const pickupTimeslotsEnabled = (state: RootState) => checkoutState(state).pickupTimeslotsEnabled ?? false;
 
 export const selectedTip = (state: RootState) => checkoutState(state).tips?.selected;
@@ -18,11 +21,16 @@ export const isTipChosenByCustomer = (state: RootState) => !!checkoutState(state
 /** The amount by which the customer wants to top up a gift card. */
 export const selectedReloadAmount = (state: RootState) => checkoutState(state).reloadAmount?.selected;
 
+/** True if deliveries use the back end's time slots. It doesn't tell whether delivery is possible. */
 export const deliveryEnabled = (state: RootState) => checkoutState(state).deliveryEnabled;
+/** A message about pickup that editors write. */
 export const pickupInfo = (state: RootState) => checkoutState(state).pickupInfo;
+/** A message about delivery that editors write. */
 export const deliveryInfo = (state: RootState) => checkoutState(state).deliveryInfo;
+/** All pickup options, such as the drive-through. For the selected restaurant's, use `restaurantPickUpOptions`. */
 export const pickupOptions = (state: RootState) => checkoutState(state).pickupOptions;
 export const chosenPickUpOption = (state: RootState) => checkoutState(state).selectedOptionForPickUp;
+/** Where the driver shall leave the order. `undefined` if the customer hasn't chosen an option. */
 export const chosenDeliveryOption = (state: RootState) => checkoutState(state).selectedOptionForDelivery;
 
 const slots = (state: RootState) => checkoutState(state).timeslots?.[orderOption(state)];
@@ -49,6 +57,7 @@ export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (a
   return [next, ...others.filter((time) => Date.parse(time) > Date.parse(next))];
 });
 
+/** True if the restaurant offers a time for this order. False until the times are known. */
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
 /**
@@ -61,6 +70,7 @@ export const pricingTime = deriveEachMinute(
   (scheduled, offered) => resolveOrderTime({ scheduled, offered }).time,
 );
 
+/** The enabled pickup options that the selected restaurant offers. */
 export const restaurantPickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {
   const offered = new Set<string>(chosen?.services?.map(({ serviceType }) => serviceType));
   return options

@@ -6,18 +6,23 @@ import { NO_FIELDS, NO_ITEMS } from './derive';
 export const data = (state: RootState) => state.geolocation;
 
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
+/** What has moved the map last. */
 export const geolocationSelectedOnMapMeta = (state: RootState) => data(state).geolocationOnMapMeta;
+/** The device's position. Its values are `null` until it is known. */
 export const userCurrentGeolocation = (state: RootState) => data(state).userCurrentGeolocation;
 
 /** True while the app looks for the phone's position to center the map there. */
 export const isLocating = (state: RootState) => !!data(state).positionRequestId;
 
+/** True if the last search for restaurants has succeeded, but found none. */
 export const isStoreSearchEmpty = (state: RootState) => data(state).isStoreSearchEmpty;
 export const hasStoreSearchFailed = (state: RootState) => data(state).hasStoreSearchFailed;
 export const searchValue = (state: RootState) => data(state).searchValue ?? '';
+/** The places that the app suggests while the customer types. */
 export const locationPredictions = (state: RootState) => data(state).locationPredictions ?? NO_ITEMS;
 export const isPlaceSearchEmpty = (state: RootState) => data(state).isPlaceSearchEmpty ?? false;
 
+/** The found address, which the customer must still confirm for the delivery. Empty if there is none. */
 export const currentDeliveryLocationDetails = (state: RootState): Partial<PlaceLocationDetails> =>
   data(state).currentDeliveryLocationDetails ?? NO_FIELDS;
 export const isCurrentDeliveryLocationOutOfRange = (state: RootState) =>

@@ -30,13 +30,17 @@ export const items = (state: RootState) => state.menu;
 
 export const products = (state: RootState) => items(state).products;
 export const hasProducts = (state: RootState) => !isEmptyRecord(products(state));
+/** The menu's `modifierGroups`. For the modifiers of a product, use `product.filledModifiers`. */
 export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO_FIELDS;
+/** The sizes of the menu, such as "Large", with their names and their order. */
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
+/** The names of the ingredients that have intensities, such as "easy" or "extra" onions. Keyed by id. */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
 export const images = (state: RootState): MenuImages => items(state).images ?? NO_FIELDS;
 export const productSizeIcons = (state: RootState) => items(state).productSizeIcons ?? NO_FIELDS;
 export const autoDiscounts = (state: RootState) => items(state).autoDiscounts ?? NO_ITEMS;
+/** The dishes that the brand recommends, in groups. */
 export const topPicks = (state: RootState) => items(state).topPicks ?? NO_ITEMS;
 export const unavailableMenuItems = (state: RootState) => items(state).unavailableMenuItems ?? NO_ITEMS;
 export const badgeGroups = (state: RootState) => items(state).badges ?? NO_ITEMS;
@@ -45,6 +49,7 @@ export const caloriesLegal = (state: RootState) => items(state).caloriesLegal;
 export const externalId = (state: RootState) => items(state).externalId;
 export const loadedAt = (state: RootState) => items(state).loadedAt;
 
+/** The menu's categories, without products that the menu doesn't have. */
 export const categories = derive([(state) => items(state).categories, products], (all, byId): ListedCategory[] => {
   const onMenu = (entries?: CategoryProduct[]) => (entries ?? []).filter(({ id }) => !isEmptyRecord(byId[id]));
   return (all ?? []).map((category) => ({
@@ -55,6 +60,7 @@ export const categories = derive([(state) => items(state).categories, products],
 });
 
 export const categoriesById = derive([categories], (all) => keyedBy(all, ({ categoryId }) => categoryId));
+/** The products of all categories in one list. A product in two categories is listed twice. */
 export const categoriesProducts = derive([categories], (all) => all.flatMap((category) => category.products));
 export const categoriesFilteredByVisible = derive([categories], (all) => filterInvisibleItemsFromCategories(all));
 
@@ -74,6 +80,7 @@ export const sizeGroupSequence = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.sequence ?? '',
 );
 
+/** The name of a size, such as "Large". For an unknown size, an emoji. */
 export const sizeGroupName = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.name ?? UNKNOWN_SIZE_NAME,
 );
@@ -98,6 +105,7 @@ export const itemGroupById = memoizeByArguments(
       itemGroups(state)?.[id ?? ''] ?? NO_FIELDS,
 );
 
+/** The badges that are valid today. `itemType` is "CATEGORIES" or "PRODUCTS". */
 export const badges = memoizeByArguments((itemType: string) =>
   deriveEachMinute([badgeGroups], (all) => getValidBadges(all, itemType)),
 );

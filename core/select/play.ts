@@ -6,6 +6,7 @@ import * as orders from './order/orders';
 import { activePhone, userDetails } from './user/customer';
 import { userRewards } from './user/loyalty';
 
+/** The data about the customer's last check-in, for the URL of the play page. */
 export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
   checkedIn: checkInData?.checkInStatus === ECheckInReqStatus.SUCCESS,
   storeId: checkInData?.storeId,

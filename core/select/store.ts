@@ -5,10 +5,12 @@ import { memoizeByArguments, NO_FIELDS } from './derive';
 
 /** The whole slice `storeData`. */
 export const data = (state: RootState) => state.storeData;
+/** The restaurants that the last search has found. */
 export const list = (state: RootState) => data(state).storeList;
 /** The center of the last store search. */
 export const center = (state: RootState) => data(state).center;
 export const loadedAt = (state: RootState) => data(state).loadedAt;
+/** The restaurant that a deep link has named. */
 export const deeplinkStore = (state: RootState) => data(state).deeplinkStore;
 export const promoInfo = (state: RootState) => data(state).locationPromoInfo;
 

@@ -22,10 +22,12 @@ export const hasTotal = (state: RootState) => tallyOriginal(state).total !== und
 export const items = (state: RootState) => tallyOriginal(state).items ?? NO_ITEMS;
 /** The same selector as `items`, under another name. @alias */
 export const tallyOriginalItems = items;
+/** The id of the latest price (tally). The back end places only one order for each id. */
 export const idempotentId = (state: RootState) => tallyOriginal(state).idempotentId ?? '';
 /** When the order will be ready, according to the back end. */
 export const promisedTime = (state: RootState) => tallyOriginal(state).fulfillment?.pickupTime;
 export const subTotal = (state: RootState) => tallyOriginal(state).subTotal;
+/** The tips that the customer can choose from. */
 export const tips = (state: RootState) => tallyOriginal(state).tips;
 export const preselectedTip = (state: RootState) => tallyOriginal(state).preselectedTip;
 export const maxTip = (state: RootState): { amount?: number; currency?: string } =>
@@ -33,6 +35,7 @@ export const maxTip = (state: RootState): { amount?: number; currency?: string }
 
 /** All discounts in the back end's latest price (tally), including those that it has rejected. */
 export const offersDiscounts = (state: RootState) => tallyOriginal(state).discounts ?? NO_ITEMS;
+/** The sum of the discounts. Rejected ones count as 0. */
 export const offersDiscountsAmount = (state: RootState) => sumOf(offersDiscounts(state), ({ amount }) => amount);
 
 /** Only the discounts that the back end has applied, each with the end date and picture of its offer. */

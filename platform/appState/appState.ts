@@ -1,10 +1,12 @@
 import { AppState } from 'react-native';
 
+/** `inactive` exists only on iPhones, for example while the app switcher is open. */
 export type AppStateName = 'active' | 'inactive' | 'background';
 
 const toName = (status: unknown): AppStateName =>
   status === 'inactive' || status === 'background' ? status : 'active';
 
+/** Tells whether the app is in the foreground or in the background. */
 export const appState = {
   current: (): AppStateName => toName(AppState.currentState),
   onChange(listener: (state: AppStateName) => void): () => void {

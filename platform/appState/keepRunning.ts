@@ -6,7 +6,7 @@ type BackgroundTask = { begin(): Promise<void>; end(): Promise<void> };
 
 /**
  * Runs work that must continue when the customer locks the phone, such as sending an order. iOS suspends apps within
- * seconds, so this asks it for more time (about half a minute). See mobile/modules/background-task.
+ * seconds, so this asks iOS for more time (about half a minute). See mobile/modules/background-task.
  */
 export async function keepRunning<Result>(work: () => Promise<Result>): Promise<Result> {
   if (os !== 'ios') return work();

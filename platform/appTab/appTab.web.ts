@@ -6,7 +6,8 @@ const LAST_SEEN_KEY = 'lastSeen';
 
 /**
  * If nobody has looked at the tab for this long, the next start of the app in this tab deletes the tab's stored data,
- * including the sign-in. A shopping session lasts as long, so a customer who still has a bag is also still signed in.
+ * including the sign-in. A shopping session lasts equally long, so the sign-in isn't deleted before the customer's bag
+ * expires.
  */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
 

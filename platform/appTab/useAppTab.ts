@@ -1,5 +1,6 @@
+/** Tells whether the app may run in this browser tab, and lets the customer continue here. */
 export type AppTab = {
-  /** `undefined` until the customer has looked at the tab for the first time. */
+  /** False if another tab runs the app. `undefined` in a tab that the customer hasn't looked at yet. */
   isActiveTab?: boolean;
   /** Reloads this tab, which makes it the active one. */
   goOnHere: () => void;

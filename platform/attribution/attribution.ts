@@ -11,10 +11,14 @@ let latestLink: string | undefined;
 let initialLink: Promise<string | null> | undefined;
 let stopHolding: (() => void) | undefined;
 
+/** A link's parameters in the attribution service's format. */
 export type LinkParams = Record<string, string | boolean | undefined>;
+/** A link that has opened the app, or the error that occurred when the app read it. */
 export type OpenedLink = { error?: string | null; params?: LinkParams; uri?: string };
+/** What an attribution event is about, such as a product. */
 export type ContentItem = { canonicalId: string; properties: object };
 
+/** The item to share, and the texts and URLs for its link. */
 export type ShareSheet = {
   /** The link gets the entries of `contentMetadata.customMetadata` as parameters. */
   item: { canonicalId: string; properties: { contentMetadata: { customMetadata: Record<string, string> } } };
@@ -38,8 +42,8 @@ export enum EAttributionEvent {
 }
 
 /**
- * Returns a link's parameters as the attribution service reports them. It adds two parameters to links that it has
- * created. Such a link has a parameter that begins with `$`.
+ * Returns a link's parameters in the attribution service's format. Links that the service has created have a parameter
+ * that begins with `$`. For any other link, the result contains only the whole URL and a flag.
  */
 function paramsOf(uri: string): LinkParams {
   const query = Object.fromEntries(new URLSearchParams(/\?([^#]*)/.exec(uri)?.[1]));
@@ -101,7 +105,8 @@ export const attribution = {
   },
 
   /**
-   * Call this when the app's root unmounts. Android can mount the root again in the same process, with another link.
+   * Forgets the link that started the app, so that the next subscriber gets the link of the next start. Call this when
+   * the app's root unmounts, because Android can mount the root again in the same process, with another link.
    */
   forgetInitialLink(): void {
     isInitialLinkTaken = false;

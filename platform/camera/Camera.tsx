@@ -3,6 +3,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { prepareScanner } from './prepareScanner';
 
+/** The methods of the camera's `ref`. */
 export type CameraHandle = {
   /** Resolves with the photo's URL. To upload the photo, pass the URL to `createPhotoPart`. */
   takePhoto: () => Promise<string>;

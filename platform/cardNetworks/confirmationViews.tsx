@@ -6,6 +6,7 @@ import { isBrowser } from '../device/os';
 import { haptics } from '../haptics/haptics';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
+/** The methods of an animation's `ref`. */
 export type ConfirmationViewHandle = {
   /** Resolves with true after the animation, or with false if it was interrupted. Rejects if it can't be played. */
   startAnimation: (isSoundEnabled?: boolean) => Promise<boolean>;

@@ -3,7 +3,9 @@ import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 import { keyValueStorage } from '../storage/keyValueStorage';
 
+/** The customer's answer: for each purpose, such as "analytics", whether they agree. */
 export type ConsentUpdate = { purposes: Record<string, boolean> };
+/** The ids of the company, the app and the customer at the consent service. */
 export type ConsentOptions = { organizationCode: string; propertyCode: string; identities: Record<string, string> };
 
 /** The tabs of the page on which the real service asks for consent. This stand-in shows an alert without tabs. */
@@ -27,6 +29,7 @@ function answer(isGranted: boolean): void {
   keyValueStorage.setItem(ANSWERED_KEY, 'true').catch(() => undefined);
 }
 
+/** The stand-in for the service that asks customers whether the app may use their data. */
 export const consentService = {
   /**
    * Asks the customer for consent, unless they have answered before. Resolves with true if the question is shown. If

@@ -2,6 +2,7 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 
 const record = createCallRecorder('customerData');
 
+/** Something that a customer does with products, such as adding them to the bag. */
 export type CommerceEvent = {
   action: 'viewDetail' | 'addToCart' | 'checkout' | 'purchase';
   products: { name: string; sku: string; price: number; quantity: number }[];

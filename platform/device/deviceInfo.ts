@@ -9,8 +9,8 @@ export const deviceInfo = {
     uniqueId ??= readUniqueId();
     return uniqueId;
   },
-  /** "5.2.0" */
+  /** The app's version, such as "5.2.0". */
   version: (): string => buildValues.APP_VERSION ?? '0.0.0',
-  /** Version and build number: "5.2.0.100" */
+  /** The app's version and build number, such as "5.2.0.100". */
   readableVersion: (): string => `${deviceInfo.version()}.${buildValues.BUILD_NUMBER ?? '0'}`,
 };

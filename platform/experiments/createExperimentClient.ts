@@ -4,7 +4,9 @@ import { fetchJson } from '../http/fetchJson';
 import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
+/** Identifies the customer to the experiment service. */
 export type ExperimentUser = { id: string; attributes?: Record<string, unknown> };
+/** The value of a feature flag: whether the feature is on, and its settings (`variables`). */
 export type ExperimentDecision = {
   flagKey: string;
   enabled: boolean;
@@ -14,11 +16,13 @@ export type ExperimentDecision = {
   /** Messages that explain why the default was used: the client isn't ready, or the flag is unknown. */
   reasons: string[];
 };
+/** Tells the `onDecision` listeners that the app has read a feature flag. */
 export type DecisionNotification = {
   /** The kind of decision. This client only sends "flag". */
   type: string;
   decisionInfo: Partial<Omit<ExperimentDecision, 'variables' | 'reasons'>> & { decisionEventDispatched?: boolean };
 };
+/** Reads feature flags from the experiment service. */
 export type ExperimentClient = ReturnType<typeof createExperimentClient>;
 
 type Flags = Record<string, Partial<Omit<ExperimentDecision, 'flagKey' | 'reasons'>>>;
@@ -87,7 +91,10 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
     isReady: (): boolean => flags !== undefined,
     /** Resolves after the first load, even if that has failed. */
     whenSettled: (): Promise<void> => firstLoad,
-    /** Returns the same object until the flags or the user change, as `useSyncExternalStore` requires of a snapshot. */
+    /**
+     * Returns a feature flag's present value. This is the same object until the flags or the user change, as
+     * `useSyncExternalStore` requires of a snapshot.
+     */
     decide(flagKey: string): ExperimentDecision {
       const decision = decisions.get(flagKey) ?? toDecision(flagKey, flags);
       decisions.set(flagKey, decision);

@@ -54,6 +54,7 @@ export async function openSignInPage(
 /** Does nothing on phones. Only in browsers can customers leave the sign-in window open behind the app. */
 export const returnToSignInPage = (): void => undefined;
 
+/** Opens the provider's page that signs the customer out, and waits until it redirects to the app. */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
   await openSignInPage(findAddress);
 }

@@ -3,6 +3,7 @@ import { IdentityError, WINDOW_BLOCKED } from './IdentityError';
 const POLL_MS = 100;
 const SIGN_OUT_LIMIT_MS = 5000;
 
+/** Returns the URL to which the provider redirects after the sign-in: a page that is served with the app. */
 export const getReturnUrl = (): string => `${location.origin}/signed-in.html`;
 
 /**

@@ -17,6 +17,7 @@ const REFUSALS = ['invalid_grant', 'invalid_token', 'access_denied', 'unauthoriz
  */
 export const createProviderOutage = (reason: string) => new IdentityError(UNREACHABLE, reason);
 
+/** True for an error of `createProviderOutage`. The customer may still be signed in. */
 export const isProviderOutage = (error: unknown) => error instanceof IdentityError && error.code === UNREACHABLE;
 
 /**

@@ -15,6 +15,7 @@ import { type Credentials, credentialStore } from './credentialStore';
 import { IdentityError } from './IdentityError';
 import { pendingSignIn } from './pendingSignIn';
 
+/** The parameters in the URL of the sign-in page. */
 export type AuthorizeParameters = {
   scope: string;
   connection: string;
@@ -203,7 +204,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
         await credentialStore.clear();
         await pendingSignIn.forget();
         if (!token) return;
-        // Don't await this, because a sign-out must also work offline. The token then expires at the provider.
+        // Revoke the token at the provider, too. Don't await this, because a sign-out must also work offline. If it
+        // fails, the token stays valid there until it expires.
         discover()
           .then((provider) => ask(revokeAsync({ clientId, token }, provider)))
           .catch(() => undefined);

@@ -2,6 +2,7 @@ import { appState } from '../appState/appState';
 import { secureStorage } from '../storage/secureStorage';
 import { createProviderOutage } from './callProvider';
 
+/** The tokens of a signed-in customer. */
 export type Credentials = {
   accessToken: string;
   idToken?: string;
@@ -12,6 +13,7 @@ export type Credentials = {
 
 const KEY = 'credentials';
 
+/** Keeps the customer's tokens in the secure storage. */
 export const credentialStore = {
   async read(): Promise<Credentials | undefined> {
     const text = await secureStorage.getItem(KEY).catch((error) => {

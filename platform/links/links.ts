@@ -4,6 +4,7 @@ import { openUrl } from './openUrl';
 // True for URLs that contain a script. Never open them: a browser would run the script in the app's own page.
 const isScript = (url: string) => /^(javascript|data|vbscript):/i.test(url.replace(/[^!-~]/g, ''));
 
+/** Opens URLs and phone numbers in the app that the system chooses. */
 export const links = {
   canOpen: async (url: string): Promise<boolean> => !isScript(url) && Linking.canOpenURL(url),
   /** Opens the URL in the app that the system chooses. Rejects if there is none. */

@@ -59,6 +59,7 @@ function Pin({ map, marker, onPress }: { map: Leaflet.Map; marker: MapMarker; on
   return createPortal(marker.content, element);
 }
 
+/** Renders the map of `MapView.web.tsx`. It is in a file of its own, so that the map library loads only when needed. */
 export default function LeafletMap({ ref, markers, interactive = true, showsUserLocation, ...props }: MapViewProps) {
   const [container, setContainer] = useState<HTMLElement | null>(null);
   const [map, setMap] = useState<Leaflet.Map>();

@@ -36,6 +36,7 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
   );
 }
 
+/** The phone's own map, with pins. */
 export function MapView({ ref, markers, interactive = true, onReady, onMarkerPress, ...rest }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   useImperativeHandle(ref, () => ({

@@ -5,11 +5,12 @@ import type { MapViewProps } from './MapViewProps';
 const LeafletMap = lazy(() => import('./LeafletMap'));
 
 /**
- * How long the map is delayed. Rendering it blocks the browser, so the screen first slides in and handles its first
- * responses.
+ * The delay before the map renders. Rendering blocks the browser, so the screen first slides in and handles the first
+ * responses of the servers.
  */
 const MAP_DELAY_MS = 500;
 
+/** The map in browsers. It shows an imaginary town, because the browser version has no tile server. */
 export function MapView({ style, testID, ...rest }: MapViewProps) {
   const [isTimeToDraw, setIsTimeToDraw] = useState(false);
 

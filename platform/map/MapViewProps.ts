@@ -2,8 +2,10 @@ import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Coordinates } from '../position/position';
 
+/** The visible part of the map: its center, and its height and width in degrees. */
 export type MapRegion = Coordinates & { latitudeDelta: number; longitudeDelta: number };
 
+/** A pin on the map. */
 export type MapMarker = {
   id: string;
   coordinate: Coordinates;
@@ -15,6 +17,7 @@ export type MapMarker = {
   isFocused?: boolean;
 };
 
+/** The methods of the map's `ref`. */
 export type MapHandle = { animateToRegion(region: MapRegion, durationMs: number): void };
 
 export type MapViewProps = {

@@ -40,6 +40,7 @@ async function isInstalled({ id, scheme }: (typeof APPS)[number]): Promise<boole
   return !scheme || isBrowser || links.canOpen(scheme).catch(() => false);
 }
 
+/** Finds the apps that can show driving directions. */
 export const mapsLauncher = {
   /**
    * Resolves with the apps that can show driving directions here. Google Maps is always one of them, because its link

@@ -1,6 +1,9 @@
 import * as Network from 'expo-network';
 import { isBrowser } from '../device/os';
 
+/**
+ * `isConnected`: the device has a network connection. `isInternetReachable`: the internet can be reached through it.
+ */
 export type NetworkState = { isConnected: boolean; isInternetReachable: boolean };
 
 const toState = ({ isConnected = false, isInternetReachable = isConnected }: Network.NetworkState): NetworkState => ({

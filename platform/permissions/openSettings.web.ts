@@ -1,1 +1,2 @@
+/** Always rejects in browsers. */
 export const openSettings = (): Promise<void> => Promise.reject(new Error("A page cannot open the browser's settings"));

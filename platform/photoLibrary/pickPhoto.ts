@@ -5,8 +5,8 @@ import { getFileSize } from './getFileSize';
 export type PhotoFile = { uri: string; fileSize: number | null };
 
 /**
- * Opens the system's photo picker, which needs no permission. Call this in a press handler, or browsers don't open the
- * picker.
+ * Opens the system's photo picker, which needs no permission. Resolves with `undefined` if the customer picks no photo.
+ * Call this in a press handler, or browsers don't open the picker.
  */
 export async function pickPhoto(): Promise<PhotoFile | undefined> {
   const { assets } = await launchImageLibraryAsync({

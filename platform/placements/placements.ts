@@ -9,6 +9,7 @@ export type PlacementEvent = { event: string; viewName?: string };
 
 const record = createCallRecorder('placements');
 
+/** The events of partners' offers. Exported so that tests can emit them. */
 export const placementEvents = createEmitter<PlacementEvent>();
 
 /**

@@ -2,6 +2,7 @@ import * as Location from 'expo-location';
 import { isBrowser } from '../device/os';
 
 export type Coordinates = { latitude: number; longitude: number };
+/** `timeout` and `maximumAge` are in milliseconds. */
 export type PositionOptions = { enableHighAccuracy: boolean; timeout: number; maximumAge: number };
 
 /**

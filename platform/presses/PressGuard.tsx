@@ -5,7 +5,7 @@ import { useTrackUnexpectedContent } from './unexpectedContent';
 
 function noteStart({ nativeEvent }: GestureResponderEvent) {
   const { touches, pageX, pageY, timestamp } = nativeEvent;
-  // Ignore further fingers: only the first one presses controls.
+  // Record only the first finger. `isIntendedPress` doesn't check the presses of further ones.
   if (touches.length === 1) recordTouchStart(pageX, pageY, timestamp);
 }
 

@@ -5,8 +5,8 @@ export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * If a press takes longer than this, the time until the next press is measured from this long before its end, and not
- * from its start. Otherwise, a double press wouldn't be recognised if its first press was long.
+ * The time between two presses is measured from the start of the first one. If that press was longer than this, only
+ * this much of it counts. Otherwise, a double press wouldn't be recognised after a long first press.
  */
 const LONGEST_PRESS_MS = 250;
 
@@ -82,7 +82,8 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
  */
 export function isIntendedPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // A further finger on a phone: always count its press, because only the first finger's place is recorded.
+  // This is a press by a further finger on a phone. It can't be checked, because only the first finger's place is
+  // recorded.
   if (touch.isPress) return true;
   touch.isPress = true;
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;

@@ -1,6 +1,7 @@
 import { buildValues } from '../build/buildValues';
 import { fetchJson } from '../http/fetchJson';
 
+/** The settings by name. Each `_value` is a string, such as "true". */
 export type RemoteConfigValues = Record<string, { _value: string }>;
 export type RemoteConfigFetchStatus = 'no_fetch_yet' | 'success' | 'failure';
 
@@ -8,6 +9,7 @@ let fetched: { at: number; values: RemoteConfigValues } | undefined;
 let active: RemoteConfigValues = {};
 let status: RemoteConfigFetchStatus = 'no_fetch_yet';
 
+/** The app's settings from a server. `fetch` loads them, and `activate` puts the loaded ones into use. */
 export const remoteConfig = {
   /** Loads the values, unless the last ones are younger than `cacheSeconds`. Rejects if the request fails. */
   async fetch(cacheSeconds = 0): Promise<void> {

@@ -1,3 +1,4 @@
+/** The names that a shared picture gets. */
 export type PictureOptions = {
   /** The file's name without extension. Android appends digits, and iOS uses a random name. */
   fileName: string;

@@ -23,6 +23,7 @@ export async function sharePicture(view: View, { fileName, title }: PictureOptio
   for (const file of older) if (file.exists) file.delete();
 }
 
+/** Deletes the copies of the pictures that the customer has shared. */
 export function deleteSharedPictures(): void {
   const folder = sharedPictures();
   if (folder.exists) folder.delete();

@@ -1,3 +1,4 @@
+/** Creates an event. `emit` calls all functions that were passed to `subscribe`. */
 export function createEmitter<Event = void>() {
   const listeners = new Set<(event: Event) => void>();
   return {

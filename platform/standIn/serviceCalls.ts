@@ -1,5 +1,6 @@
 import { buildValues } from '../build/buildValues';
 
+/** A recorded call of a stand-in for an outside service. */
 export type ServiceCall = { service: string; operation: string; args: unknown[] };
 
 declare global {

@@ -2,6 +2,7 @@ import { waitUntilActiveTab } from '../appTab/appTab.web';
 import { siteStorage } from './siteStorage.web';
 import type { TextStorage } from './TextStorage';
 
+/** Stores small records in `localStorage`. Only the active tab can write. */
 export const keyValueStorage: TextStorage = {
   getItem: async (key) => siteStorage.getItem(key),
   async setItem(key, text) {

@@ -20,6 +20,7 @@ function deleteEntryOfRemovedApp(key: string): Promise<void> {
   return deletion;
 }
 
+/** Stores secrets, such as the customer's tokens, encrypted on the phone. */
 export const secureStorage: TextStorage = {
   async getItem(key) {
     await deleteEntryOfRemovedApp(key);

@@ -5,8 +5,10 @@ import { askToPay, hasWallet, WALLET_CARD } from './walletSheet';
 
 type PricedLine = { label: string; amount: { value: string; currency: string } };
 
+/** The amounts that Apple Pay's sheet shows. */
 export type ApplePayOrderDetails = { id?: string; displayItems: readonly PricedLine[]; total: PricedLine };
 
+/** Apple Pay's payment sheet. */
 export type ApplePaySheet = {
   canMakePayments(methodsJson: string): Promise<boolean>;
   /** Opens the sheet. Resolves with its response as JSON, and rejects if the customer closes the sheet. */

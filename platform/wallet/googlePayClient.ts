@@ -2,6 +2,7 @@ import { randomUuid } from '../crypto/randomUuid';
 import { createCallRecorder } from '../standIn/serviceCalls';
 import { askToPay, hasWallet, WALLET_CARD } from './walletSheet';
 
+/** What Google Pay's sheet needs: the accepted cards, the price and the merchant. */
 export type GooglePayRequest = {
   cardPaymentMethod: {
     tokenizationSpecification: { type: string; gateway?: string; gatewayMerchantId?: string };

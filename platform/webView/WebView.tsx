@@ -4,6 +4,7 @@ import { os } from '../device/os';
 import { originOf } from './originOf';
 import type { WebViewProps } from './WebViewProps';
 
+/** Shows a web page inside the app. */
 export function WebView(props: WebViewProps) {
   const {
     scriptBeforeLoad,

@@ -90,6 +90,7 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
 
 const FILL = { flex: 1, minHeight: 0, border: 0 };
 
+/** Shows a web page in an iframe. */
 export function WebView({ ref, style, testID, ...props }: WebViewProps) {
   const [loads, setLoads] = useState(0);
   const [move, setMove] = useState<{ from: string; uri: string }>();

@@ -1,12 +1,14 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+/** A message that a page in the web view has sent to the app. */
 export type WebViewMessage = {
   data: string;
   /** The origin of the page that sent the message. Check the origin before you act on the message. */
   origin: string;
 };
 
+/** The methods of the web view's `ref`. */
 export type WebViewHandle = {
   /** Loads the page again, and runs `scriptBeforeLoad` and `scriptAfterLoad` again. */
   reload: () => void;

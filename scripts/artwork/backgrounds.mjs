@@ -32,6 +32,7 @@ const rings = (height) =>
   solidBackground(mervosColors.mediumRed) +
   [220, 160, 100].map((radius) => disc(WIDTH, height, radius, mervosColors.passionRed, 'opacity=".25"')).join('');
 
+/** The background pictures as SVG, by file name. */
 export const backgrounds = {
   'EmptyContainer/bag_background': darkStripes(120),
   'Orders/background-zaq': darkStripes(225),

@@ -13,6 +13,7 @@ function pin(width, height, color, emblem) {
 const mark = (logo, color) => logoAt(logo, 28.5, 28.5, 32, color);
 const dot = (color) => disc(28.5, 28.5, 10, color);
 
+/** The map's pins as SVG, by file name. */
 export const pins = {
   'MapPins/store_pin_Mervos': pin(24, 32, mervosColors.mediumRed, dot(mervosColors.white)),
   'MapPins/store_pin_ZAQ': pin(24, 32, zaqColors.black, dot(zaqColors.yellow)),

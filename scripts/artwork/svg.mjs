@@ -3,7 +3,7 @@ import { nobixBrandColors } from '../../mobile/src/theme/colors/nobix.ts';
 import { zaqBrandColors } from '../../mobile/src/theme/colors/zaq.ts';
 
 export const mervosColors = { ...mervosBrandColors, cream: '#FBF1E4' };
-/** ZAQ's colours. The theme's `blue` is an orange. */
+/** ZAQ's colours. `orange` is the color that the theme calls `blue`. */
 export const zaqColors = { ...zaqBrandColors, orange: zaqBrandColors.blue };
 export const nobixColors = nobixBrandColors;
 

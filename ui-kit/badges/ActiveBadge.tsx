@@ -18,7 +18,7 @@ const defaultStyles = defineStyles({
 
 export interface ActiveBadgeProps {
   badgeTitle?: string;
-  /** Shows a dot without text. */
+  /** Shows the badge without its text, as a dot. */
   showIndicator?: boolean;
   badgeColor?: ColorToken;
   badgeTextColor?: string;

@@ -39,7 +39,7 @@ export interface PromotionBadgeProps extends A11yProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A corner badge with a slanted tail. */
+/** A short text in a colored box with a slanted right end. */
 export function PromotionBadge(ownProps: PromotionBadgeProps) {
   const [props, styles] = useThemed(THEME_KEY, ownProps, defaultStyles);
   const { text, badgeColor, isPromo, containerStyle, textStyle, ...rest } = props;

@@ -21,7 +21,7 @@ export interface BagItemComponent {
   price?: number;
   parentItemName?: string;
   topLevelRow?: boolean;
-  /** Shown in a separate row below the component. */
+  /** The size's name, such as "Large". It has a row of its own below the component. */
   sizeGroupName?: string;
 }
 

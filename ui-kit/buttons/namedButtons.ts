@@ -18,6 +18,7 @@ export const SecondarySmallButton = createButton('SecondarySmall');
 export const LargeButton = createButton('Large');
 export const PrimaryLink = createButton('PrimaryLink');
 export const SecondaryLink = createButton('SecondaryLink');
+/** A small link, such as "Sign Out" in a header. */
 export const UtilityLink = createButton('UtilityLink');
 /** A restaurant's name as a link. */
 export const LocationTitleLink = createButton('LocationTitleLink');

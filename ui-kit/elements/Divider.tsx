@@ -18,6 +18,7 @@ export interface DividerProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** A thin line, horizontal by default. */
 export function Divider(ownProps: DividerProps) {
   const [{ color, vertical, autoWidth, style, ...rest }, styles] = useThemed('Divider', ownProps, defaultStyles);
   const backgroundColor = useColor(color, true);

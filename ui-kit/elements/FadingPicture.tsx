@@ -5,8 +5,8 @@ import { RemoteImage } from './RemoteImage';
 import type { RemoteImageProps } from './RemoteImageProps';
 
 /**
- * The delay before the tint appears. A picture that loads sooner, such as one from the disk cache, shows without tint
- * and fade.
+ * The delay before the tint appears, a colored shape in place of the picture. A picture that loads sooner, such as one
+ * from the disk cache, shows without tint and fade.
  */
 const TINT_DELAY_MS = 100;
 const FADE_MS = 200;

@@ -21,7 +21,7 @@ export interface ImageProps extends CommonImageProps {
    * not for icons, logos and banners.
    */
   fadesIn?: boolean;
-  /** The color that stands in for a loading picture. The theme sets it. */
+  /** The color that is shown until the picture has loaded. The theme sets it. */
   tint?: string;
   style?: AnyStyle;
 }

@@ -36,6 +36,7 @@ export interface LabelProps extends Omit<ViewProps, 'style'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** A field's label, with a mark if the field is required or optional. */
 export function Label(ownProps: LabelProps) {
   const [props, styles] = useThemed(EInputComponents.Label, ownProps, defaultStyles);
   const { label, isRequired, isLabelNeeded, isDefaultLabel, isDisabled, style, children, ...others } = props;

@@ -45,7 +45,7 @@ export interface PickupDateProps extends WrappedValueProps {
   isDisabled?: boolean;
   error?: string;
   minimumDate?: Date;
-  /** By default, the time at which the picker opens. */
+  /** The latest date that the customer can pick. By default, the day on which the picker opens. */
   maximumDate?: Date;
   onChange?: (text: string) => void;
   saveValue?: (text: string) => void;

@@ -40,7 +40,7 @@ function Cover(props: ViewProps) {
   return <View aria-live="polite" {...dialogProps} {...props} />;
 }
 
-/** Covers its parent while an operation runs. */
+/** Covers its parent with a message and an animation while `isActive` is true, for example during a payment. */
 export function LoadingOverlay(ownProps: LoadingOverlayProps) {
   const [props, styles] = useThemed(ELoadingOverlayComponents.LoadingOverlay, ownProps, defaultStyles);
   const { isActive, title, subtitle, lottieViewSource } = props;

@@ -27,7 +27,7 @@ export interface ErrorModalProps extends Omit<ModalProps, 'styles' | 'children'>
   /** The text of the button that closes the sheet. Without a text, the button isn't shown. */
   buttonText?: string;
   titleComponent?: TypographyComponent;
-  /** The space below the highlighted line. */
+  /** The space below `highlightedLabel` if the sheet has a button. */
   marginBottomWithButton?: number;
   marginBottomWithoutButton?: number;
   styles?: StylesOf<typeof defaultStyles>;

@@ -57,7 +57,7 @@ export interface ModifierProductCardProps extends SelectionControlProps, Omit<Vi
   isRequiredSelectionIncomplete?: boolean;
   missingModifierGroupsError?: ReactNode;
   modifiersString?: string;
-  /** 0 means no limit. */
+  /** The maximum number of lines of `modifiersString`. 0 means no limit. */
   numberOfModifierStringLines?: number;
   styles?: StylesOf<typeof defaultStyles>;
 }

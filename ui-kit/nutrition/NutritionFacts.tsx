@@ -3,6 +3,7 @@ import { Text } from '../elements/Text';
 import { ParagraphSmall } from '../typography/variants';
 import type { NutritionInfoStyles } from './nutritionInfoStyles';
 
+/** One line of the nutrition facts, such as "Calories" and 450. */
 export interface NutritionFact {
   name?: string;
   /** `null` shows that the amount is unknown. A fact with `undefined` isn't shown. */
@@ -15,6 +16,7 @@ export interface NutritionFactsProps {
   shouldShowEmptyNutritionFactsStr?: boolean;
 }
 
+/** Lists a product's nutrition facts, or shows a message if there are none. */
 export function NutritionFacts(props: NutritionFactsProps & { styles: NutritionInfoStyles }) {
   const { nutritionalFacts, noNutritionFactsString, shouldShowEmptyNutritionFactsStr = true, styles } = props;
   const rows = (nutritionalFacts ?? []).flatMap((fact, position) =>

@@ -16,7 +16,10 @@ export enum ESodiumWarningMessageComponents {
   SodiumWarningIcon = 'SodiumWarningIcon',
 }
 
-/** Where the icon is. `BELOW_ICON`: after `sodiumMessageText`. `ABOVE_ICON`: before it. `message` always comes last. */
+/**
+ * Where `sodiumMessageText` is. The names are misleading: `BELOW_ICON` puts the text before the icon, and `ABOVE_ICON`
+ * after it.
+ */
 export enum ESodiumWarningMessageTextPosition {
   BELOW_ICON = 'BELOW_ICON',
   ABOVE_ICON = 'ABOVE_ICON',

@@ -55,7 +55,7 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
   creditCardDetailStyles?: CreditCardDetailsProps['styles'];
 }
 
-/** A saved card in the wallet. The theme has all of its styles. */
+/** A saved card in the customer's list of payment methods. It has no default styles, so the theme must set them. */
 export function CreditCard(ownProps: CreditCardProps) {
   const [props, styles] = useThemed(ECreditCardComponents.CreditCard, ownProps, defaultStyles);
   const {

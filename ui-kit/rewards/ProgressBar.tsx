@@ -42,8 +42,8 @@ export interface ProgressBarProps extends Progress {
 const LEFT_TO_RIGHT = 90;
 
 /**
- * Shows a member's progress. The message is in the middle of the whole bar, until the filled part is wide enough for
- * it.
+ * Shows a member's progress toward a bonus. The message is in the middle of the whole bar, until the filled part is
+ * wide enough for it.
  */
 export function ProgressBar(ownProps: ProgressBarProps) {
   const [props, styles] = useThemed(EProgressBarComponents.ProgressBar, ownProps, defaultStyles);

@@ -1,4 +1,4 @@
-/** How far a member has come: `step` of `steps`. */
+/** A member's progress toward a bonus: `step` of `steps`. */
 export interface Progress {
   step?: number;
   steps?: number;

@@ -1,4 +1,7 @@
-/** The pickup options. Keep the values equal to those of core's enum, which the kit can't import. */
+/**
+ * The ways to get a pickup order, such as at a parking space (`STALL`). Keep the values equal to those of core's enum,
+ * which the kit can't import.
+ */
 export enum EPickUpOptions {
   STALL = 'STALL',
   PATIO = 'PATIO',

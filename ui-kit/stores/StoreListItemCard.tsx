@@ -47,8 +47,8 @@ export interface StoreListItemCardProps extends StoreDetails, ViewProps {
 }
 
 /**
- * A restaurant in a list. The theme has all of its styles. The list wraps this card in a touchable that selects the
- * restaurant.
+ * A restaurant in a list. It has no default styles, so the theme must set them. The list wraps this card in a touchable
+ * that selects the restaurant.
  */
 export function StoreListItemCard(props: StoreListItemCardProps) {
   const {

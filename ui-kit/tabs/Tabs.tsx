@@ -39,6 +39,7 @@ const defaultStyles = defineStyles({
 // Makes a tab as wide as its content. `flex: 0` does this on phones, but means no width in browsers.
 const BY_CONTENT = { flex: undefined, flexBasis: 'auto' } as const;
 
+/** One tab. `name` identifies it. */
 export interface TabItem<Name extends string = string> {
   name: Name;
   /** The label. By default, `name`. */
@@ -63,6 +64,7 @@ export interface TabsProps<Name extends string = string> extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** A row of tabs. The caller keeps the selected one in `activeTab`. */
 export function Tabs<Name extends string>(ownProps: TabsProps<Name>) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<TabsProps<Name>>>(ETabsComponents.Tabs);
   const {

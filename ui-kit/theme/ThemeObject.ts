@@ -5,7 +5,7 @@ import type { TypographyVariant } from '../typography/typographyStandardValues';
 /** A theme color such as "primary.main" or "grey.6", or a CSS color. */
 export type ColorToken = string;
 
-/** A font such as "primary.bold": a role in the theme's typography, a point and a weight. */
+/** A font such as "primary.bold": "primary" is a role in the theme's typography, and "bold" a weight. */
 export type FontToken = string;
 
 /** A font in the theme's `typography`. */
@@ -67,10 +67,12 @@ export interface ButtonThemeEntry extends ComponentThemeEntry {
   textDisabledStyle?: ThemeStyle;
 }
 
+/** The theme entry of `PromotionBadge`. `basePromoStyles` only apply to badges with `isPromo`. */
 export interface PromotionBadgeThemeEntry extends ComponentThemeEntry {
   basePromoStyles?: ThemeStyles;
 }
 
+/** The theme entry of `Switch`. `trackColor` has a color for off (`false`) and one for on (`true`). */
 export interface SwitchThemeEntry {
   baseStyles?: { trackColor?: { false?: ColorToken; true?: ColorToken }; thumbColor?: ColorToken };
 }

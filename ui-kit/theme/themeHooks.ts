@@ -10,12 +10,15 @@ const NOTHING = {};
 
 /** Returns the styles and default props that the theme sets for all components, by the component's key. */
 export const useComponents = () => useConfig().components;
+/** Returns the theme's colors. */
 export const usePalette = () => useConfig().palette;
+/** Returns the theme's fonts. */
 export const useTypography = () => useConfig().typography;
 /** Returns the theme's `WeightMapper` for each font family. */
 export const useTypographyFontMappers = () => useConfig().typographyMappers;
 /** Returns the opacity of pressed controls. */
 export const useDefaultOpacity = () => useConfig().defaultOpacity;
+/** Returns the theme's shadow with this name. */
 export const useShadow = (name: string) => useConfig().shadows?.[name];
 /** Returns the text style for a font token, such as "primary.bold". */
 export const useFont = (token?: FontToken) => populateFontInTextView(useConfig(), token);

@@ -18,7 +18,7 @@ export interface TipProps<Option extends TipOption = TipOption> {
   onPress?: (tip: Option) => void;
   /** A hint below the amount. */
   tipText?: string;
-  /** If the option's `text` equals this, the text is shown instead of the amount. */
+  /** The `text` of the option "no tip". For this option, the text is shown instead of the amount. */
   noTipText?: string;
   style?: AnyStyle;
   styles?: StylesOf<typeof presetTipStyles>;

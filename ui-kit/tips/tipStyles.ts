@@ -2,6 +2,7 @@ import { defineStyles } from '../theme/useThemed';
 
 // The parts of the tip selector that a theme can style. They have no default styles.
 
+/** The styles of a button with a fixed tip. */
 export const presetTipStyles = defineStyles({
   titleSubtitleContainer: {},
   firstTipContainer: {},
@@ -12,6 +13,7 @@ export const presetTipStyles = defineStyles({
   tipFirstText: {},
 });
 
+/** The styles of the field for a tip of the customer's choice. */
 export const customTipStyles = defineStyles({
   tipCustomContainer: {},
   activeTipBackground: {},
@@ -26,6 +28,7 @@ export const customTipStyles = defineStyles({
   inputText: {},
 });
 
+/** The styles of the whole row of tips, and of the tips in it. */
 export const tipRowStyles = defineStyles({
   tipsContainer: {},
   errorColor: {},

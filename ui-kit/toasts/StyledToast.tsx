@@ -23,6 +23,7 @@ const defaultStyles = defineStyles({
   text: { flexShrink: 1 },
 });
 
+/** The colors of a toast's parts. */
 export interface ToastColors {
   borderColor?: ColorToken;
   backgroundColor?: ColorToken;

@@ -35,6 +35,7 @@ export interface CustomToastOptions extends ToastOptions {
 const placementOf = ({ position, topOffset, bottomOffset, visibilityTime, autoHide }: ToastOptions) =>
   definedOnly({ position, topOffset, bottomOffset, visibilityTime, autoHide });
 
+/** How long a toast is shown if neither the theme nor the caller sets a time. */
 export const DEFAULT_VISIBILITY_MS = 4000;
 
 /** The longest default duration of a toast in any brand. */

@@ -1,3 +1,4 @@
+/** The looks of a toast. A `CUSTOM` toast has its own content: use `showCustomToast`. */
 export enum EToastTypes {
   SUCCESS = 'success',
   ERROR = 'error',

@@ -12,6 +12,7 @@ export const CardTitle = createTypography('CardTitle');
 export const LargeBlockTitle = createTypography('LargeBlockTitle');
 export const SmallBlockTitle = createTypography('SmallBlockTitle');
 export const ProductTitle = createTypography('ProductTitle');
+/** The title of a marketing card. */
 export const BannerAppTitle = createTypography('BannerAppTitle');
 /** Small bold text, such as on a badge. */
 export const ProductLabel = createTypography('ProductLabel');

@@ -8,7 +8,7 @@ import type { EndpointName } from '../createCoreApi';
  * endpoints belong to the customer.
  */
 const CALLS_FOR_EVERYONE = new Set<string>([
-  // The app's version and its content.
+  // The app's version, and the texts, images and banners that editors write.
   'getAppVersion',
   'getAssembledData',
   'getAlertBanner',
@@ -32,7 +32,7 @@ const CALLS_FOR_EVERYONE = new Set<string>([
   'clearCache',
   'getTimeSlots',
   'getNextAvailableTimeSlot',
-  // The sign-out itself.
+  // The calls that sign the customer out. They must not abort themselves.
   'checkAuth',
   'logout',
   'deleteAccount',

@@ -67,14 +67,14 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
 
 /** Deletes the credentials and the customer's data on this phone, and signs out at the identity provider. */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Open the identity provider's page first, because browsers only allow a new page while they handle the customer's
-  // press. But await it last, because the customer's data must be cleared at once, even offline. `isAndroid` can also
-  // be true in browsers.
+  // Start the sign-out at the identity provider first, because browsers only open its page while they handle the
+  // customer's press. But await it last, because the customer's data must be cleared at once, even offline. This also
+  // concerns browsers, because there `isAndroid` depends on the build.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
-    // Clear the keystore before the store. Otherwise a response that arrives meanwhile would fill the cleared profile
-    // again.
+    // Delete the credentials before the store is cleared. Otherwise, a request in between could load this customer's
+    // profile again, and store it.
     () => clearCredentials(services.identity),
     () => {
       // Clear the cache and the store without an `await` between them, because any request from now on is a guest's.
@@ -118,8 +118,8 @@ export async function signOutBySystem(
     lastSuccessfulTokenRetrievalInSeconds: lastAppUsage,
   });
   const suspendedOrder = createSuspendedOrder(state);
-  // Set this before the identity provider's page opens. If Android kills the app behind that page, the next start tells
-  // the customer that their choices for the order are lost.
+  // Set this flag before the identity provider's page opens. If Android kills the app behind that page, the next start
+  // finds the flag, and tells the customer that their choices for the order are lost.
   if (suspendedOrder) context.dispatch(setOrderSuspended(true));
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),

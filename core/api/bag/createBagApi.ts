@@ -15,8 +15,8 @@ import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader'
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
 /**
- * The promo code to remove. `hasLeftBag` is true if the bag has lost the code before this call. Then the response must
- * not change the bag's offers.
+ * The promo code to remove. `hasLeftBag` is true if the app has already removed the code from the bag, and only the
+ * back end must still remove it. Then the response must not change the bag's offers.
  */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 

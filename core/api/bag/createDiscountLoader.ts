@@ -30,7 +30,7 @@ export type DiscountArgs = {
   allBagItems: BagLine[];
   /** The price of the requested lines without discounts, if it differs from the request's `subTotal`. */
   fullPrice?: number;
-  /** Called with a message for the customer. */
+  /** Called with a message for the customer if the discount can't be loaded. */
   onError?: (message: string) => void;
   /**
    * Called if the bag or the selected restaurant has changed during the call and no later call is running. The callback

@@ -10,6 +10,7 @@ export type CheckoutApi = ReturnType<typeof createCheckoutApi>;
 
 export type TimeSlotsArgs = NextAvailableTimeArgs & { nextAvailableTimeslotEnabled?: boolean };
 
+/** Adds the endpoints for the times at which the restaurant can take an order. */
 export function createCheckoutApi(api: RootApi, config: CoreConfig) {
   const extraOptions = { canUseV3: config.use_V3 };
 

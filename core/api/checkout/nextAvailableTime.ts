@@ -14,7 +14,10 @@ export const nextAvailableTimeRequest = (
   { brandId }: CoreConfig,
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
 
-/** The error that the back end would send for an order that the restaurant can't take. */
+/**
+ * The cause of the error if the restaurant has no available time. It has the form in which the back end rejects an
+ * order that the restaurant can't take.
+ */
 const STORE_TAKES_NO_ORDER = {
   data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },
 };

@@ -18,7 +18,10 @@ const BAD_REQUEST = 400;
 const NOT_FOUND = 404;
 /** Endpoints whose content is written by editors. */
 const EDITORIAL_URL = /^\/(contentful|guestRewards)/;
-/** Matches HTML and incomplete JSON. HTML comes from the login page of a public Wi-Fi, for example. */
+/**
+ * Matches the beginning of HTML or JSON. If a response can't be parsed and begins like this, it isn't a plain text, but
+ * a broken response or, for example, the login page of a public Wi-Fi.
+ */
 const HTML_OR_JSON_START = /^\s*[<{[]/;
 
 function encodeBody(body: unknown, headers: Headers): FormData | string | undefined {

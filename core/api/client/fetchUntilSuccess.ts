@@ -1,5 +1,6 @@
 import type { Outcome } from './request';
 
+/** How long `createFetchUntilSuccess` tries by default, in milliseconds. */
 export const DEFAULT_FETCH_TIMEOUT = 30_000;
 /** The pause between two attempts, in milliseconds. */
 export const THROTTLING_INTERVAL = 100;

@@ -12,6 +12,7 @@ const loadedValues = new Promise<RemoteConfigValues>((resolve) => {
  */
 export const callFirebaseResolver = (values: RemoteConfigValues = {}): void => resolveValues(values);
 
+/** Tells whether requests use version 3 of the API. Waits until the remote config is loaded. */
 export const RemoteConfigService = {
   getIsV3Enabled: async (): Promise<boolean> => toBoolean((await loadedValues).useV3),
 };

@@ -54,7 +54,7 @@ export type ApiRequest = {
    * 200.
    */
   isResponseBodyOptional?: boolean;
-  /** For a service that responds with status 200 even if it has failed. */
+  /** Returns true if the response body reports a failure. For a service that responds with status 200 even then. */
   isFailure?: (responseBody: unknown) => boolean;
   /** Replaces the endpoint's options, except those for retries. */
   options?: Omit<EndpointOptions, 'maxRetries' | 'allowRetries'>;
@@ -68,18 +68,20 @@ export type CallError = ApiError &
   Partial<PromoCodeError & FavoriteError> & { name?: string; message?: string; code?: string };
 
 /**
- * RTK Query adds this to the call's actions. So it must be serializable, and must not contain the token from the
- * headers.
+ * Details of a call beside its result, such as the response's headers. RTK Query adds them to the call's actions. So
+ * they must be serializable, and must not contain the token from the request's headers.
  */
 export type CallMeta = Partial<OrderSubmitMeta> & {
   request?: { url: string };
   response?: { status: number; headers: Record<string, string> };
 };
 
+/** What a request resolves with: the response body as `data`, or an `error`. */
 export type Outcome<Data = unknown> =
   { data: Data; error?: undefined; meta?: CallMeta } | { data?: undefined; error: CallError; meta?: CallMeta };
 
 export type RequestFunction = BaseQueryFn<ApiRequest, unknown, CallError, EndpointOptions, CallMeta>;
 
+/** The tags of cached responses. When a change invalidates a tag, RTK Query refetches the responses with this tag. */
 export type CacheTag = Exclude<ETagTypes, ETagTypes.GUEST_USER_REWARDS>;
 export type ApiEndpointBuilder = EndpointBuilder<RequestFunction, CacheTag, EReducerPath.api>;

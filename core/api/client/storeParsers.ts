@@ -45,8 +45,9 @@ const milligrams: Parser = (value) => {
 };
 
 /**
- * Returns `null` if the restaurant closed and reopened on the same date, because some servers send this if there is no
- * closure. Any other `temporaryCloseDate` means that the restaurant is closed, even a date in the year 1.
+ * Parses the dates of a temporary closure. If there is none, some servers send the same date for closing and reopening,
+ * so this returns `null` then. Any other `temporaryCloseDate` means that the restaurant is closed, even a date in the
+ * year 1.
  */
 const closure: Parser = (value, reportOmitted) => {
   const begin = fieldAt(value, 'temporaryCloseDate');

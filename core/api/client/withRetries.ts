@@ -90,8 +90,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
 
       if (failedWithoutResponse(error)) {
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // A phone that falls asleep loses its connections. Retry at once, because no screen will do it: screens retry
-        // their failed requests as soon as the customer comes back, but this request only fails after that.
+        // If the phone has slept, it has lost the request's connection, so retry at once. Don't leave this to the
+        // screens: they retry when the customer comes back, and this request only fails after that.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }
@@ -103,7 +103,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // A GET can wait until the customer opens the app again.
+      // Android stops timers in the background, so `pause` can last until the customer comes back. That is fine for a
+      // GET. Other requests, such as a payment, use `pauseWhileOpen`, which ends when the customer leaves the app.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

@@ -5,6 +5,7 @@ import { addEndpoints } from '../client/addEndpoints';
 import { createQueryFn, customError } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
 
+/** Adds the endpoint for the app's settings. Its response also says whether the app must be updated. */
 export function createApplicationConfigApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getAppVersion: build.query<AppVersion, { version: string; platform: 'android' | 'ios' }>({
@@ -32,6 +33,7 @@ export function createAssembledData(api: RootApi, { brandId }: CoreConfig) {
   }));
 }
 
+/** Adds the endpoint for the alert banner. */
 export function createGlobalAlertBannerApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
     getAlertBanner: build.query<AlertBanner, void>({ query: () => ({ url: '/contentful/alert-banner-data' }) }),

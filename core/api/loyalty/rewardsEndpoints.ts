@@ -86,7 +86,8 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
     getUserRewards: build.query<CustomerRewards | null, void>({
       queryFn: createQueryFn((_, call) => readCurrentRewards(call, config, true), customError),
       providesTags: [ETagTypes.USER_REWARDS],
-      // Always refetch: the restaurant and the customer come from the state, so a cached response may belong to others.
+      // Always refetch, because the response depends on the selected restaurant and the customer. They aren't arguments
+      // of this query, so RTK Query would also return a response for another restaurant or customer from its cache.
       forceRefetch: () => true,
       extraOptions,
     }),

@@ -15,6 +15,7 @@ const NOT_MODIFIED = 304;
 
 export const toIsoString = (loadedAt: LoadedAt): string => new Date(loadedAt).toISOString();
 
+/** Sets the happy-hour prices that are valid now at the selected restaurant. */
 export const withAutoDiscounts = (products: MenuProducts, state: RootState): MenuProducts =>
   mapAutoDiscountsOnMenu(
     products,
@@ -23,8 +24,8 @@ export const withAutoDiscounts = (products: MenuProducts, state: RootState): Men
   );
 
 /**
- * True if customers can order ahead at this restaurant. Looks for it in the store list first, because a menu can be
- * loaded before its restaurant is selected.
+ * True if customers can order ahead at this restaurant. Looks for the restaurant in the store list first, because its
+ * menu can be loaded before the customer selects it.
  */
 function takesOrdersAhead(state: RootState, locationId?: string): boolean {
   const store = state.storeData.storeList.find(({ storeId }) => storeId === locationId) ?? state.userData.store;
@@ -37,8 +38,8 @@ function takesOrdersAhead(state: RootState, locationId?: string): boolean {
  */
 export function createMenuLoader(config: CoreConfig) {
   /**
-   * What the last load has stored. If its images failed to load, `imagesSince` is the time since which images are
-   * missing.
+   * What the next load must know about the last one. If the images failed to load, `imagesSince` is the time since
+   * which images may be missing, and the next load requests them again.
    */
   let lastLoad: { locationId?: string; etag?: string; imagesSince?: string } = {};
   /** The running calls, with the restaurant of each. */

@@ -21,8 +21,8 @@ export type PostOrderArgs = {
   /** When the customer pressed pay, for the order's record. */
   timestamp?: number;
   /**
-   * The same time, for a check: if the phone has slept too long since then (`isTooLateToSend`), an ASAP order isn't
-   * sent any more.
+   * Also the time when the customer pressed pay. If the phone has slept too long since then (`isTooLateToSend`), an
+   * ASAP order isn't sent any more.
    */
   approvedAt?: number;
   shouldShowGiftCardPaymentInfo?: boolean;
@@ -145,6 +145,7 @@ export function knownDetailsOf(args: PostOrderArgs): Partial<OrderRecord> {
   };
 }
 
+/** Adds the details from `knownDetailsOf` and the time of sending to the back end's order record. */
 export function addKnownDetails(order: OrderRecord, known: Partial<OrderRecord>): OrderRecord {
   const submittedAt = new Date().toISOString();
   return {

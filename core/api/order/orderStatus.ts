@@ -35,8 +35,8 @@ function isFinal(
   const isOverdue = !!sentAt && Date.now() - Date.parse(sentAt) > LONGEST_TRANSIT_MS;
   if (isOrderExists) return isOverdue || orderStatus !== EOrderStatuses.CREATED;
   if (orderStatus === EOrderStatuses.CANCELLED) return true;
-  // If `isOrderExists` is missing, the order doesn't exist, unless the response contains a status or an id. Such a
-  // response contradicts itself and proves nothing.
+  // Without `isOrderExists`, the order counts as missing only if the response has no status and no id either.
+  // Otherwise, the response contradicts itself and proves nothing.
   const isAbsent = isOrderExists === false || !(orderStatus || orderId);
   return isAbsent && (uncertainty === 'rejected' || (isOverdue && uncertainty !== 'duplicate'));
 }

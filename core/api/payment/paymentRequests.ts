@@ -20,6 +20,9 @@ export async function readWallet(call: Call, { brandId }: CoreConfig): Promise<W
   return { cards: [], giftCards: [], ...wallet };
 }
 
+/**
+ * Resolves with the device data for the fraud prevention. If the IP address is unknown, sends `unknownAddress` instead.
+ */
 export async function readDeviceInfo({ getSessionId }: CoreConfig, unknownAddress: string): Promise<PaymentDeviceInfo> {
   const [sessionId, ipAddress] = await Promise.all([getSessionId(), network.ipAddress()]);
   return { deviceIdentifier: getFormattedUniqueDeviceId(sessionId), ipAddress: ipAddress || unknownAddress };

@@ -1,5 +1,6 @@
 import { type Coordinates, position } from '@corvane/platform';
 
+/** The options for an exact position. The times are in milliseconds. */
 export const geolocationConfig = { enableHighAccuracy: true, timeout: 15_000, maximumAge: 1000 };
 
 /** The options for a position that is found fast, and is accurate enough to find the nearest restaurant. */

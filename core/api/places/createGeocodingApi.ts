@@ -26,6 +26,7 @@ import { mapsRequest } from './mapsRequest';
 
 type AddressSearchArgs = { address: string; page?: number; limit?: number };
 
+/** The position of the address that the customer has searched for, and the restaurants around it. */
 export type AddressSearch = {
   geolocation: Coordinates;
   searchResult: GeocodingResponse;
@@ -55,6 +56,7 @@ async function findStoresAround(
   }
 }
 
+/** Adds the endpoints that look up places and addresses, and check whether a restaurant delivers there. */
 export function createGeocodingApi(api: RootApi, config: CoreConfig) {
   const withoutRetries = { canUseV3: config.use_V3, maxRetries: 0 };
 

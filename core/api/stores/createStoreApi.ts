@@ -112,6 +112,7 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
   }));
 }
 
+/** Adds the endpoint that loads restaurants by their ids. */
 export function createSearchLocationApi(api: RootApi, { brandId, use_V3 }: CoreConfig) {
   return addEndpoints(api, (build) => ({
     /** Loads the restaurants with these ids, in the order of the ids. */

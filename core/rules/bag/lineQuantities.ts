@@ -6,6 +6,7 @@ const withQuantity = (lines: readonly BagLine[], lineItemId: number, change: (qu
 export const incrementItemQuantity = (lines: readonly BagLine[], lineItemId: number, amount?: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => quantity + (amount || 1));
 
+/** Removes one unit of the line, but always keeps at least one. */
 export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 

@@ -9,9 +9,13 @@ const withReason =
   (entries: Entries = []) =>
     entries.filter(({ reasonCode }) => reasons.includes(reasonCode));
 
+/** Returns the entries that say that an offer isn't valid for this order. */
 export const filterOfferValidationErrors = withReason(TALLY_EXCEPTION_CODE.OFFER_VALIDATION_ERROR);
+/** Returns the entries that say that prices have changed. */
 export const filterPriceChangeErrors = withReason(TALLY_EXCEPTION_CODE.PRICE_CHANGE_ERROR_CODE);
+/** Returns the entries that say that the order's total is too high. */
 export const filterMaxValueValidationError = withReason(TALLY_EXCEPTION_CODE.ORDER_MAX_VALUE_VALIDATION_ERROR_CODE);
+/** Returns the entries that say that a product or a modifier can't be ordered. */
 export const filterProductAvailabilityErrors = withReason(
   TALLY_EXCEPTION_CODE.PRODUCT_AVAILABILITY_EXCEPTION_CODE,
   TALLY_EXCEPTION_CODE.ITEMS_OR_MODIFIERS_ARE_FAILED,

@@ -28,9 +28,11 @@ export function getProductHashBase({ productId, modifierGroups, childItems = [] 
   return [productId, ...parts.flatMap(tokensOf)].join('_').split('_').sort().join('_');
 }
 
+/** Returns a favorite's hash (`favHashCode`). The same product with the same choices always has the same hash. */
 export const generateUniqueHash = (configuration: ProductConfiguration): string =>
   sha256Hex(getProductHashBase(configuration));
 
+/** True if the product is a favorite with exactly these choices. `undefined` until the favorites are loaded. */
 export function isInFavorites(
   configuration: ProductConfiguration,
   favorites?: readonly FavoriteItem[],

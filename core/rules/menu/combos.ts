@@ -39,10 +39,12 @@ export const getProductsForSlot = <Entry extends { id: string; products?: Entry[
   position: number,
 ): Entry[] => getFlatProducts([...slots.slice(position, position + 1), ...slots]);
 
+/** Like `getFlatProducts`, but returns a record with the product ids as keys. */
 export const getFlatProductsMap = <Entry extends { id: string; products?: Entry[] }>(
   slots?: readonly { products?: Entry[] }[],
 ): Record<string, Entry> => keyedBy(getFlatProducts(slots), ({ id }) => id);
 
+/** True if the group's first product is a drink. */
 export const isGroupOfDrinks = (group?: { products?: readonly Pick<MenuProduct, 'tags'>[] }): boolean =>
   group?.products?.[0]?.tags?.PRODUCT === EProductTagValues.DRINK;
 

@@ -12,6 +12,7 @@ const wordForm = (text = '') =>
     .trim()
     .toLowerCase();
 
+/** Finds a nutrient, such as sodium, in a product's nutrition facts. */
 export const retrieveSelectedNutrientData = (facts: readonly NutritionalFact[] | undefined, nutrient: string) =>
   facts?.find(({ name }) => wordForm(name).includes(wordForm(nutrient)));
 
@@ -29,6 +30,7 @@ export const milligramsIn = (value: string | number = ''): number =>
 export const sodiumOf = (product?: Pick<MenuProduct, 'nutritionData'> | null): number =>
   milligramsIn(retrieveSelectedNutrientData(product?.nutritionData?.nutritionalFacts, SODIUM_STRING)?.value) || 0;
 
+/** Returns the sodium warning for `warnings.area`, such as a city whose law requires one. */
 export const getSodiumWarningForArea = <Item extends { type?: string }>(warnings?: {
   items?: readonly Item[];
   area?: string;

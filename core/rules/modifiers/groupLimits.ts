@@ -14,6 +14,7 @@ export type GroupLimits = {
   modifierItems?: readonly FilledModifierItem[];
 };
 
+/** Returns the sum of the quantities. */
 export const countUnits = (modifiers: readonly SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
 /**

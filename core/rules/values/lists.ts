@@ -1,3 +1,4 @@
+/** Adds up an amount of each item. A missing amount counts as 0. */
 export const sumOf = <Item>(items: readonly Item[] | undefined, amountOf: (item: Item) => number | null | undefined) =>
   (items ?? []).reduce((sum, item) => sum + (amountOf(item) ?? 0), 0);
 
@@ -5,6 +6,7 @@ export const sumOf = <Item>(items: readonly Item[] | undefined, amountOf: (item:
 export const keyedBy = <Item>(items: readonly Item[], keyOf: (item: Item) => string): Record<string, Item> =>
   Object.fromEntries(items.map((item) => [keyOf(item), item]));
 
+/** Returns the items of the first list that match an item of the second list. */
 export function intersectWith<First, Second>(
   first: readonly First[] = [],
   second: readonly Second[] = [],

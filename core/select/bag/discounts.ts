@@ -9,9 +9,11 @@ import { storeId } from '../user/chosenStore';
 
 /** The offers that are applied to the bag. */
 export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts ?? NO_ITEMS;
+/** The promo code that is applied to the bag. */
 export const appliedPromoCode = (state: RootState) => state.bag.appliedPromoCode;
 /** The promo code that the app applies after the next sign-in. */
 export const deferredPromoCode = (state: RootState) => state.waitingPromoCode;
+/** The bag's discount, as the back end has calculated it. Empty if there is none. */
 export const discount = (state: RootState): BagDiscount => state.bag.discount ?? NO_FIELDS;
 /** The bag's lines with their discounts. */
 export const discountBagItems = (state: RootState) => discount(state).items ?? NO_ITEMS;

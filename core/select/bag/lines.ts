@@ -12,11 +12,14 @@ export const data = (state: RootState) => state.bag;
 
 /** The lines of the bag, including those that are marked for removal. */
 export const itemsWithValidity = (state: RootState) => data(state).items ?? NO_ITEMS;
+/** Unavailable lines that the bag lists separately. At present, all brands keep them in `items` instead. */
 export const unavailableItems = (state: RootState) => data(state).unavailableItems ?? NO_ITEMS;
 export const unavailableBagProducts = (state: RootState) => data(state).unavailableBagProducts;
+/** The ids of the lines that are marked for removal. */
 export const itemIdsToRemove = (state: RootState) => data(state).itemsIdsToRemove;
 /** The number of lines that are marked for removal. */
 export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.length ?? 0;
+/** The app itself doesn't use this at present. */
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
 /** Selects the product of an unavailable line, even if the menu doesn't have it any more. */

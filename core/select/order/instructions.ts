@@ -25,6 +25,7 @@ export const getGroupedInstructions = derive([configured], (entries): Record<str
   return grouped;
 });
 
+/** The type of pickup instructions that fits the situation, such as those after a check-in. */
 export const getInstructionType = memoizeByArguments((situation: OrderSituation = {}) => (state): EInstructionType => {
   if (situation.isOrderCompleted) return EInstructionType.ORDER_COMPLETED_MOBILE;
   if (!isLoggedIn(state)) return EInstructionType.GUEST;
@@ -33,6 +34,7 @@ export const getInstructionType = memoizeByArguments((situation: OrderSituation 
   return EInstructionType.AUTHENTICATED_MOBILE;
 });
 
+/** The pickup instructions for this type and pickup option, or else the default ones. */
 export const getInstructionsBasedOnPickUpOptionAndInstructionType = memoizeByArguments(
   ({ instructionType, pickupOptionType }: { instructionType?: string; pickupOptionType?: string } = {}) =>
     derive([getGroupedInstructions, getInstructionType(), chosenPickUpOption], (grouped, defaultType, chosenOption) => {
@@ -44,6 +46,7 @@ export const getInstructionsBasedOnPickUpOptionAndInstructionType = memoizeByArg
     }),
 );
 
+/** The pickup instructions for the kind of the selected restaurant: a "go" or a full-service restaurant. */
 export const pickUpInstructionsBasedOnGoLocationFlag = derive(
   [configured, isSelectedStoreGoLocation],
   (entries, isGo) => entries.filter((entry) => entry.isGo === isGo).map(({ instruction }) => instruction),

@@ -37,12 +37,14 @@ export const basis = derive(
 
 const timeOf = (order: OrderRecord) => order.submittedAt || order.created || '';
 
+/** The latest orders, newest first. `count` is their maximum number. */
 export const recentList = memoizeByArguments((count: number) =>
   derive([list], (all) =>
     [...all].sort((a, b) => Number(timeOf(a) < timeOf(b)) - Number(timeOf(a) > timeOf(b))).slice(0, count),
   ),
 );
 
+/** The order with this confirmation number. */
 export const byId = memoizeByArguments((id?: string) =>
   derive([list], (all) => all.find(({ confirmationNumber }) => !!id && confirmationNumber === id)),
 );
@@ -54,6 +56,7 @@ export const byTimestamp = memoizeByArguments((timestamp?: number | null) =>
   derive([list], (all) => all.find((order) => timestamp != null && order.timestamp === timestamp)),
 );
 
+/** The order's restaurant. If its address or position is missing, the fields are "" or 0. */
 export const storeDataByOrderId = memoizeByArguments((id?: string) =>
   derive([byId(id)], (order) => {
     const store = order?.storeData;
@@ -77,6 +80,7 @@ export const storeDataByOrderId = memoizeByArguments((id?: string) =>
 
 const discountsOf = (order?: OrderRecord) => sumOf(order?.discounts, ({ amount }) => amount);
 
+/** The sum of the discounts of this order. */
 export const offersDiscountsAmount = memoizeByArguments((id?: string) => derive([byId(id)], discountsOf));
 
 /** How much the happy-hour and promotional prices have saved in this order. */

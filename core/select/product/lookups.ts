@@ -11,6 +11,7 @@ const productIn = (menu: MenuProducts, id = ''): Partial<MenuProduct> => menu[id
 const relatedIn = (menu: MenuProducts, product: Partial<MenuProduct>) =>
   (product.relatedProducts ?? []).map((id) => productIn(menu, id));
 
+/** The product with this id, or an empty record if the menu doesn't have it. */
 export const byId = memoizeByArguments((id?: string) => (state) => productIn(products(state), id));
 
 /** The products with these ids, in the order of the menu. */
@@ -28,6 +29,7 @@ export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: r
   derive([products], (menu) => ids.map((id) => menu[id])),
 );
 
+/** The same product in its other sizes. */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
@@ -48,12 +50,15 @@ export const imageById = memoizeByArguments((id: string = '') =>
   }),
 );
 
+/** The product's price and calories. For a combo, the sums over its default products. */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
   derive([byId(id), products], collectBasePriceAndCalories),
 );
 
+/** All condiments on the menu. For those of certain products, use `condimentsByIds`. */
 export const allCondiments = derive([products], (menu) => Object.values(menu).filter(isProductACondiment));
 
+/** The condiments that customers can order with these products, each listed once. */
 export const condimentsByIds = memoizeByArguments((ids: readonly string[]) =>
   derive([byIds(ids), products], (found, menu) => {
     const items = found.flatMap(({ condiments }) => condiments ?? []).flatMap((group) => group.modifierItems ?? []);

@@ -7,6 +7,7 @@ import { derive, memoizeByArguments, NO_FIELDS } from '../derive';
 import { productGroups, products } from '../menu';
 import { byId } from './lookups';
 
+/** The product's modifier groups, completed with names, prices and other details from the menu. */
 export const filledModifiers = memoizeByArguments((id?: string) =>
   derive([byId(id), products, productGroups], fillModifiers),
 );
@@ -17,12 +18,14 @@ export const filledModifiersGroupById = memoizeByArguments(
       filledModifiers(id)(state).find(({ productGroupId }) => productGroupId === groupId) ?? NO_FIELDS,
 );
 
+/** The product's groups of sauces. */
 export const sauces = memoizeByArguments((id?: string) =>
   derive([filledModifiers(id)], (groups) =>
     groups.filter(({ modifierGroupType }) => modifierGroupType === EModifierGroupType.SAUCES),
   ),
 );
 
+/** The names and ids of the modifiers that the product has by default. */
 export const includedModifiersNames = memoizeByArguments((id?: string) =>
   derive([filledModifiers(id)], (groups) =>
     groups

@@ -18,8 +18,10 @@ export const nutritionDataById = memoizeByArguments((id?: string) =>
   derive([byId(id)], ({ displayName, nutritionData }) => ({ name: displayName, nutritionData })),
 );
 
+/** The entry for sodium in the product's nutrition facts. */
 export const sodiumDataById = memoizeByArguments((id?: string) => derive([byId(id)], sodiumFactOf));
 
+/** The sodium of the product's default modifiers together, in milligrams. */
 export const defaultModifiersSodiumCountById = memoizeByArguments((id?: string) =>
   derive([byId(id), products], ({ modifiers }, menu) =>
     sumOf(

@@ -7,6 +7,7 @@ import { remoteConfig } from '../remoteConfig';
 import { store, storeTimezone } from './chosenStore';
 import { yourRewardsOffers } from './offers';
 
+/** The customer's automatic discounts, for all restaurants and times. */
 export const autoDiscountRewards = derive([yourRewardsOffers], (offers) => offers.filter(isAutoDiscount));
 
 /**

@@ -5,6 +5,7 @@ import type { RootState } from '../../store/RootState';
 import { derive, NO_FIELDS } from '../derive';
 import { deliveryAddress } from './delivery';
 
+/** The selected restaurant. */
 export const store = (state: RootState) => state.userData.store;
 export const storeId = (state: RootState) => store(state)?.storeId ?? '';
 export const storeName = (state: RootState) => store(state)?.displayName ?? '';

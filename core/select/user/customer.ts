@@ -22,7 +22,9 @@ export const isSignInUnconfirmed = (state: RootState) => isLoggedIn(state) && st
  */
 export const canContinueAsGuest = (state: RootState) => isSignInUnconfirmed(state) && !state.order.pending;
 export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO_ITEMS;
+/** The customer's ids in other systems, such as the order management system (OMS). */
 export const userReferences = (state: RootState) => userDetails(state)?.references ?? NO_ITEMS;
+/** The groups to which the customer belongs, such as teachers. */
 export const userSegments = (state: RootState) => userDetails(state)?.segments ?? NO_ITEMS;
 
 /** The customer's preferred phone number. */
@@ -35,6 +37,7 @@ export const customerInfo = derive([name, lastName, email, activePhone], (firstN
   phoneNumber,
 }));
 
+/** True if none of the customer's contact details is missing. */
 export const isCustomerInfoFull = (state: RootState) => Object.values(customerInfo(state)).every(Boolean);
 
 /** The customer's id in the order management system (OMS), or else the customer id. */
@@ -48,14 +51,19 @@ export const isVerifiedTeacher = (state: RootState) =>
 export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
   !data(state).authorizedUsers?.includes(customerId(state));
 
+/** True if the customer has subscribed to e-mails at checkout, but the loaded profile doesn't show this yet. */
 export const isEmailSubscribed = (state: RootState) => data(state).isEmailSubscribed ?? false;
+/** Whether the customer wants notifications. `undefined` if they haven't chosen. */
 export const pushState = (state: RootState) => data(state).pushState;
+/** The phone's permission for notifications. See `UserDataState` for the meaning of the numbers. */
 export const pushPermissionStatus = (state: RootState): number =>
   data(state).pushPermissionStatus ?? EPushState.DISABLED;
+/** When the customer signed in, in Unix seconds. */
 export const getLoginTimeStamp = (state: RootState) => data(state).loginTimeStamp;
 export const getLastSuccessfulTokenRetrievalTimeStamp = (state: RootState) =>
   data(state).lastSuccessfulTokenRetrievalTimeStamp;
 
+/** The survey in which customers choose their favorite teams. */
 export const getMyTeamsSurvey = (state: RootState): Partial<TeamsSurvey> => data(state).myTeams ?? NO_FIELDS;
 export const getMyTeamsSurveyQuestions = (state: RootState) => getMyTeamsSurvey(state).questions ?? NO_ITEMS;
 /** The customer's favorite teams, as answers to the survey with this `surveyId`. */
@@ -64,7 +72,7 @@ export const getMyTeamsSurveyReplies = derive([getMyTeamsSurvey], ({ id, replies
   replies: replies ?? NO_ITEMS,
 }));
 
-/** The ids of orders for which check-in is not offered. */
+/** The ids of orders for which check-in is not offered. At present, nothing fills this list. */
 export const userCheckInExclusions = (state: RootState): string[] => data(state).userCheckInExclusions ?? NO_ITEMS;
 export const isOrderExcludedFromCheckIn = memoizeByArguments(
   (orderId?: string) => (state) => !orderId || userCheckInExclusions(state).includes(orderId),

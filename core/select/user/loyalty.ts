@@ -9,6 +9,7 @@ const NO_TIER_HISTORY: TierHistory = { previousStatus: undefined, currentStatus:
 /** The complete state of the rewards: offers, certificates, points, tiers and check-in. */
 export const userRewards = (state: RootState): UserRewards => state.userData.userRewards ?? NO_FIELDS;
 
+/** The loyalty profile, with the points and the tier. To get only the points, use `pointsBalance`. */
 export const rewardsPoints = (state: RootState): LoyaltyProfile => userRewards(state).rewardsPoints ?? NO_FIELDS;
 export const pointsBalance = (state: RootState) => rewardsPoints(state).pointsBalance ?? 0;
 /** The points balance, or `undefined` until the loyalty profile is loaded. */
@@ -46,5 +47,7 @@ export const lastCheckInDate = (state: RootState) => checkInData(state).lastChec
 
 export const receiptClaimNumberData = (state: RootState): NonNullable<UserRewards['receiptClaimNumberData']> =>
   userRewards(state).receiptClaimNumberData ?? NO_FIELDS;
+/** How the customer has claimed the points of a receipt, such as by scanning it. */
 export const claimNumberRequestType = (state: RootState) => receiptClaimNumberData(state).requestType;
+/** The points that the last claimed receipt has earned. */
 export const earnedPointsAmount = (state: RootState) => receiptClaimNumberData(state).earnedPointsAmount ?? '0';

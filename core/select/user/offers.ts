@@ -24,6 +24,7 @@ export const yourRewards = (state: RootState): CustomerRewards => userRewards(st
 export const yourRewardsOffers = (state: RootState) => yourRewards(state).offers ?? NO_ITEMS;
 export const yourRewardsCertificates = (state: RootState) => yourRewards(state).certificates ?? NO_ITEMS;
 
+/** The customer's offers and certificates in one list. */
 export const yourRewardsList = derive(
   [yourRewardsOffers, yourRewardsCertificates],
   (offers, certificates): RewardEntry[] => [
@@ -32,6 +33,7 @@ export const yourRewardsList = derive(
   ],
 );
 
+/** The first of the customer's offers and certificates, for the carousel. */
 export const yourRewardsCarousel = derive([yourRewardsList], (rewards) => rewards.slice(0, CAROUSEL_LENGTH));
 
 const offerBy = (field: 'id' | 'userOfferId') =>
@@ -43,8 +45,10 @@ const offerBy = (field: 'id' | 'userOfferId') =>
   );
 
 export const offerById = offerBy('id');
+/** The offer with this `userOfferId`, which isn't the customer's id. */
 export const offerByUserId = offerBy('userOfferId');
 
+/** The offer or certificate with this id. A certificate can also be found by its number. */
 export const rewardById = memoizeByArguments((id: string) =>
   derive([yourRewardsList], (rewards): RewardDetails & { id: string; points: number } => {
     const reward = rewards.find((entry) => entry.id === id || entry.number === id);
@@ -80,12 +84,14 @@ export const noAutoDiscountRewardsForSelectedStore = derive([allRewardsForSelect
   offers.filter(isRedeemedInApp),
 );
 
+/** The customer's offers for this restaurant. Empty if it is neither selected nor in the store list. */
 export const getOffersByStoreId = memoizeByArguments((id?: string) =>
   derive([yourRewardsOffers, storeId, stores.byId(id)], (offers, chosenId, listed) =>
     id && (id === chosenId || listed) ? filterOffersByStoreId(offers, id) : NO_ITEMS,
   ),
 );
 
+/** The customer's offers for this restaurant that can be redeemed there or online. */
 export const getRedeemableOffersByStoreId = memoizeByArguments((id?: string) =>
   derive([getOffersByStoreId(id)], (offers) =>
     offers.filter(

@@ -19,6 +19,7 @@ export function isTippingEnabledForService(state: RootState): boolean | undefine
   return service?.isTippingEnabled && service.isFulFillment;
 }
 
+/** True if the customer can add a tip to this order. */
 export const isTippingEnabled = (state: RootState): boolean =>
   !configSelector(state).disableTips &&
   !isPayInStoreEnabled(state) &&

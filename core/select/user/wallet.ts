@@ -37,9 +37,11 @@ export const cardInfoByName = derive([creditCards], (cards) =>
   ),
 );
 
+/** The saved card that the customer prefers, or else the first one. Empty if no card is saved. */
 export const preferredCreditCard = (state: RootState): Partial<PaymentCard> =>
   creditCards(state).find(({ preferred }) => preferred) ?? creditCards(state)[0] ?? NO_FIELDS;
 
+/** The nickname of the preferred card, or else its type. */
 export const fullPreferredCardName = (state: RootState) => nameOf(preferredCreditCard(state));
 
 export const preferredMaskedCardNumber = (state: RootState) =>

@@ -34,6 +34,7 @@ export function BagCondimentsWithoutItems() {
   return <Warning text={t('bag.condimentsInBagWithoutItems')} testID="redOrderImpossibilityWarningLabel" />;
 }
 
+/** Warns that the bag's total reaches the restaurant's limit for an order. */
 export function TotalExceededBanner() {
   const isExceeded = useStableWhilePressing(useAppSelector(isTotalExceeded));
   const limit = useAppSelector((state) => roundPriceToString(select.user.maxOrderTotalAmount(state)));

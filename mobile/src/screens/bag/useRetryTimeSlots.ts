@@ -10,7 +10,7 @@ const { useGetTimeSlotsMutation } = queryApi.hooks;
 /**
  * Returns a press handler that loads the restaurant's time slots again, if the order needs them and they failed to
  * load. Returns `undefined` if a retry wouldn't help: the restaurant has no time slots, or the back end rejects the
- * request. The header says so then.
+ * request. A banner at the top of the page tells the customer in these cases.
  */
 export function useRetryTimeSlots(): (() => void) | undefined {
   const dispatch = useAppDispatch();

@@ -18,7 +18,8 @@ function useLeaveCheckout() {
   const stage = useAppSelector(select.order.paymentStage);
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-  // True while the order is being sent, because leaving checkout can't change the order any more.
+  // True if the customer may leave checkout during a payment. Most brands allow this once the order is being sent,
+  // because leaving can't change the order any more.
   const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {

@@ -8,8 +8,10 @@ import { useGatedDecision } from '../../hooks/experiments/useGatedDecision';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
+/** A recommended product in home's list of top picks. */
 export type TopPick = CategoryProduct & { showProductBadge?: boolean };
 
+/** An experiment's settings for the button on home that opens the menu. */
 export type ViewMenuButton = {
   showViewMenu?: boolean;
   buttonBackgroundColor?: string;
@@ -28,8 +30,8 @@ const A_BUTTON: ViewMenuButton = {
 const pickOf = (entry: Record<string, unknown>): TopPick => ({ ...parseBySample(A_PICK, entry), id: String(entry.id) });
 
 /**
- * Returns the top picks. An experiment can set their order, names, pictures and badges, if it lists exactly the same
- * products as the menu.
+ * Returns the top picks. An experiment can set their order, names, pictures and badges, but only if it lists exactly
+ * the menu's top picks.
  */
 export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?: TopPick[] }): {
   topPicksProductsList: TopPick[];

@@ -46,6 +46,7 @@ export function HomeFavorites() {
   return <FavouriteItemsCarousel from={EHomeTabScreens.HOME} onPressViewAll={onPressViewAllFavourites} />;
 }
 
+/** The recommended products. Hidden if the chosen restaurant takes no orders. */
 export function HomeTopPicks() {
   const [topPicks] = useAppSelector(hidesInvisible ? select.menu.topPicksFilteredInvisibleItems : select.menu.topPicks);
   const canOrder = useAppSelector(
@@ -57,6 +58,7 @@ export function HomeTopPicks() {
   return canOrder ? <TopPicksList topPicks={topPicks} isLoading={isLoading} /> : null;
 }
 
+/** The legal text about calories at the end of home. */
 export function CalorieStatements() {
   const statement = useAppSelector(select.caloriesLegal.state);
   const { isLoading } = useProductsFetching();

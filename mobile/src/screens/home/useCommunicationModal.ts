@@ -18,8 +18,8 @@ type Subscribe = ThunkAction<{ unsubscribe: () => void }, StoreState, unknown, U
 const callOf = (state: StoreState, name: LoyaltyCall) => queryApi.endpoints[name].select(undefined)(state);
 
 /**
- * True if the request has ended, even with an error. Also subscribes to the request. Otherwise the cache could drop the
- * result, because after a sign-in there may be no other component that uses it.
+ * True if the loyalty request `name` has ended, even with an error. Also subscribes to its result. Otherwise, RTK Query
+ * could drop the result, because after a sign-in, perhaps no other component uses it.
  */
 function useHasEnded(name: LoyaltyCall, isMember: boolean): boolean {
   const dispatch = useAppDispatch();

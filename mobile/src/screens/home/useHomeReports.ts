@@ -7,7 +7,10 @@ import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** Reports visits of home to the deep link service. */
+/**
+ * At `Nobix`, reports each visit of home to the deep link service. For other brands, `MenuScreen` reports each visit of
+ * the menu instead.
+ */
 export function useHomeReports(): void {
   const reportsVisits = useAppSelector(select.applicationConfig.isBranchIOEnabled) && isBrandIn(BRAND_IDS.Nobix);
   const isFocused = useIsFocused();

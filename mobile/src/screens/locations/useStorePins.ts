@@ -3,6 +3,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { isSearchingElsewhere } from './search/storeSearches';
 
+/** A restaurant of the last search. `isNearest` is true for the one that is nearest to the map's position. */
 export type StoreListEntry = { isNearest: boolean; store: StoreInfo };
 
 /**

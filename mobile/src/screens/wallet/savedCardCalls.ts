@@ -10,6 +10,7 @@ import { queryApi } from '../../store/appStore';
 
 const { useEditUserPaymentCardMutation, useRemoveUserPaymentCardMutation } = queryApi.hooks;
 
+/** Returns a function that saves changes to a saved card or gift card, and shows a toast if that fails. */
 export function useEditPaymentCard() {
   const [editCard, call] = useEditUserPaymentCardMutation({ fixedCacheKey: 'shared-edit-card' });
   const confirmsChange = useBrandFlag(SHOW_TOAST_WHEN_PAYMENT_CARD_CHANGED);
@@ -35,6 +36,7 @@ export function useEditPaymentCard() {
   return { ...call, editCardHandler };
 }
 
+/** Returns a function that removes a card or gift card from the wallet, and shows the outcome in a toast. */
 export function useRemovePaymentCard() {
   const [removeCard, call] = useRemoveUserPaymentCardMutation({ fixedCacheKey: 'shared-remove-payment-card' });
 

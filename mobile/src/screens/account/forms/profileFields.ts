@@ -83,15 +83,16 @@ const zipCodeField = (autoFills: boolean) =>
   );
 
 /**
- * True for a date, with or without a year. Brands can lock the field of a birth date that is already saved. But if the
- * profile holds any other text there, the customer must be able to correct it. A missing year is read as 2000, because
- * a leap year also has 29 February.
+ * True for a date, with or without a year. Some brands lock the field of a saved birth date. If the profile holds any
+ * other text there, the field must stay open, so that the customer can correct it. A missing year is read as 2000,
+ * because a leap year also has 29 February.
  */
 const isDate = (text = '') =>
   [text, `${text}-2000`, `${text}/2000`].some((date) =>
     ['M-d-yyyy', 'M/d/yyyy', 'yyyy-M-d'].some((pattern) => DateTime.fromFormat(date, pattern).isValid),
   );
 
+/** Returns the input fields of the profile page. `stored` contains the saved values. */
 export const createProfileFields = (
   autoFills: boolean,
   stored: { email?: string; birthDate?: string },

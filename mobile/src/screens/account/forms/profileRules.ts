@@ -69,12 +69,20 @@ function isOfAge(birthDate: string): boolean {
 
 type StoredNames = { firstName?: string; lastName?: string };
 
+/**
+ * Returns the schema that validates the customer's names. For `Nobix`, the back end also checks new names for
+ * profanity.
+ */
 export const createNamesSchema = (dispatch: CoreDispatch, { firstName, lastName }: StoredNames) =>
   z.object({
     firstName: checkedName('First Name', t('checkout.form.firstName.validation.incomplete'), dispatch, firstName),
     lastName: checkedName('Last Name', t('checkout.form.lastName.validation.incomplete'), dispatch, lastName),
   });
 
+/**
+ * Returns the schema that validates the phone number. The number that is already saved (`stored`) is checked less
+ * strictly.
+ */
 export const createPhoneSchema = (stored: string) =>
   z.object({
     phone: phoneRule(
@@ -88,6 +96,7 @@ export const createPhoneSchema = (stored: string) =>
 
 type StoredProfile = StoredNames & { phone: string; birthDate?: string };
 
+/** Returns the schema that validates the form on the profile page. `stored` contains the saved values. */
 export const createProfileSchema = (dispatch: CoreDispatch, stored: StoredProfile) =>
   createNamesSchema(dispatch, stored).extend({
     ...createPhoneSchema(stored.phone).shape,

@@ -41,7 +41,8 @@ export function useProfileForm(onNumberInUse: () => void) {
     resetOptions: { keepDirtyValues: true, keepErrors: true, keepTouched: true },
   });
 
-  // Validate these two fields at each change. The form's `mode` would wait until the customer leaves them.
+  // Validate the phone number and the birth date at each change. The form's `mode` would wait until the customer leaves
+  // the field.
   useEffect(
     () =>
       subscribe({

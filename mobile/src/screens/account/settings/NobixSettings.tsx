@@ -53,7 +53,8 @@ function usePushSwitch() {
     if (!turnsOn) {
       dispatch(setPushState(EPushState.DISABLED));
       logUnsubscribeToPushNotifications();
-      // Don't offer this in browsers. They get no notifications, and the app can't open their settings.
+      // Don't offer the system settings in browsers, because the app can't open them. Browsers get no notifications
+      // anyway.
       if (isAllowed && !isBrowser) offerSystemSettings();
     } else if (isAllowed) {
       dispatch(setPushState(EPushState.ENABLED));
@@ -70,6 +71,7 @@ function usePushSwitch() {
   return { isOn: isAsking || (hasOptedIn && isAllowed !== false), change };
 }
 
+/** The switch for push notifications, which is the only setting at `Nobix`. */
 export function NobixSettings() {
   const { isOn, change } = usePushSwitch();
 

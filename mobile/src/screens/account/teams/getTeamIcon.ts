@@ -20,4 +20,5 @@ const ETeamIcon = new Map<string | undefined, IconName>([
   ['Motor Sports:', 'motorsports'],
 ]);
 
+/** Returns the icon of a league. `questionText` is the league's question in the survey, such as "NFL:". */
 export const getTeamIcon = (questionText?: string): IconName => ETeamIcon.get(questionText) ?? 'other-sports';

@@ -15,7 +15,7 @@ import { toAnalyticsLine } from '../lines/toAnalyticsLine';
 import { useCloseAlert, useCloseNotice } from './useCloseAlert';
 
 /**
- * Warns a customer who wants to order on the delivery partner's website: the bag and the customer's offers are not
+ * Asks for confirmation before the delivery partner's website opens, because the bag and the customer's offers aren't
  * available there.
  */
 export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_ALERT_MODAL'>) {
@@ -85,6 +85,7 @@ export function RemoveUnavailableItems() {
   );
 }
 
+/** Says why the selected restaurant takes no orders now, for example because it is closed or offline. */
 export function StoreIsClosedAlert({ route: { params } }: ScreenProps<'STORE_IS_CLOSED_ALERT'>) {
   const reason = useAppSelector(select.user.closedReason);
   const closedText = params?.alertText || t('bag.storeIsClosedAlertModal.description');

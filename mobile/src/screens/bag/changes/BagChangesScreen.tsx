@@ -33,8 +33,8 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
 
 /**
  * Returns the changes to list: the lines that still have a problem, and the lines whose unavailable add-ons the
- * customer has just removed. The cards of these solved lines stay, and say what was done. The cards of other solved
- * problems disappear, because each new discount can change the ids by which the app would remember the lines.
+ * customer has just removed. The cards of these solved lines stay, and say what was done. After any other solution, the
+ * line's card disappears. The app can't remember such lines by their ids, because each new discount can change the ids.
  */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
   const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({
@@ -86,7 +86,10 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
 /** Explains why the bag can't be ordered as it is, and lets the customer change it. */
 export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<'BAG_CHANGES'>) {
   const { reason, unavailableItemsIds, priceChangesItems, botMessage, formerTime } = params ?? {};
-  /** True if dishes aren't served at the chosen time. They are not sold out then. */
+  /**
+   * True if this page lists dishes that aren't served at the chosen time. False if it lists sold-out products or
+   * changed prices.
+   */
   const isAboutTime = reason === 'hours';
   const dispatch = useAppDispatch();
   const openLine = useOpenLine();

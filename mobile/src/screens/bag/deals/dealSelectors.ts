@@ -7,6 +7,7 @@ import { isOfferedOnline, isOfferOver } from '../../../utils/offers/usableOffers
 
 const { bag, user } = select;
 
+/** True if the customer has an offer that hasn't ended and wasn't used yet. */
 export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
 /**
@@ -31,7 +32,10 @@ export function isRewardExpired(state: RootState): boolean {
   );
 }
 
-/** True if the restaurant is online and accepts the deal in the bag. At `ZAQ`, being online is enough. */
+/**
+ * True if the selected restaurant is online and accepts the deal that is applied to the bag. At `ZAQ`, being online is
+ * enough.
+ */
 export const isDealUsableHere = (state: RootState) =>
   !user.isStoreOffline(state) && (isBrandIn(ENABLE_PROMO_UI_BRANDS) || bag.isDealLocationApplicable(state));
 

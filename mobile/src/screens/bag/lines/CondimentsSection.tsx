@@ -44,6 +44,7 @@ function DrinkCarriersSection() {
   );
 }
 
+/** The link to the page that adds condiments, and the counter for drink carriers. */
 export function CondimentsSection() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

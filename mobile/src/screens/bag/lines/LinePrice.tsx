@@ -44,6 +44,10 @@ function PromoBagItem({ originalPrice, newPrice }: { originalPrice: number; newP
 
 type Props = { name: string; price: number; newPrice?: number; menuPrice?: number };
 
+/**
+ * Shows a line's price. With `newPrice`, `price` is struck through. `menuPrice` tells whether a free line normally
+ * costs something.
+ */
 export function LinePrice({ name, price, newPrice, menuPrice }: Props) {
   if (newPrice !== undefined) return <PromoBagItem originalPrice={price} newPrice={newPrice} />;
 

@@ -23,6 +23,9 @@ export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
 /** After this error, the customer can correct the code. After any other error, the code can only be removed. */
 const CORRECTABLE_ERROR = 'EXTERNAL_ERR';
 
+/**
+ * Cleans up a typed promo code. If the field also shows the applied code, only letters and digits stay, in upper case.
+ */
 export const formatTypedCode = (typed: string) => {
   const code = withPlainLetters(typed);
   return showsAppliedCodeInField ? code.replace(/[^a-z0-9]/gi, '').toUpperCase() : code.trim();
@@ -40,6 +43,10 @@ function usePromoCodeError(facts: PromoFieldFacts) {
   return errorData;
 }
 
+/**
+ * Returns what the promo code field shows, and its handlers. While `isLocked` is true, the customer can't edit the
+ * code, and `submit` removes it instead of applying it.
+ */
 export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();

@@ -38,8 +38,8 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
-  // For the brands without automatic discounts, the discount is calculated from the regular prices. So what the lines'
-  // own prices save is deducted, too.
+  // For the other brands, `discountedPrice` is calculated from the menu's regular prices. So also subtract what the
+  // customer saves by promotional prices of single lines.
   return isDiscounted && isDealFulfilled
     ? Math.max(0, Number(discountedPrice) - (menuSubtotal - lineSubtotal))
     : lineSubtotal;

@@ -22,8 +22,8 @@ import type { CheckoutPricing } from './useCheckoutPricing';
 const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).length === 0;
 
 /**
- * True if the app doesn't have the restaurant's menu. If the menu isn't loading either, it has failed to load. Then the
- * bag opens, because it offers a retry.
+ * True if the app doesn't have the restaurant's menu. Unless the menu is still loading, `useSendBackToBag` then opens
+ * the bag, where the customer can load it again.
  */
 const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 

@@ -32,7 +32,7 @@ function hasBagChanges(state: RootState): boolean {
 export function useKeepPriceCurrent(): boolean {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  // A hidden browser tab counts as the background, too. There, a new price every quarter of an hour would be useless.
+  // Don't request prices in the background, where nobody sees them. A hidden browser tab counts as the background, too.
   const isInFront = useAppState().appState !== 'background' && isFocused;
   const { requestId } = useAppSelector(select.tally.data);
   const needsPrice = useTimeDependentSelector((state) => select.tally.needsPrice(state) && !hasBagChanges(state));
@@ -45,8 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // `requestId` changes when a call has started. It is a dependency, because the order may have changed in the meantime
-  // and needs another call.
+  // `requestId` changes with each call. It is a dependency, because the order can change while a call starts.
+  // `needsPrice` then stays true, and only the new `requestId` runs this effect again.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -11,6 +11,7 @@ const TimedOut = () => (
   />
 );
 
+/** Says that the customer's code for the cashier has expired. */
 export const showRedemptionTimeoutToast = () =>
   showCustomToast({
     text: t('dealDetails.redemptionTimedOut'),

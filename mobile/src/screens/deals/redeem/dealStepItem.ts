@@ -14,13 +14,14 @@ import type { Deal, DealStepConfig } from './dealStepConfigs';
 /** A chosen item. Without `selectedModifiers`, it has the menu's default choices. */
 export type DealChoice = { id: string; selectedModifiers?: SelectedModifierGroup[] };
 
+/** An item of a deal's step, with its name, prices and calories. */
 export type DealStepItem = ReturnType<typeof toDealStepItem>;
 
 /** Returns an item of this step with its name, price and calories. */
 export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal, step: DealStepConfig) {
   const { id } = choice;
   const product = select.product.byId(id)(state);
-  // A combo can have no price of its own. Then its price is the sum of its items.
+  // If a combo has no price of its own, this is the sum of its items' prices.
   const { price: defaultPrice = 0, calories } = select.product.basePriceAndCalories(id)(state);
   const lowest = getLowestPrice({ ...product, defaultPrice }, select.menu.isHappyHour(state));
   const selectedModifiers =

@@ -21,8 +21,8 @@ import { TorchingRewardsGreeting } from './TorchingRewardsGreeting';
 const LINK_HEIGHT = 24;
 
 /**
- * Shows a ZAQ member's points and tier. After a failed request it shows the stored values, if there are any, and loads
- * them again at the next visit.
+ * Shows a ZAQ member's points and tier. If the request fails, it shows the stored values, or else an error with a
+ * retry. A failed request is also repeated when the customer returns to home.
  */
 export function LoyaltyBlock() {
   const dispatch = useAppDispatch();

@@ -15,6 +15,7 @@ import { MarketingDescription, type TileCardProps } from './MarketingDescription
 const WIDEST = 330;
 /** The card is narrower on a narrow phone, so that the next card is partly visible. */
 const width = { width: shareOfWindowWidth(1, -40), maxWidth: WIDEST };
+/** The width of a card in portrait orientation. `useBannerScrollImpressions` derives from it which tile is in view. */
 export const CARD_WIDTH = Math.min(WIDEST, PORTRAIT_WIDTH - 40);
 /** The height of the area below the picture: the minimum for a card, and the fixed height for the placeholder. */
 const TEXTS_HEIGHT = 186;

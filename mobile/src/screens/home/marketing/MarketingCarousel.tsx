@@ -47,8 +47,8 @@ const DESIGNS = {
 const arrayOfSkeletons: MarketingTile[] = [{ id: '1' }, { id: '2' }];
 
 /**
- * The functions of the carousel's `ref`. Home calls `handleScrolledIntoView` when the carousel has scrolled into view,
- * so that the view of the first tile is logged.
+ * What the carousel's `ref` offers. Home calls `handleScrolledIntoView` when the carousel has scrolled into view. The
+ * carousel then logs that the customer has seen its first tile.
  */
 export type MarketingCarouselHandle = { handleScrolledIntoView: () => void };
 
@@ -69,7 +69,7 @@ type Props = {
   ref?: Ref<MarketingCarouselHandle>;
 };
 
-/** One of the two rows of marketing tiles on home. */
+/** A row of marketing tiles on home, which has two such rows: "what's new" and "explore more". */
 export function MarketingCarousel({ content, design, title, cards, loading, ref }: Props) {
   const { Placeholder, testID, paddingLeft, placementOf } = DESIGNS[design];
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -61,7 +61,10 @@ export function OfferButtons({ offer }: { offer: MarketingTile }) {
   );
 }
 
-/** The buttons for a guest: sign up and sign in, because featured deals are only for members. The page stays open. */
+/**
+ * The buttons on a featured deal's page for guests: sign up and sign in, because these deals are only for members.
+ * Unlike with `OfferButtons`, a press doesn't close the page.
+ */
 export function GuestOfferButtons() {
   const { getAuth } = useAuthorization();
 

@@ -27,7 +27,7 @@ export function RecentOrdersList() {
     ({ items }) => items?.length,
   );
 
-  // Only the first load shows a loader. Later ones are silent.
+  // Only the first load shows a loader. When the customer returns to home, the orders are refetched without one.
   useEffect(() => {
     void refreshOrders();
   }, [refreshOrders]);

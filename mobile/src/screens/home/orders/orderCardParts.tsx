@@ -21,6 +21,7 @@ const { ZAQ, Nobix } = BRAND_IDS;
 
 export type OrderProps = { order: OrderRecord };
 
+/** True if an experiment shows "Reorder" as a button instead of a link. */
 export const useIsReorderEmphasized = () =>
   !!useOptimizelyDecision(OPTIMIZELY_EMPHASIZE_REORDER_BUTTON).emphasize_reorder_button;
 
@@ -33,6 +34,7 @@ export function CardFrame({ style, ...props }: FrameProps) {
 
 type StatusRowProps = OrderProps & { badge: ReactNode; children: ReactNode };
 
+/** The top row of an order's card: the status badge, and the children beside it. */
 export function StatusRow({ order, badge, children }: StatusRowProps) {
   return (
     <View style={styles.statusRow}>
@@ -71,8 +73,8 @@ export function ItemRow({ order, names, text, onPress, children }: ItemRowProps)
         <ParagraphSmallStrong
           testID={`quantity - productname - ${names}`}
           numberOfLines={byBrand(NUMBER_OF_LINES_MAP, 1)}
-          // At Nobix, make this text a button, because the card has no details link. Keyboards and screen readers need
-          // one of them to open the order.
+          // At Nobix, make this text a button, because the card has no link to the order's details. Customers who use a
+          // keyboard or a screen reader need a control that opens the order.
           {...(isBrandIn(Nobix) && { role: 'button', onPress })}
         >
           {text}

@@ -9,8 +9,8 @@ import { constructAddressLine } from '../../../utils/stores/address';
 import { IconTitle } from './IconTitle';
 
 /**
- * A function that returns the texts of a restaurant's card. `listed` is `undefined` for a favorite's card, which shows
- * less.
+ * A function that returns the texts of a restaurant's card. `listed` is `undefined` for the card of a favorite, which
+ * shows other details.
  */
 type Lines = (store: StoreInfo, listed?: { number: number; isHighlighted: boolean }) => StoreListItemCardProps;
 

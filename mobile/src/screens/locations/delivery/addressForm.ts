@@ -41,6 +41,7 @@ const fixedField = (name: keyof AddressValues) => ({ ...field(name), isRequired:
 
 const NEXT_KEY = { returnKeyType: 'next', blurOnSubmit: false, isSubmitHandle: true } as const;
 
+/** The input fields for the delivery address. The customer can only edit the apartment (`addressLine2`). */
 export const addressInputs = (hasNextKey: boolean): (FormInputDescriptor | FormInputDescriptor[])[] => [
   fixedField('addressLine1'),
   { ...field('addressLine2'), ...(hasNextKey && NEXT_KEY) },

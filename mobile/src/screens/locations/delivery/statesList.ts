@@ -1,3 +1,4 @@
+/** The states and territories of the USA, for the delivery address. */
 export const STATES_LIST = [
   'Alabama',
   'Alaska',

@@ -17,7 +17,8 @@ export function StoreHeart({ storeId, name, onToggle }: StoreHeartProps) {
     onToggle({ storeId, name, isFavorite });
   }
 
-  // The test id names what the last press has done. The label for screen readers names what the next press does.
+  // Despite its words, the test id tells the current state: "add" stands for a favorite, and "remove" for any other
+  // restaurant. The label for screen readers says what the next press does.
   return (
     <View testID={`${t(isFavorite ? 'favorite.addToFavorite' : 'favorite.removeFromFavorite')} - ${storeId}`}>
       <AddFavoriteItem

@@ -8,6 +8,7 @@ import { select } from '../../../store/select/select';
 import { useFavoriteLocation } from './useFavoriteLocation';
 import { useFavoriteLocationError } from './useFavoriteLocationError';
 
+/** Adds the restaurant to the favorites or, if `isFavorite` is true, removes it. */
 export type ToggleFavorite = (store: { storeId: string; name?: string; isFavorite: boolean }) => void;
 
 /** True if the list of restaurants and their details show hearts. */

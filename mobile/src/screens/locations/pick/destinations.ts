@@ -16,7 +16,7 @@ const STARTS_OF_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
 
 /**
  * Returns the page to open after the customer has chosen another restaurant or a delivery address. Not used if the page
- * that opened the list decides this itself.
+ * that opened the list chooses the next page itself.
  */
 export function afterChoice({ openedFrom = '', ...choice }: Choice): Destination {
   if (openedFrom === 'DEAL_DETAILS' && choice.redeemsInStore) return 'deals';

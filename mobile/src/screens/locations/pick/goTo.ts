@@ -5,6 +5,7 @@ import type { RouteParams } from '../../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { closeAllOverTabs, openBag, openDeals, openMenu } from '../../../utils/navigation/openTab';
 
+/** Returns the open routes of the root navigator, the lowest one first. */
 export const rootRoutes = () => navigationRef.current?.getRootState()?.routes ?? [];
 
 /** Returns the name of the page behind the list of restaurants. */

@@ -103,9 +103,9 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 const isGoneWithFocus = !lookOf({ focused: false, hasText: true }).showsClear;
 
 /**
- * Keeps the focus in the input while a button is pressed. In browsers, the press would first blur the input, and a
- * button that is only visible with the focus would disappear before the click. The buttons are also out of the tab
- * order, because Firefox would return to the input each time.
+ * Props that keep the focus in the input while a button is pressed. In browsers, the press would first blur the input,
+ * and a button that is only visible with the focus would disappear before the click. Such a button is also out of the
+ * tab order: it would disappear when Tab reaches it, and Firefox would move the focus back to the input each time.
  */
 const KEEPS_FOCUS = isBrowser
   ? {

@@ -19,6 +19,7 @@ import { OrderOptionTabs } from './OrderOptionTabs';
 import { SearchResults } from './SearchResults';
 import { usePlaceSuggestions } from './usePlaceSuggestions';
 
+/** `clear` empties the search field and closes the suggestions. */
 export type SearchBarHandle = { clear: () => void };
 
 type LocationsSearchBarProps = {

@@ -19,6 +19,7 @@ const SAME_PLACE_MILES = 0.5;
 const runningSearch = ({ api }: StoreState) =>
   Object.values(api.queries).find((call) => call?.status === 'pending' && SEARCH_ENDPOINTS.includes(call.endpointName));
 
+/** True while a request for restaurants is in flight. */
 export const isSearchingStores = (state: StoreState) => !!runningSearch(state);
 
 /**

@@ -16,7 +16,8 @@ let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
 /**
  * Returns what all restaurant searches share: the queue, a function that stores the paging, and the toasts about
- * failures. A response updates the list even while another page covers it. So its paging must be stored then, too.
+ * failures. Store a response's paging even if another page covers the list, because the response updates the list in
+ * any case.
  */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();

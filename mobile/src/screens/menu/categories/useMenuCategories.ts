@@ -45,7 +45,10 @@ function arrangeByExperiment<Listed extends Category>(
   );
 }
 
-/** The menu's categories with the names and the order of an experiment. The order can depend on the time of day. */
+/**
+ * Returns the menu's categories. An experiment can rename and reorder them, and the order can depend on the time of
+ * day.
+ */
 export function useMenuCategories<Listed extends Category>(categories: Listed[] = NO_ITEMS): Listed[] {
   const entries = readEntries(useGatedDecision(OPTIMIZELY_MENU_CATEGORIES_FLAG), 'categories');
   const timeZone = useAppSelector(select.user.storeTimezone);

@@ -3,7 +3,7 @@ import { canBeMade } from '../../../utils/product/availability';
 
 /**
  * Returns the id of the product that a menu tile shows. If `productId` is sold out, this is the next larger size that
- * is available, or else the next smaller one.
+ * is available, or else the next smaller one. If all sizes are sold out, it is `productId`.
  */
 export function getNextAvailableProductId(productId: string, products?: MenuProducts, sizeGroups?: SizeGroups): string {
   const product = products?.[productId];

@@ -7,8 +7,10 @@ import { getNextAvailableProductId } from './getNextAvailableProductId';
  */
 export type ListEntry = { id: string; favHashCode?: string; favItemUuid?: string };
 
+/** A section of a category's list. `subTitle` is the name of a subcategory. */
 export type ProductListSection = { title: string; subTitle?: string; data: ListEntry[] };
 
+/** A tile of the list. `position` counts the tiles of all sections, from 1. */
 export type ListedTile = { key: string; productId: string; favHashCode?: string; position: number };
 
 /** The ids of the listed products that are also listed in another size. */
@@ -18,8 +20,8 @@ function getRelatedProductsInPLP(sections: readonly ProductListSection[], produc
 }
 
 /**
- * Returns the id of the product to show instead of `id`. An experiment can choose another size of the same product. If
- * it names anything else, `id` is returned.
+ * Returns the size of the product that an experiment wants to show instead of `id`. Returns `id` if there is no such
+ * experiment, or if it names a different product.
  */
 function getRelatedProduct(id: string, products: MenuProducts, wantedSizes: Record<string, unknown>): string {
   return products[id]?.relatedProducts?.find((other) => other === wantedSizes[id]) ?? id;

@@ -45,7 +45,9 @@ import { SauceListItem } from '../sauces/SauceListItem';
 
 type Selection = SelectedModifierGroup[];
 
-/** Logs the removed options, and all options that are chosen now as added, even if they were chosen before. */
+/**
+ * Logs which options the customer has removed. Then logs every chosen option as added, even if it was chosen before.
+ */
 function logOptions(name: string | undefined, groups: GroupLimits[], before: Selection, after: Selection) {
   const removed = groups.flatMap((group) =>
     modifierNamesIn(

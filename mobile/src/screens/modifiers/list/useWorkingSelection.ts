@@ -26,8 +26,8 @@ export function useWorkingSelection(
 }
 
 /**
- * Like `useWorkingSelection`, but also passes the selection to `onChange` when the screen opens. So the page behind
- * this screen is always up to date.
+ * Like `useWorkingSelection`, but calls `onChange` not only after each change, but also when the screen opens. By then,
+ * the selection may have changed, because sold-out items get quantity 0.
  */
 export function useLiveSelection(
   initialSelection: Selection,

@@ -31,8 +31,8 @@ const INSET = 20;
 type OrderProps = { order: OrderRecord };
 
 /**
- * The white card around an order in the list of orders. A press on the card opens the order, except at ZAQ. It does
- * nothing if the order's details are unavailable (`isMBDP`).
+ * The white card around an order in the list of orders. A press on the card opens the order. The card can't be pressed
+ * at ZAQ, or if the order's details are unavailable (`isMBDP`).
  */
 export function CardFrame({ order, onPress, children }: OrderProps & { onPress: () => void; children: ReactNode }) {
   return (

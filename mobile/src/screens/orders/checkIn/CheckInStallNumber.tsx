@@ -156,8 +156,8 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
         maxLength={MAX_DIGITS}
         autoCorrect={false}
         autoFocus
-        // Select a number that was sent or is complete, so that typing replaces it. Keep a number that is still being
-        // typed.
+        // When the field gets the focus, select a number that was sent or has all digits, so that typing replaces it.
+        // Don't select a number that the customer is still typing.
         selectTextOnFocus={stall === sentStall || stall.length === MAX_DIGITS}
         style={styles.field}
       />

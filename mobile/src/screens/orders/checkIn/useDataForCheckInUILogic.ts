@@ -31,8 +31,8 @@ export function useDataForCheckInUILogic(orderId: string) {
   }
 
   /**
-   * Closes the screen and starts the check-in again. A listener then looks for the position, and may find several
-   * orders to collect.
+   * Closes the screen and starts the check-in again. A listener then determines the position, and opens the check-in
+   * drawer, or `CheckInMultipleOrdersModal` if the customer has several orders to pick up.
    */
   function startAgain() {
     if (!navigation.isFocused()) return;

@@ -13,7 +13,7 @@ import { DropOffInstructions } from '../shared/DropOffInstructions';
 import { SectionTitle } from '../shared/SectionTitle';
 import { PickupInstructions } from './PickupInstructions';
 
-/** The instructions for a delivery. The title is only shown if there are any. */
+/** The instructions for a delivery, under a title. Without instructions, the title isn't shown. */
 export function DeliveryInfo({ order }: { order: OrderRecord }) {
   // Only the steps for deliveries, because all other steps are for pickup orders.
   const steps =

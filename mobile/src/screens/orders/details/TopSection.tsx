@@ -79,7 +79,7 @@ function useHeadline({ order, isOrderHistory }: Props): [string, string] {
     withUnbrokenHour(calendarPhrase(instant, { zone: timeZoneOf(order), now: Date.now(), saysToday: true })),
   );
 
-  // A delivery that is "ready for pickup" waits for its driver, not for the customer.
+  // Don't tell the customer that a delivery is "ready for pickup", because then only the driver can pick it up.
   if (isDeliveryOrder(order)) return [t('orders.orderDetails.orderWillBeDelivered'), phrase];
   return order.orderStatus === EOrderStatuses.READY_FOR_PICKUP
     ? [t('orders.orderDetails.orderCanPickUp'), t('orders.orderDetails.orderIsReady')]
@@ -129,7 +129,8 @@ function Banner({ order, isOrderHistory }: Props) {
 }
 
 function ReceiptEmail({ order }: Props) {
-  // Never use the signed-in customer's address instead, because somebody else may have signed in since the order.
+  // Never show the signed-in customer's email address instead, because somebody else may have signed in since the
+  // order.
   if (!order.email) return null;
 
   return (

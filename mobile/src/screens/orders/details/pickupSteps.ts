@@ -26,8 +26,8 @@ function lastStepAtStall({ shouldShowCheckIn, stallNumber }: PickupSituation): s
 }
 
 /**
- * Returns the texts that tell the customer how to pick up the order. The order's own texts come first, then those of
- * the app's configuration, and then the brand's defaults.
+ * Returns the steps that tell the customer how to pick up the order. They come from a single source: the order itself,
+ * or else the app's configuration, or else the brand's default steps.
  */
 export function getPickupSteps(situation: PickupSituation, brand = BuildConfig.BRAND): readonly string[] {
   const { order, configuredSteps = [], hasArrived } = situation;

@@ -18,6 +18,7 @@ import { useOrderPaging } from './useOrderPaging';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
+/** The list of orders for brands in `EXTENDED_ORDER_LIST`. It starts with a few rows, and "more" adds further ones. */
 export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<FlatList<OrderRecord>>(null);
   const sorted = useOrdersSortByStatus(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY, orders);

@@ -11,15 +11,15 @@ type Paging = {
   /** How many orders the app has loaded. */
   loadedCount: number;
   /**
-   * How many rows to show before the first press on "more". `SectionedOrdersList` ignores `rows`, and shows all loaded
-   * orders.
+   * How many rows to show before the first press on "more". `SectionedOrdersList` always shows all loaded orders, so
+   * there this number only affects when the next page is loaded.
    */
   initialRows: number;
 };
 
 /**
- * Each press on "more" shows `ORDER_ITEMS_TO_SHOW` more rows. The next page is loaded one press before its rows are
- * needed.
+ * Returns how many rows of the list of orders to show. Each press on "more" adds `ORDER_ITEMS_TO_SHOW` rows. The next
+ * page is loaded one press before its rows are needed.
  */
 export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const dispatch = useAppDispatch();

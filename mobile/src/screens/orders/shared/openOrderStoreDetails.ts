@@ -12,6 +12,7 @@ export function openOrderStoreDetails(store?: StoreInfo) {
   openStoreDetails({ ...store, locationServices, deliveryProviders });
 }
 
+/** Opens a map app with directions to the order's store. */
 export function openDirections({ storeData }: OrderRecord, label = constructAddress(storeData)) {
   void openMapForDirections(storeData?.contactDetails?.latitude, storeData?.contactDetails?.longitude, label);
 }

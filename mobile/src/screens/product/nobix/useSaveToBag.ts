@@ -70,7 +70,10 @@ export function useSaveToBag(
     else logProductAddToBag(reported);
   }
 
-  /** Adds a new line to the bag. `reported` describes the same line for the marketing events. */
+  /**
+   * Adds a new line and its condiments to the bag. If the bag already holds the maximum of the product, adds only the
+   * condiments. `reported` describes the line for the marketing events.
+   */
   function add(line: NewBagLine, notice: BagNotice, reported: AddedLine): 'added' | 'atLimit' | 'noStore' {
     const state = appStore.getState();
     if (!select.user.store(state)) {

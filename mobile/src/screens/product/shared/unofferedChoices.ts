@@ -40,7 +40,7 @@ export function findUnofferedChoices(
     const isAddition = quantity > (item?.defaultQuantity ?? 0) && !isRemovalModifier(productId, products);
     const displayName = products[productId]?.displayName ?? item?.displayName;
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
-    // If the dish offers bacon, but no extra bacon, then only "Extra Bacon" is named.
+    // If the dish offers bacon here, but no extra bacon, return "Extra Bacon" instead of "Bacon".
     if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
     return item?.actionCodes ? intensityTitle({ ...item, displayName }) : [];
   });
@@ -75,13 +75,15 @@ export function findUnofferedComboChoices(
 }
 
 /**
- * Appends the names to the text of a page's subtitle. The subtitle strikes them through, like names that have run out.
+ * Appends the names of unoffered choices to a page's subtitle. The subtitle strikes them through, like the names of
+ * sold-out items.
  */
 export const withUnofferedChoices = (text: string, names: readonly string[]): string =>
   joinTitles([text, ...names.map((name) => name + UNAVAILABLE_MARK)]);
 
 /**
- * The names as a separate note for the pages of Nobix, such as "Bacon: Unavailable". `undefined` if there are no names.
+ * Returns a note that names the unoffered choices, such as "Bacon: Unavailable", for the pages of Nobix. `undefined` if
+ * there are none.
  */
 export const unofferedChoicesNote = (names: readonly string[]): string | undefined =>
   names.length > 0 ? `${joinTitles(names)}: ${t('bagChanges.notAvailable')}` : undefined;

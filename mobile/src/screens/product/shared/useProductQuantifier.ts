@@ -6,6 +6,7 @@ import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnore
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
+/** The quantity on a product page, its limits, and the functions that change it. */
 export type ProductQuantifier = ReturnType<typeof useProductQuantifier>;
 
 const REPORT_DELAY_MS = 1000;

@@ -46,7 +46,8 @@ export type SavingOutcome = 'added' | 'notSaved' | 'updated';
 
 /**
  * Returns the save function of a product page. It adds a line to the bag or updates the edited line, and closes the
- * page. If the limit is reached, it opens the bag with an error instead.
+ * page. If the limit is reached, it opens the bag with an error instead. With `followsRedirect`, an experiment can make
+ * it open the menu after an addition.
  */
 export function useSaveLine(params: ProductDetailsParams, { followsRedirect = true } = {}) {
   const { id: productId, lineItemId, openedLine, categoryValidity, from, index, isOverDish } = params;

@@ -23,6 +23,7 @@ export function placedAt(createdDate = ''): string {
   return time.isValid ? time.toFormat(`MMMM '${ordinalOf(time.day)}', yyyy 'at' h:mm a`) : '';
 }
 
+/** Returns an entry's points. If the total is missing, adds up the kinds of points in `pointsDetails`. */
 export const totalPointsOf = ({ points, pointsDetails = [] }: PointsActivityEntry) =>
   points || pointsDetails.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
 

@@ -1,6 +1,7 @@
 import type { RewardCertificate } from '@corvane/core';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 
+/** The maximum number of certificates in the carousel. */
 export const CAROUSEL_SIZE = 5;
 
 /** The upper limits of the price ranges, in points. Each range is a collapsible group of certificates. */
@@ -19,8 +20,8 @@ export const splitByBalance = (certificates: readonly RewardCertificate[], balan
 });
 
 /**
- * Returns the certificates for the carousel: the most expensive ones that the member can afford, or the cheapest of all
- * if there aren't enough.
+ * Returns the certificates for the carousel: the most expensive ones that the member can afford. If these don't fill
+ * the carousel, it shows the cheapest of all certificates instead.
  */
 export function carouselOf(certificates: readonly RewardCertificate[], balance: number): RewardCertificate[] {
   const { redeemable } = splitByBalance(certificates, balance);

@@ -63,6 +63,7 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
   };
 }
 
+/** Returns a reward's terms. At ZAQ, a reward without terms gets default ones. */
 export function termsOf({ terms, title }: RewardDetails): string {
   if (terms?.trim()) return terms;
   // No default terms for other brands, because the texts name ZAQ's restaurants.

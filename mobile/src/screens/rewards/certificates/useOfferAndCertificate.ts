@@ -16,7 +16,10 @@ function showOutcome(error: unknown, success: string, logFailure: (error: unknow
   showCallFailure(error);
 }
 
-/** Returns the actions for the customer's own rewards. `logPress` is only called if the press starts a request. */
+/**
+ * Returns functions that activate one of the customer's offers, or refund one of their certificates. `logPress` is only
+ * called if the press starts a request.
+ */
 export function useOfferAndCertificate() {
   const dispatch = useAppDispatch();
 

@@ -13,6 +13,7 @@ import { FilledButton, UnderlinedButton } from '../../../theme/shared/appButtons
 import { asWritten, centred, font, size } from '../../../theme/textStyle';
 import { FeaturedDeals } from './FeaturedDeals';
 
+/** Nobix's rewards tab for guests. */
 export function NobixGuestUserRewardsScreen() {
   const showFeaturedDeals = useAppSelector(select.remoteConfig.showFeaturedDeals);
   if (!showFeaturedDeals) return <GuestRewards />;
@@ -44,7 +45,10 @@ function JoinBanner() {
   return <MainBanner data={homeMainBanner(backgroundImage?.uri)} imageStyle={styles.banner} />;
 }
 
-/** The page if there are no featured deals. Its buttons, color and picture come from home's banner. */
+/**
+ * The page if the app's configuration turns featured deals off. Its color, its picture and the actions of its buttons
+ * come from home's banner.
+ */
 function GuestRewards() {
   const { ctaLink1, ctaLink2, backgroundColor, backgroundImage } = useAppSelector(
     select.homeMainBanner.getHomeMainBanner,

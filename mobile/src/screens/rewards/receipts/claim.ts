@@ -55,8 +55,8 @@ export function useClaim(modalVariant: EConfirmationModalVariant) {
 }
 
 /**
- * Returns a function that sends a claim and replaces this screen by the result, so that a screen sends at most one
- * claim.
+ * Returns a function that sends a claim and replaces the current screen with the result. So each screen sends at most
+ * one claim.
  */
 export function useStartClaim(modalVariant: EConfirmationModalVariant) {
   const navigation = useNavigation();

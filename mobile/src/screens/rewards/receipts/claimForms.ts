@@ -32,8 +32,8 @@ export const enterClaimNumberFormInput: FormInputDescriptor[] = [
     label: t('enterClaimNumberModal.form.claimNumber.label'),
     placeholder: t('enterClaimNumberModal.form.claimNumber.placeholder'),
     autoCorrect: false,
-    // The claim number contains hyphens, which Android's number pad and an iPhone's phone pad lack. Browsers on iPhones
-    // would open that phone pad.
+    // The claim number contains hyphens. Android's phone pad has them, but an iPhone's doesn't. Browsers also get the
+    // keyboard with punctuation, because they may run on an iPhone.
     keyboardType: os === 'ios' || isBrowser ? 'numbers-and-punctuation' : 'phone-pad',
   },
 ];

@@ -16,6 +16,7 @@ type Props = {
   hasLogo?: boolean;
 };
 
+/** The tabs at the top of the rewards page: rewards and games. */
 export function RewardsTabs({ activeTab, onTabPress, hasLogo }: Props) {
   const [rewardsTab, playTab] = REWARDS_OPTIONS;
   const logoColor = activeTab === rewardsTab.name ? palette.common.white : palette.grey[4];

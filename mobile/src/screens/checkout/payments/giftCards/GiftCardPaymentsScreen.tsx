@@ -41,8 +41,9 @@ import { useGiftCardToasts } from './useGiftCardToasts';
 const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 
 /**
- * Removes the gift cards from the order when the screen closes. Otherwise they would be charged if the customer then
- * pays in another way. A toast says so, because the customer may only have wanted to look at the order.
+ * Removes the gift cards from the order when the screen closes. Otherwise they would also be charged if the customer
+ * then pays in another way. A toast tells the customer, who may only have wanted to look at the order and must now add
+ * the cards again.
  */
 function removeGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();

@@ -29,7 +29,9 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The button that pays one amount by Google Pay or Apple Pay. */
+/**
+ * The Google Pay or Apple Pay button. It opens the phone's wallet, where the customer approves the payment of `amount`.
+ */
 export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = false, style }: Props) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();

@@ -35,8 +35,8 @@ export function getOrderErrorSubtitle(
 }
 
 /**
- * Returns the parameters for the animation of the card network that was paid with, or `undefined` if there is none or
- * it is switched off.
+ * Returns the parameters for the card network's payment animation. Returns `undefined` if the network has no animation,
+ * or if its animation is switched off.
  */
 export function getPaymentAnimation(
   { orderId, multiplePayments }: OrderRecord,

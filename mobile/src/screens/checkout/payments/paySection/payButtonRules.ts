@@ -27,6 +27,7 @@ export function whyChosenPaymentUnavailable(state: RootState): string | undefine
   return chosen && card && card.token !== chosen ? t('checkout.chosenCardGone') : undefined;
 }
 
+/** True if the order has all contact details that it needs, and they are valid. */
 export const isContactComplete = (state: RootState): boolean => missingContactFields(state).length === 0;
 
 const lacksPickupOption = (state: RootState): boolean =>

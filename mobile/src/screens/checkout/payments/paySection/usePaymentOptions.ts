@@ -12,6 +12,7 @@ import { getMaskedNameForCard } from '../../../../utils/payment/savedCards';
 import { openInCheckout } from '../order/checkoutNavigation';
 import { payableCards } from './payButtonRules';
 
+/** A way to pay in the list "More Options". `card` is only set for a saved credit card. */
 export type PaymentOption = { name: string; icon: IconName; card?: PaymentCard; onPress: () => void };
 
 const { ZAQ, Nobix } = BRAND_IDS;

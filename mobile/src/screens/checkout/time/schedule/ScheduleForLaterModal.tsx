@@ -30,7 +30,7 @@ import type { Schedule } from './scheduleRules';
 import { TimeSelection } from './TimeSelection';
 import { useScheduleChoice } from './useScheduleChoice';
 
-/** Says that the early morning hours are listed under the next day. This is so for restaurants that never close. */
+/** For a restaurant that is open around the clock, says that the hours after midnight are listed under the next day. */
 function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; schedule: Schedule }) {
   const store = useAppSelector(select.user.store);
   const next = getNextWeekDayIfTodayIs24Hrs(store, date, zone, days.at(-1)?.date);

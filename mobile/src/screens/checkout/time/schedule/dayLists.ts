@@ -20,7 +20,10 @@ import {
 /** A day of the schedule with its times. The restaurant can be open or closed on that day. */
 export type ClosedDayTimes = {
   date: string;
-  /** The day's times that are still available, followed by those of the night after it. */
+  /**
+   * The day's times that are still available. If the restaurant closes after midnight, the times of the following night
+   * come last.
+   */
   times: string[];
   /** True if the restaurant doesn't open on that day. */
   storeClosed: boolean;
@@ -44,8 +47,8 @@ export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, da
 }
 
 /**
- * Returns the offered times of the night after `date`. Empty if the next day isn't in `range`, or if no times after
- * that night are offered.
+ * Returns the offered times of the night after `date`, from midnight to `EXTEND_HRS_CUTOFF_TIME`. Returns an empty list
+ * if the next day isn't in `range`, or if `times` has no time after this night.
  */
 export function getExtendedHrs(
   zone: string,

@@ -37,8 +37,8 @@ type Props = { questionTitle: string; title?: string; pictureId?: string; testId
 const PICK_DELAY_MS = 500;
 
 /**
- * A bottom sheet with a short list of options, such as sizes. After a press, it closes with a delay, and only then
- * passes on the choice. This also happens if the customer closes the sheet during the delay.
+ * A bottom sheet with a short list of options, such as sizes. After a press, the sheet closes with a delay. It passes
+ * on the choice when it closes, even if the customer closes it before the delay has ended.
  */
 export function SizeModal({ questionTitle, title, pictureId, testIdBase, options }: Props) {
   const navigation = useNavigation();
@@ -50,7 +50,7 @@ export function SizeModal({ questionTitle, title, pictureId, testIdBase, options
   const handBack = useEventCallback(() => pick?.option.onSelect());
   useEffect(() => navigation.addListener('beforeRemove', handBack), [navigation, handBack]);
 
-  // A toast from the page behind this sheet would cover one of the options.
+  // Hide the toast of the page behind this sheet, because it would cover one of the options.
   useEffect(hideToast, []);
 
   useEffect(() => {

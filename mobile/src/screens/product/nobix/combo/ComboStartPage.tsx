@@ -33,9 +33,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   useEffect(() => void logComboProgressionEvent(comboName, '1'), [comboName]);
 
   function start() {
-    // The last page of the combo calls `onAddToBag` after it has added the combo to the bag and closed all modals. If
-    // this page is in a tab, it must still be closed then. If it is a modal, it is already closed, so pass on the
-    // function that it was opened with.
+    // The last page of the combo closes all modals, and then calls `onAddToBag`. If this page is in a tab, it is still
+    // open then, so `onAddToBag` must close it. If this page is a modal, pass on the function that it got itself.
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);

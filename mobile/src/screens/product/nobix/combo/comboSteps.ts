@@ -16,7 +16,7 @@ type ComboFlow = {
   onAddToBag?: ProductDetailsParams['onAddToBag'];
 };
 
-/** The analytics events always call the review step 3, even if the combo has more or fewer steps before it. */
+/** In the analytics events, the review is always step 3, even if the combo has more or fewer steps before it. */
 const REVIEW_STEP = 3;
 
 /**

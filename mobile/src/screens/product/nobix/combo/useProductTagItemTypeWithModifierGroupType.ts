@@ -11,8 +11,9 @@ type Options = {
 };
 
 /**
- * Tells whether a slot of a combo is a special one, such as the drinks of a kids' meal. For this, the combo must have
- * one of the given item types, and the slot must offer one of the given group types.
+ * Tells whether a slot of a combo is a special one, such as the drinks of a kids' meal. This is the case if the combo
+ * has one of the given item types, and the slot offers one of the given group types. Also returns the slot's entries
+ * that contain the selected product.
  */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,

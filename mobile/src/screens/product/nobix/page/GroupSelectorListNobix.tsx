@@ -13,7 +13,7 @@ type Props = { productGroup: readonly Size[]; selectedGroup?: string; onPress: (
 /** If a product has at least this many sizes, their labels are smaller. */
 const MIN_SIZES_FOR_SMALL_LABELS = 5;
 
-/** A button for each size of a product. Sizes that are sold out have one, too. */
+/** A button for each size of a product, including sold-out sizes. */
 export function GroupSelectorListNobix({ productGroup, selectedGroup, onPress }: Props) {
   return (
     <View style={styles.block}>

@@ -45,7 +45,10 @@ export type PageLayoutProps = {
   condiments: CondimentsState;
   sodiumContent: number;
   heart?: AddFavoriteItemProps;
-  /** Makes the product a combo. Without it, the page's content has no button for this. */
+  /**
+   * Opens the combo that contains the product. If `undefined`, the page shows no button for this, but `buttonGroup` may
+   * have one.
+   */
   onMakeComboPress?: () => void;
   fromCombo?: boolean;
   /** The bar at the bottom. Only shown if the product can be ordered. */

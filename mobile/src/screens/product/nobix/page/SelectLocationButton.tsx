@@ -6,11 +6,16 @@ import { centred } from '../../../../theme/textStyle';
 import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
-  /** True if the product can't be ordered at the chosen restaurant. False if no restaurant is chosen. */
+  /**
+   * True if the product is unavailable, for example sold out. If false, no restaurant is chosen, and the button asks
+   * the customer to choose one.
+   */
   isSelectNewLocation: boolean;
+  /** True if all sizes are sold out, or if no restaurant is chosen. Only then is the button enabled. */
   areAllSizesUnavailable: boolean;
 };
 
+/** Shown instead of the button bar if the product is unavailable, or if no restaurant is chosen. */
 export function SelectLocationButton({ isSelectNewLocation, areAllSizesUnavailable }: Props) {
   const soldOutText = areAllSizesUnavailable ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
 

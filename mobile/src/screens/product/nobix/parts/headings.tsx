@@ -17,6 +17,7 @@ import { SodiumWarningIconNobix } from './sodium';
 
 type TitleProps = { displayName?: string; shouldShowSodiumWarning: boolean };
 
+/** A product's name, with the icon of the sodium warning if the warning is required. */
 export function ProductTitleNobix({ displayName, shouldShowSodiumWarning }: TitleProps) {
   const { area } = useAppSelector(select.store.sodiumWarningDataByArea);
   const warnedArea = shouldShowSodiumWarning ? area : undefined;
@@ -47,6 +48,7 @@ export type SubtitlesProps = {
 
 const NARROW_WIDTH = 350;
 
+/** The price and the calories below a product's name. */
 export function SubtitlesNobix({ price, calories, defaultPrice, priceType, isStoreSelected }: SubtitlesProps) {
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.Subtitle);
   const isEnlarged = useOptimizelyDecision(OPTIMIZELY_ENHANCE_DISCOUNTED_PRICE_DISPLAY);

@@ -23,6 +23,7 @@ export const intensityCodeOf = (intensity?: FilledModifierItem): string =>
 export const intensityLabelOf = (intensity?: FilledModifierItem): string =>
   LABEL_BY_INTENSITY[intensityCodeOf(intensity)] ?? intensity?.displayName ?? '';
 
+/** True if the customer can choose the amount of the item, such as "extra" or "none". */
 export const hasIntensities = (item: FilledModifierItem) => !!item.modifierItems?.length;
 
 /**

@@ -21,6 +21,7 @@ import { useTileActions } from './useTileActions';
 
 type Props = { productId: string; group: AnyModifierGroup; handler: SelectionHandler; children?: ReactNode };
 
+/** The heading of a modifier group, and a row of tiles for its items. */
 export function ModifiersGroup({ productId, group, handler, children }: Props) {
   const navigation = useNavigation();
   const { tags } = useAppSelector(select.product.byId(productId));
