@@ -30,7 +30,7 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
   title?: string;
   subtitle?: string;
   description?: ReactNode;
-  /** Without a text, the button isn't shown. */
+  /** The texts of the two buttons. A button without a text isn't shown. */
   confirmButtonText?: string;
   cancelButtonText?: string;
   onPressConfirm?: () => void;
