@@ -20,7 +20,7 @@ export const PrimaryLink = createButton('PrimaryLink');
 export const SecondaryLink = createButton('SecondaryLink');
 /** A small link, such as "Sign Out" in a header. */
 export const UtilityLink = createButton('UtilityLink');
-/** A restaurant's name as a link. */
+/** A link with larger text, such as a restaurant's name. */
 export const LocationTitleLink = createButton('LocationTitleLink');
 /** A small link, such as "Edit" on a saved card. */
 export const HintLink = createButton('HintLink');

@@ -53,7 +53,7 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
 
 export type ConfirmationModalThemeEntry = ComponentThemeEntry<
   ConfirmationModalProps & {
-    /** The default for `onPressConfirm` and the other handlers. */
+    /** Called instead of `onPressConfirm`, `onPressCancel` or `onRequestClose` if the caller doesn't pass it. */
     goBackDefaultHandler: () => void;
   }
 >;

@@ -36,7 +36,7 @@ export interface StoreCardStatus extends StoreStatusTexts {
   orderCancelled?: boolean;
   /** The state of the order. "fulfilled" and "cancelled" have their own styles. */
   containerType?: string;
-  /** The text component of the title. */
+  /** The text component that renders the card's `caption`. */
   titleComponent?: TypographyComponent;
 }
 
