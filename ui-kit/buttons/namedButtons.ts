@@ -15,6 +15,7 @@ export const PrimarySmallButton = createButton('PrimarySmall');
 export const SecondaryButton = createButton('Secondary');
 export const SecondaryBlackButton = createButton('SecondaryBlack');
 export const SecondarySmallButton = createButton('SecondarySmall');
+/** A filled button with large text. */
 export const LargeButton = createButton('Large');
 export const PrimaryLink = createButton('PrimaryLink');
 export const SecondaryLink = createButton('SecondaryLink');
