@@ -5,6 +5,7 @@ import type { RootState } from './store/RootState';
 /** The settings and callbacks that the app passes to `initCore`. */
 export type CoreConfig = {
   brandId: string;
+  /** The sales channel. Each request sends it as the header `channel-id`. */
   sellingChannel: string;
   deviceId: string;
 
@@ -14,9 +15,12 @@ export type CoreConfig = {
   use_V3: boolean;
   /** The timeout of a call, in milliseconds. */
   apiCallTimeout?: string | number;
+  /** About how long to wait before the first retry, in milliseconds. The pause grows with each failure. */
   apiCallDelay?: string | number;
+  /** The highest number of retries. An endpoint can allow fewer. */
   apiCallRetries?: string | number;
   expApiKey: string;
+  /** If true, `oaAppCarry` is sent with each request, as the header `CORV-CHANNEL`. */
   oaEnabled: boolean;
   oaAppCarry: string;
 
@@ -43,8 +47,11 @@ export type CoreConfig = {
   shouldLogAccountCreationOnSignUp: boolean;
   shouldRemovePromocode: boolean;
   shouldSetFulfillmentTimeToASAP: boolean;
+  /** If true, the app loads a member's rewards of all statuses. */
   arePastRewardsSupported: boolean;
+  /** If true, the delivery check sends the whole address. Otherwise, it sends only the coordinates. */
   isV2ValidateDelivery: boolean;
+  /** If true, orders are sent to `/order/submit-v4`, whose response lacks some details. */
   orderV4: boolean;
   torchinRewardsEnabled: boolean;
 
@@ -67,5 +74,6 @@ export type CoreConfig = {
   utilities?: {
     order?: { formatOrderHistory?: (response: OrderHistoryResponse, orders: OrderRecord[]) => OrderHistory };
   };
+  /** `tallyPostBody` returns the body of the request for the order's price (tally). */
   extraSelectors: { tallyPostBody: (state: RootState) => TallyRequest };
 };

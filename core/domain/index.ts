@@ -1,5 +1,5 @@
-// The sandbox imports the core from here, in plain Node. So nothing in this folder may import the platform or React
-// Native.
+// Nothing in this folder may import the platform or React Native, because the sandbox (the local stand-in for the
+// servers) also uses this code, and runs in plain Node.
 
 export * from './constants/contactFields';
 export * from './constants/fulfillment';

@@ -11,16 +11,20 @@ export const KETCH_OPTIONS = {
 } as const;
 
 export type ConsentPurpose = (typeof KETCH_OPTIONS)[keyof typeof KETCH_OPTIONS];
+/** The customer's answers about consent. For each purpose, true means that the customer has agreed. */
 export type ConsentRecord = { purposes?: Partial<Record<string, boolean | null>> };
 
 /** The storage key of the `ConsentRecord`, which is stored as JSON. */
 const CONSENT_KEY = 'consent';
 
-/** The customer's latest answer since the app's start. It counts even if the device couldn't store it. */
+/**
+ * The consent that the customer has given or refused since the app's start. It counts even if the device couldn't store
+ * it.
+ */
 let latestAnswer: ConsentRecord | undefined;
 /**
- * Whether the app asks for consent in this region and brand. `undefined` until the app knows, some time after its
- * start.
+ * True if the app must ask for consent, which depends on the region and the brand. `undefined` until the app knows,
+ * some time after its start.
  */
 let asksForConsent: boolean | undefined;
 const subscribers = new Set<() => void>();

@@ -28,4 +28,5 @@ export function presentMessageCenter(): void {
   void ignoreErrors(() => feedback.presentMessageCenter());
 }
 
+/** Opens the page on which the customer can write a message about an order. */
 export const apptentiveOrderFeedback = () => presentMessageCenter();

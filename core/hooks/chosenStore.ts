@@ -3,6 +3,7 @@ import { coreSelect } from '../select/coreSelect';
 import { resetSelectedStore } from '../store/actions/userData';
 import { useCoreDispatch, useCoreSelector } from './storeHooks';
 
+/** Returns the selected restaurant's street, state and zip code, separated by commas. */
 export function useSelectedStoreAddress(): string {
   const { addressLine1, state, zip } = useCoreSelector(coreSelect.user.store)?.contactDetails ?? {};
   return [addressLine1, state, zip].filter(Boolean).join(', ');

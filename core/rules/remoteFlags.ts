@@ -4,6 +4,7 @@ type RemoteValue = { _value?: string } | null | undefined;
 
 const TRUE_WORDS = new Set(['1', 'true', 't', 'yes', 'y', 'on']);
 
+/** True if the remote flag is on: its value is "true", "yes", "on" or "1", for example. */
 export const toBoolean = (value?: RemoteValue): boolean => TRUE_WORDS.has(value?._value?.toLowerCase() ?? '');
 
 /** Converts the remote flag of a third-party SDK. A missing flag becomes `UNKNOWN`. */

@@ -30,13 +30,17 @@ export const items = (state: RootState) => state.menu;
 
 export const products = (state: RootState) => items(state).products;
 export const hasProducts = (state: RootState) => !isEmptyRecord(products(state));
+/** The menu's `modifierGroups`. For the modifiers of a product, use `product.filledModifiers`. */
 export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO_FIELDS;
+/** The sizes of the menu, such as "Large", with their names and their order. */
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
+/** The names of the ingredients that have intensities, such as "easy" or "extra" onions. Keyed by id. */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
 export const images = (state: RootState): MenuImages => items(state).images ?? NO_FIELDS;
 export const productSizeIcons = (state: RootState) => items(state).productSizeIcons ?? NO_FIELDS;
 export const autoDiscounts = (state: RootState) => items(state).autoDiscounts ?? NO_ITEMS;
+/** The dishes that the brand recommends, in groups. */
 export const topPicks = (state: RootState) => items(state).topPicks ?? NO_ITEMS;
 export const unavailableMenuItems = (state: RootState) => items(state).unavailableMenuItems ?? NO_ITEMS;
 export const badgeGroups = (state: RootState) => items(state).badges ?? NO_ITEMS;
@@ -101,6 +105,7 @@ export const itemGroupById = memoizeByArguments(
       itemGroups(state)?.[id ?? ''] ?? NO_FIELDS,
 );
 
+/** The badges that are valid today. `itemType` is "CATEGORIES" or "PRODUCTS". */
 export const badges = memoizeByArguments((itemType: string) =>
   deriveEachMinute([badgeGroups], (all) => getValidBadges(all, itemType)),
 );

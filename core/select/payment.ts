@@ -13,11 +13,13 @@ export function fiservConfig(session: AddCardSession = {}) {
 
 /** The whole slice `payment`. */
 export const data = (state: RootState) => state.payment;
+/** The data of a payment with Apple Pay or Google Pay. */
 export const nativePaymentData = (state: RootState): Partial<NativePaymentDetails> =>
   data(state).nativePaymentData ?? NO_FIELDS;
 
 /** The token of the saved card that the customer has chosen for this order. After a restart, `FORGOTTEN_CARD`. */
 export const chosenCard = (state: RootState) => data(state).chosenCard;
+/** The card for the payment, and the session of the hosted payment form. */
 export const cardPaymentData = (state: RootState) => data(state).cardPaymentData;
 /** The URL of the gateway's hosted form for a payment. */
 export const iframeURL = (state: RootState) => cardPaymentData(state).hostedPageUrl || cardPaymentData(state).iframeURL;
@@ -34,6 +36,7 @@ export const addCardIFramePayload = (state: RootState) => addCardSession(state)?
 export const addCardIFrameURL = (state: RootState) => addCardSession(state)?.iframeURL ?? '';
 
 export const giftCardData = (state: RootState) => data(state).giftCardData;
+/** The session of the hosted form in which the customer enters a gift card. */
 export const giftCardInitialization = (state: RootState) => giftCardData(state).addGCInitialization;
 /**
  * The gift cards that are applied to the order. To get the customer's saved gift cards, use the selector

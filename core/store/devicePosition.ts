@@ -14,7 +14,10 @@ import type { RootState } from './RootState';
 
 type Dispatch = ThunkDispatch<RootState, unknown, UnknownAction>;
 
-/** Reads the phone's position and stores it. Resolves with `undefined` if it isn't allowed or takes too long. */
+/**
+ * Reads the phone's position and stores it. Resolves with `undefined` if the customer hasn't allowed this, or if the
+ * position isn't found in time.
+ */
 export const updateUserCurrentGeolocation =
   () =>
   async (dispatch: Dispatch): Promise<Coordinates | undefined> => {

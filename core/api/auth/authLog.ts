@@ -1,6 +1,7 @@
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 
+/** The type of all log entries about signing in and out. */
 export const AUTH_MODULE_METRICS_TAG = 'Auth module metrics';
 export const DELETE_OLD_CREDENTIALS_MESSAGE = 'delete old credentials after application reinstall';
 

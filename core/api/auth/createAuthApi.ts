@@ -119,8 +119,8 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
         try {
           await endSession(call, services, () => logAuthEvent(AUTH_MODULE_EVENTS.USER_DELETE_ACCOUNT, { customerId }));
         } finally {
-          // Dispatch this even after a failure of the provider's page or the keystore, because the account is deleted
-          // already.
+          // Dispatch `accountDeleted` even if the provider's page or the keystore has failed, because the account is
+          // already deleted.
           call.dispatch(accountDeleted({ customerId }));
         }
         return 'account has been deleted';

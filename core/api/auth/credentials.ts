@@ -65,6 +65,7 @@ export async function getToken(
 export const saveCredentials = (identity: IdentityClient, credentials: Credentials): Promise<void> =>
   identity.saveCredentials(credentials);
 
+/** Deletes the credentials from the phone's keystore. */
 export async function clearCredentials(identity: IdentityClient): Promise<void> {
   try {
     await identity.clearCredentials();

@@ -1,6 +1,7 @@
 import { decodeToken, type TokenClaims } from '@corvane/platform';
 import { fieldAt } from '../../rules/values/isRecord';
 
+/** The name of the back end in a token. A token with another audience isn't meant for the back end. */
 export const AUTH0_AUDIENCE = 'mobile-exp-api';
 
 export const isFilledString = (value: unknown): value is string => typeof value === 'string' && value !== '';

@@ -25,7 +25,9 @@ export type TallyArgs = {
   timeSlotsEnabled?: boolean;
   /** If true, requests the next available time before the tally. The call fails if there is none. */
   nextAvailableTimeslotEnabled?: boolean;
+  /** If true, leaves out the discounts that the back end has rejected. */
   shouldFilterDiscountsBySuccess?: boolean;
+  /** Copied to the `meta` of an error. The app itself doesn't set this at present. */
   isLocationChange?: boolean;
 };
 
@@ -67,8 +69,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     }
 
     const body = currentBody();
-    // Read these after the checks. If a customer typed the promo code as a guest and has signed in since, the checks
-    // have applied it again, and it has a new id.
+    // Read the offers and the promo code after the checks. If a customer typed the code as a guest and has signed in
+    // since, the checks have applied it again, and it has a new id.
     const { appliedDiscounts, appliedPromoCode } = call.state().bag;
     // The ordering session may have expired during the checks, which removes the restaurant.
     if (!body.locationId) throw new CallFailure(customError(undefined, 'No restaurant is chosen'));

@@ -6,13 +6,14 @@ import { textAt } from '../../rules/values/isRecord';
 import type { RootState } from '../../store/RootState';
 import type { ApiRequest, CallError, Outcome, RequestFunction } from './request';
 
+/** The functions of the store that an endpoint may use. */
 export type StoreAccess = Pick<BaseQueryApi, 'dispatch' | 'getState'>;
 
 /** Returns the store's state with its type, which RTK Query doesn't know. */
 export const stateOf = ({ getState }: Pick<StoreAccess, 'getState'>) =>
   getState() as RootState & CacheState<EndpointDefinitions, ETagTypes, EReducerPath.api>;
 
-/** The `extra` argument that each thunk receives. */
+/** What the store passes to each thunk as `extra`: the function that saves the state. */
 export type ThunkExtra = Pick<Call, 'saveState'>;
 
 /**

@@ -55,7 +55,7 @@ const richTextFields = recordOf({
   data: recordOf({ target: recordOf() }),
 });
 
-/** Converts a plain string to rich text. */
+/** For rich text. Also accepts a plain string, and converts it to rich text. */
 export const richText: Parser = (value, reportOmitted) => {
   if (typeof value !== 'string') return richTextNode(value, reportOmitted);
   const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value: htmlToText(value) }] }];

@@ -71,7 +71,8 @@ export function createRequestFunction(
   return withRetries(config, async (request, context, endpointOptions) => {
     if (hasDotSegment(request.url)) return { error: { status: 'CUSTOM_ERROR', error: 'Invalid path segment' } };
 
-    // Check this before the request, because another call may sign the customer out in the meantime.
+    // Find out before the request whether it is a member's, because another call may sign the customer out in the
+    // meantime.
     const isByMember = request.requiresSignIn || isLoggedIn(stateOf(context));
     const options = request.options ?? endpointOptions;
     let { outcome, token } = await attempt(request, context, options);

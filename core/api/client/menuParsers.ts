@@ -143,7 +143,7 @@ const categories = listOf(
   ),
 );
 
-/** Adds the missing `id` of products that have it only as their key. */
+/** Adds the `id` to each product that lacks it. The key under which the menu lists a product is its id. */
 const withIds = (products: Record<string, unknown>) =>
   Object.fromEntries(
     Object.entries(products).map(([id, sent]) => [id, isRecord(sent) && !('id' in sent) ? { ...sent, id } : sent]),

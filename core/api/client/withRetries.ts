@@ -90,8 +90,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
 
       if (failedWithoutResponse(error)) {
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // A phone that falls asleep loses its connections. Retry at once, because no screen will do it: screens retry
-        // their failed requests as soon as the customer comes back, but this request only fails after that.
+        // If the phone has slept, it has lost the request's connection, so retry at once. Don't leave this to the
+        // screens: they retry when the customer comes back, and this request only fails after that.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }

@@ -15,7 +15,7 @@ const saves = createQueue();
 
 /**
  * Adds and removes favorite teams, and resolves with all replies to the teams survey. The back end only accepts all
- * replies together. So this loads them first, and keeps teams that were chosen on another device.
+ * replies together. So the app loads the present replies first, and keeps teams that were chosen on another device.
  */
 export function saveTeams(change: TeamsChange, call: Call, config: CoreConfig): Promise<SurveyReply[]> {
   return saves.run(async () => {

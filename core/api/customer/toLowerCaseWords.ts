@@ -15,7 +15,10 @@ const BASE_LETTERS = new Map([
   ['ŧ', 't'],
 ]);
 
-/** "Renée O'Neil-McDonald" becomes "renee oneil mc donald". */
+/**
+ * Converts a name to plain words, in which the back end looks for offensive ones. "Renée O'Neil-McDonald" becomes
+ * "renee oneil mc donald".
+ */
 export function toLowerCaseWords(name: string): string {
   const words = name
     .normalize('NFD')

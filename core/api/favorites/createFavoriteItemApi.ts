@@ -11,6 +11,7 @@ import { changeFavorites } from './changeFavorites';
 
 const ITEM_PATH = '/customer/account/preferences/favorite/item';
 
+/** Adds the endpoints that load, add and remove favorite dishes. */
 export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 }: CoreConfig) {
   const withoutRetries = { canUseV3, maxRetries: 0 };
   const listRequest: ApiRequest = {

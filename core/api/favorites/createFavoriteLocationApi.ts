@@ -25,6 +25,7 @@ const dispatchAfterSuccess = (action: typeof saveToFavoriteLocationAction) =>
     dispatch(action({ location: location.id, success: true })),
   );
 
+/** Adds the endpoints that load, add and remove favorite restaurants. */
 export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUseV3 }: CoreConfig) {
   const withoutRetries = { canUseV3, maxRetries: 0 };
   const listRequest: ApiRequest = {

@@ -41,6 +41,7 @@ function storedHoldings(call: Call): CertificateHoldings {
   };
 }
 
+/** Adds the endpoints for the catalog of certificates that customers can buy with points. */
 export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
   const canUseV3 = config.use_V3;
   const withoutRetries = { canUseV3, maxRetries: 0 };

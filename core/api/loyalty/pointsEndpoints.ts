@@ -15,7 +15,10 @@ import type { ApiEndpointBuilder, ApiRequest } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import { GeolocationService } from '../places/GeolocationService';
 
-/** Data for the slice that stores the check-in. It isn't sent to the back end, but copied to the result. */
+/**
+ * The date of the check-in, and whether the app shows a toast about it. Neither is sent to the back end. Both are
+ * copied to the result, because the slice that stores the check-in needs them.
+ */
 type CheckInArgs = { checkInDate?: string; showGlobalToast?: boolean };
 type ReceiptClaimArgs = { claimNumber: string; requestType?: EReceiptClaimNumberRequestType };
 

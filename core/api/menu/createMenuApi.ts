@@ -24,7 +24,7 @@ const UNCACHED = { forceRefetch: true, subscribe: false };
 
 export function createMenuApi(api: RootApi, config: CoreConfig) {
   const canUseV3 = config.use_V3;
-  /** The ETag of the last response, by restaurant. */
+  /** The ETag of the last list of sold-out products, by restaurant. */
   const unavailableItemsTags = new Map<string | undefined, string | undefined>();
 
   const loads = api.injectEndpoints({

@@ -3,6 +3,7 @@ import type { ApiRequest, CallMeta, QueryParams } from '../client/request';
 
 const etagHeaders = (etag?: string) => (etag ? { Etag: etag, 'If-None-Match': etag } : undefined);
 
+/** Returns the response's ETag, by which the back end can tell later whether its data has changed. */
 export const etagOf = (meta?: CallMeta): string | undefined => meta?.response?.headers.etag || undefined;
 
 export const menuRequest = (params: QueryParams, etag: string | undefined, { brandId }: CoreConfig): ApiRequest => ({

@@ -12,6 +12,7 @@ import { type Call, CallFailure } from '../client/call';
  */
 export type OrderCheckInArgs = Pick<OrderCheckIn, 'orderId' | 'stallNumber'> & { timestamp: string };
 
+/** Finds the order with this confirmation number in the list of orders. */
 export const findListedOrder = (state: RootState, orderId: string): OrderRecord | undefined =>
   selectOrder.list(state).find(({ confirmationNumber }) => confirmationNumber === orderId);
 

@@ -166,7 +166,7 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
 
   let isSent = false;
   try {
-    // Even a free order has a payment, of the type `NO_PAYMENT`.
+    // Without any payment, something has gone wrong: even a free order has one, of the type `NO_PAYMENT`.
     if (body.payments.length === 0) throw new CallFailure(customError(undefined, 'No payment is ready'));
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
     if (pending && !earlierAttempt) await requirePendingNotPlaced(pending, context);

@@ -23,7 +23,7 @@ type SavedAccount = { account: WalletAccount };
 
 /**
  * Remembers which saved cards the app knows. Returns a function that loads the saved cards again, and finds the new
- * one. It can't search for the token from the card form, because the saved card has another token.
+ * one. This function can't search for the token from the card form, because the saved card gets another token.
  */
 function createNewCardFinder(call: Call, config: CoreConfig) {
   const knownTokens = selectUser.userDetails(call.state()).creditCards?.map(({ token }) => token);

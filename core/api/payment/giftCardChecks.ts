@@ -33,7 +33,10 @@ const MESSAGE_KEYS = {
   mistyped: 'giftCard.checkNumberAndPin',
 };
 
-/** Adds a notice if the card's balance is lower than the total and the card can't be topped up. */
+/**
+ * Returns the card. Adds a notice for the customer if the balance is lower than the total and the card can't be topped
+ * up.
+ */
 export function withBalanceNotice(card: AppliedGiftCard, state: RootState): PrepaidGiftCard {
   const isShort = card.balanceValue < selectTally.totalAmount(state);
   if (!isShort || !selectApplicationConfig.configSelector(state).disableReloadGiftCard) return { data: card };

@@ -4,18 +4,21 @@ import { EOrderStatuses } from '../enums/orders';
 /** Creates a set whose `has` accepts any string from the back end, and also a missing one. */
 const setOf = (...members: string[]): ReadonlySet<string | null | undefined> => new Set(members);
 
+/** The statuses of orders that were picked up or delivered. */
 export const orderFulfilledStatusSet = setOf(
   EOrderStatuses.FULFILLED,
   EOrderStatuses.DELIVERED,
   EOrderStatuses.ORDER_DELIVERED,
 );
 
+/** The statuses in which the customer can check in at the restaurant. */
 export const checkInOrderStatusSet = setOf(
   EOrderStatuses.POS_SUBMITTED,
   EOrderStatuses.READY_FOR_PICKUP,
   EOrderStatuses.PREPARING_FOOD,
 );
 
+/** The statuses in which the customer can still cancel an order, if nothing else prevents it. */
 export const cancellableOrderStatusSet = setOf(
   EOrderStatuses.CREATED,
   EOrderStatuses.PAID,
@@ -24,6 +27,7 @@ export const cancellableOrderStatusSet = setOf(
   EOrderStatuses.PENDING_POS_SUBMIT,
 );
 
+/** The statuses of canceled orders, whether the customer, the back end or the delivery service has canceled them. */
 export const orderCancelledStatusSet = setOf(
   EOrderStatuses.CANCELLED,
   EOrderStatuses.CANCELLED_BY_SYSTEM,

@@ -10,7 +10,7 @@ export const errorCodesToIgnore: readonly number[] = [400, 403, 404, 406, 401];
 /** The number of the first page of results in a restaurant search. */
 export const LOCATION_FIRST_PAGE = 0;
 
-/** The error `code` of all requests about a restaurant that no longer exists. */
+/** The error `code` in the response to a request about a restaurant that no longer exists. */
 export const LOCATION_NOT_FOUND = 'LOCATION_NOT_FOUND';
 
 /** The kind of places that are suggested while the customer types: only addresses. */

@@ -1,8 +1,10 @@
+/** What the customer has pressed: "sign up" or "sign in". */
 export enum ELoginOptions {
   SIGNUP = 'signup',
   SIGNIN = 'signin',
 }
 
+/** The channels by which a customer can subscribe to offers. */
 export enum EPromotionsOptions {
   EMAIL = 'EMAIL',
   SMS = 'SMS',
@@ -28,6 +30,7 @@ export enum ESource_Type {
   GALLERY = 'GALLERY',
 }
 
+/** How the customer gets the one-time code that confirms their phone number. */
 export enum EMfaCodeSendAs {
   SMS = 'SMS',
 }

@@ -1,8 +1,10 @@
+/** The style of the button in home's main banner. */
 export enum HomeMainBannerCTA {
   PRIMARY = 'primary',
   SECONDARY = 'secondary',
 }
 
+/** What the button of a promotion on a restaurant's page opens. */
 export enum ECarouselCardButtonLinkType {
   NAVIGATION_LINK = 'NAVIGATION_LINK',
   EXTERNAL_NAVIGATION_LINK = 'EXTERNAL_NAVIGATION_LINK',
@@ -14,6 +16,10 @@ export enum EEarnPointsInfoButtonLinkType {
   NAVIGATION_LINK = 'NAVIGATION_LINK',
 }
 
+/**
+ * What a button or link from the back end does: run one of the actions in `EAppLinkDispatchType`, or open a page of the
+ * app.
+ */
 export enum EAppLinkAction {
   DISPATCH = 'DISPATCH',
   NAVIGATE = 'NAVIGATE',
@@ -25,6 +31,7 @@ export enum EAppLinkDispatchType {
   EXTERNAL_LINK = 'EXTERNAL_LINK',
 }
 
+/** The modals about the rewards program. Each value is the `id` of a modal's content. */
 export enum ECommunicationModalType {
   Id = 'id',
   PreLaunch = 'pre-launch',
@@ -38,11 +45,13 @@ export enum ECommunicationModalType {
   AdHoc = 'adhoc',
 }
 
+/** The style of a button in a modal about the rewards program. */
 export enum ECTAType {
   Primary = 'primary',
   Secondary = 'secondary',
 }
 
+/** The blocks of the rewards program's "experiences": events and merchandise. */
 export enum ExperienceBlockType {
   Events = 'events',
   Merch = 'merch',

@@ -1,3 +1,4 @@
+/** Why a request for the order's price (tally) has failed. */
 export enum TALLY_EXCEPTION_CODE {
   TIME_OUT_ERROR = 'TIMEOUT_ERROR',
   PRODUCT_AVAILABILITY_EXCEPTION_CODE = 'PRODUCT_AVAILABILITY_EXCEPTION_CODE',
@@ -10,6 +11,7 @@ export enum TALLY_EXCEPTION_CODE {
   LOCATION_FACILITY_VALIDATION_ERROR_CODE = 'LOCATION_FACILITY_VALIDATION_ERROR_CODE',
 }
 
+/** The error `code` of an order whose total is above the allowed maximum. */
 export enum CheckoutErrorCode {
   MAX_AMOUNT_ERROR_CODE = 'EXCEEDED_MAX_ORDER_AMOUNT',
 }

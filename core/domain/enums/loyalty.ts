@@ -1,9 +1,14 @@
+/**
+ * The status of a certificate that the customer has bought with points. `PENDING_CANCELLATION` means that they have
+ * asked for a refund.
+ */
 export enum ECertificateStatuses {
   ACTIVE = 'CERT_ACTIVE',
   INACTIVE = 'CERT_INACTIVE',
   PENDING_CANCELLATION = 'PENDING_CANCELLATION',
 }
 
+/** The two kinds of rewards in the customer's list: offers, and certificates bought with points. */
 export enum EYourRewardsTypes {
   OFFER = 'OFFER',
   CERTIFICATE = 'CERTIFICATE',
@@ -27,6 +32,7 @@ export enum ETierRequirement {
   QUALIFIED_VISITS = 'QUALIFIED_VISITS',
 }
 
+/** Why the customer's points have changed. `BASE_EARN` stands for the points of an order. */
 export enum ERewardsActivityType {
   ADJUSTMENT = 'ADJUSTMENT',
   BASE_EARN = 'BASE_EARN',
@@ -36,17 +42,23 @@ export enum ERewardsActivityType {
   EXPIRED = 'EXPIRED',
 }
 
+/** Whether the customer's check-in for the rewards program has succeeded. */
 export enum ECheckInReqStatus {
   SUCCESS = 'SUCCESS',
   FAIL = 'FAIL',
 }
 
+/** How the customer claims the points of a receipt: by its claim number, by its details, or by scanning its QR code. */
 export enum EReceiptClaimNumberRequestType {
   CLAIM_NUMBER = 'CLAIM_NUMBER',
   RECEIPT_DETAILS = 'RECEIPT_DETAILS',
   SCAN_QR_CODE = 'SCAN_QR_CODE',
 }
 
+/**
+ * The variants of the modal that confirms a claim for a receipt's points. The keys must equal those of
+ * `EReceiptClaimNumberRequestType`.
+ */
 export enum EConfirmationModalVariant {
   CLAIM_NUMBER = 'CLAIM_NUMBER',
   RECEIPT_DETAILS = 'RECEIPT_DETAILS',
@@ -61,6 +73,7 @@ export enum RewardStatus {
   REDEEMED = 'REDEEMED',
 }
 
+/** Where in the rewards catalog the customer has bought or returned a certificate. */
 export enum ERewardsScreen {
   LIST = 'List',
   DETAIL = 'Detail',

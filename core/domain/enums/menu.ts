@@ -1,16 +1,20 @@
+/** The menu that the app requests: the one that is valid all day. */
 export enum EMenuTypes {
   ALLDAY = 'ALLDAY',
 }
 
+/** The stored data that the back end can declare stale (`ClearCacheResponse`). */
 export enum ECacheTypes {
   menu = 'menu',
 }
 
+/** The areas whose law demands a warning on salty dishes. */
 export enum SodiumWarningAreaEnum {
   Philadelphia = 'Philadelphia',
   NYC = 'NYC',
 }
 
+/** The names of the sodium warning's icons, as the back end sends them. */
 export enum SodiumWarningIconEnum {
   Philadelphia = 'Philadelphia SW Icon',
   NYC = 'NYC SW ICON',
@@ -44,6 +48,7 @@ export enum EProductType {
   PRODUCT = 'PRODUCT',
 }
 
+/** The values of a product's `tags`. */
 export enum EProductTagValues {
   DRINK_CARRIER = 'DRINK_CARRIER',
   DRINK = 'DRINK',

@@ -1,3 +1,4 @@
+/** What the customer chooses in a modifier group, such as the sauces or the type of wings. */
 export enum EModifierGroupType {
   SELECTIONS = 'Selections',
   SAUCES = 'Sauces',

@@ -1,3 +1,4 @@
+/** How an offer reduces the price. In a `BUY_X_GET_Y` offer, the reduction applies to the second product. */
 export enum EOfferType {
   SET_PRICE = 'SET_PRICE',
   FIXED_AMOUNT = 'FIXED_AMOUNT',
@@ -13,6 +14,7 @@ export enum EOfferStatuses {
   INACTIVE = 'INACTIVE',
 }
 
+/** How the customer redeems an offer. `NOT_REQUIRED` means that the offer applies automatically. */
 export enum RedemptionType {
   IN_APP_ONLY = 'IN_APP_ONLY',
   NOT_REQUIRED = 'NOT_REQUIRED',

@@ -1,3 +1,4 @@
+/** The statuses of an order, as the back end sends them. `orderStatusSets.ts` groups them by their meaning. */
 export enum EOrderStatuses {
   RELEASED = 'RELEASED',
   CREATED = 'CREATED',
@@ -25,11 +26,13 @@ export enum EOrderOption {
   DELIVERY = 'DELIVERY',
 }
 
+/** Whether an order is for as soon as possible, or for a chosen time. */
 export enum EPickupTimeType {
   ASAP = 'ASAP',
   FUTURE = 'FUTURE',
 }
 
+/** How the customer collects the order at the restaurant. `STALL` is a numbered parking space. */
 export enum EPickUpOptions {
   STALL = 'STALL',
   PATIO = 'PATIO',
@@ -48,6 +51,7 @@ export enum EPickupType {
   SCHEDULE_FOR_LATER = 'SCHEDULE_FOR_LATER',
 }
 
+/** The error codes of a rejected cancellation. */
 export enum ECancelOrderDSResponseErrorCode {
   OMS0019 = 'OMS0019',
   C10001 = 'C10001',

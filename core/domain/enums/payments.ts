@@ -11,6 +11,7 @@ export enum EPaymentType {
   NO_PAYMENT = 'NO_PAYMENT',
 }
 
+/** Used instead of a payment type in `PayAtLocationData`, if the order is paid in the app. */
 export enum EPaymentMiscellaneous {
   PAY_AT_LOCATION_UNAVAILABLE = 'PAY_AT_LOCATION_UNAVAILABLE',
 }
@@ -22,21 +23,25 @@ export enum EPaymentTypeInit {
   GIFT_CARD = 'GiftCard',
 }
 
+/** The workflow that the payment gateway runs for a hosted form. */
 export enum EWorkflow {
   VERIFY_AUTH = 'VerifyAuth',
   STANDARD = 'Standard',
 }
 
+/** Whether a guest or a signed-in customer pays by card. */
 export enum OperationType {
   GUEST_CHECKOUT = 'GUEST_CHECKOUT',
   AUTH_CHECKOUT = 'AUTH_CHECKOUT',
 }
 
+/** The kinds of cards that the customer can save. */
 export enum AccountType {
   CARD = 'CARD',
   GIFT_CARD = 'GIFT_CARD',
 }
 
+/** The numbers by which the gateway FreedomPay identifies Apple Pay and Google Pay. */
 export enum EFreedompayPaymentType {
   GOOGLE_PAY = 5,
   APPLE_PAY = 6,

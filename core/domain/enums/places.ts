@@ -1,7 +1,9 @@
+/** The `status` of a successful response from the map service. */
 export enum EGeocodingStatus {
   OK = 'OK',
 }
 
+/** The map service's names for the parts of an address. */
 export enum EGeocodingTypes {
   STREET = 'route',
   STREET_NUMBER = 'street_number',

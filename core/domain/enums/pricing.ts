@@ -1,3 +1,4 @@
+/** Which of a product's prices a line of the bag has, such as the one during happy hour. */
 export enum PriceType {
   ORIGINAL = 'ORIGINAL',
   PROMO = 'PROMO',
@@ -12,6 +13,7 @@ export enum ETallyDiscountType {
   PROVIDED = 'PROVIDED',
 }
 
+/** The kinds of discounts that a price request (tally) can name. */
 export enum ETallyDiscountProvidedType {
   OFFER_CODE = 'OFFER_CODE',
   CERTIFICATE = 'CERTIFICATE',
@@ -22,6 +24,7 @@ export enum ETallyDiscountProvidedType {
   POS_DISCOUNT = 'POS_DISCOUNT',
 }
 
+/** How the amount of a tip is determined. */
 export enum ETipType {
   /** A suggested tip. */
   fixed = 'fixed',
@@ -31,6 +34,7 @@ export enum ETipType {
   change = 'change',
 }
 
+/** The kinds of deals that the bag suggests: begun, on a single product, or already fulfilled. */
 export enum EAutoSuggestionsTypes {
   BEGUN_DEAL = 'begunDeal',
   ONE_PRODUCT_DEAL = 'oneProductDeal',

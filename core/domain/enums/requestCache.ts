@@ -1,3 +1,4 @@
+/** The key of RTK Query's cache in the store's state. */
 export enum EReducerPath {
   api = 'api',
 }
@@ -46,7 +47,7 @@ export enum EGetOrdersFixedCacheKey {
   DEFAULT = 'GET_ORDERS',
 }
 
-/** All sign-ins use this key, so that all components see the state of the running one. */
+/** Every component that signs in the customer uses this key, so that all of them see whether a sign-in is running. */
 export enum EAuthFixedCacheKey {
   DEFAULT = 'auth',
 }

@@ -1,9 +1,11 @@
+/** Whether a restaurant is in operation. Its opening hours are separate: an `OPEN` one can be closed at night. */
 export enum EFacilityStatus {
   OPEN = 'OPEN',
   TEMP_CLOSED = 'TEMP_CLOSED',
   CLOSED = 'CLOSED',
 }
 
+/** The services of a restaurant. Each can have its own hours. */
 export enum EServiceType {
   PICKUP = 'PICKUP',
   ORDER_AHEAD = 'ORDER_AHEAD',
@@ -17,6 +19,7 @@ export enum EServiceType {
   MOBILE_EXPRESS = 'MOBILEEXPRESS',
 }
 
+/** Delivery services to which a restaurant's page can link. */
 export enum EDeliveryPartners {
   GRUBHUB = 'GrubHub',
   DOORDASH = 'DoorDash',

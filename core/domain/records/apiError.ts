@@ -30,6 +30,7 @@ export type ApiError = {
   meta?: TallyErrorMeta & { orderId?: string };
 };
 
+/** The error of a rejected promo code. */
 export type PromoCodeError = {
   /** The code as the customer typed it. */
   defaultPromocode?: string;
@@ -41,6 +42,7 @@ export type PromoCodeError = {
   isSignedOut?: boolean;
 };
 
+/** The error if a favorite dish or restaurant couldn't be saved or removed. */
 export type FavoriteError = {
   defaultLocationId?: string;
   errorCode: string;

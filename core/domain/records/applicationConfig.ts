@@ -41,6 +41,7 @@ export type ApplicationConfig = {
   deliveryMobileUrl?: string;
 };
 
+/** The response to the app's request for its configuration. It also says whether the customer must update the app. */
 export type AppVersion = { UPDATE_REQUIRED?: boolean; appLink?: string; config?: ApplicationConfig };
 
 export type RemoteConfigValues = Record<string, { _value: string } | undefined>;

@@ -13,6 +13,7 @@ import type {
   TierModalContent,
 } from './loyaltyContent';
 
+/** A part of a formatted text, such as a paragraph or a link. It can contain further parts. */
 export type RichTextNode = {
   nodeType: string;
   content?: RichTextNode[];
@@ -46,6 +47,7 @@ export type HomeMainBanner = {
   bannerTextColor?: string;
 };
 
+/** A tile with news or promotions, such as on the home screen. */
 export type ContentTile = {
   id: string;
   image?: string;
@@ -93,6 +95,7 @@ export type PickupOption = {
 
 export type FulfillmentInfo = { message?: RichTextNode };
 export type IngredientsPdf = { link?: string; title?: string };
+/** A group of values that editors maintain for the app. */
 export type ConstantsGroup = { name: string; repeater?: { key: string; value: string }[] };
 
 /** The texts, images and links that editors write for the app's pages. */
@@ -128,6 +131,7 @@ export type AlertBanner = {
 
 export type PromotionBanner = { text?: string };
 
+/** A promotion on a restaurant's page. */
 export type LocationPromoCard = {
   backgroundImage?: string;
   icon?: string;

@@ -5,6 +5,7 @@ export type FavoriteLocations = { locations?: FavoriteLocation[] };
 
 export type FavoriteChildItem = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[] };
 
+/** A favorite dish, with the customer's choices. */
 export type FavoriteItem = FavoriteChildItem & {
   /** A hash of the dish and the customer's choices. The app identifies a favorite by this hash. */
   favHashCode: string;

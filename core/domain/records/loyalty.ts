@@ -2,6 +2,7 @@ import type { ECertificateStatuses, ERewardsActivityType, ETierCodes } from '../
 import type { EOfferStatuses } from '../enums/offers';
 import type { Offer } from './offer';
 
+/** A reward that the customer buys with points, and redeems later. */
 export type RewardCertificate = {
   id: string;
   code?: string;
@@ -10,7 +11,10 @@ export type RewardCertificate = {
    * certificate.
    */
   certificateNumber?: string;
-  /** The same number, as the list of the customer's own rewards sends it. */
+  /**
+   * The number of a bought certificate, as the list of the customer's own rewards sends it. The catalog calls it
+   * `certificateNumber`.
+   */
   number?: string;
   status?: ECertificateStatuses | EOfferStatuses;
   points?: number;
@@ -28,6 +32,7 @@ export type RewardCertificate = {
 export type RewardsCategory = { description: string; totalCount?: number; certificates: RewardCertificate[] };
 export type RewardsCatalogResponse = { certificatesByCategory?: Record<string, RewardsCategory> };
 
+/** The response to the purchase of a certificate with points. */
 export type CertificatePurchase = {
   certificateNumber: string;
   rewardCode: string;
@@ -35,6 +40,7 @@ export type CertificatePurchase = {
 };
 
 export type CustomerRewards = { offers?: Offer[]; certificates?: RewardCertificate[]; totalCount?: number };
+/** The offers for customers who aren't signed in. */
 export type GuestRewardsResponse = { autoDiscounts?: Offer[]; totalCount?: number };
 
 /** The code with which the customer redeems an offer in the restaurant. */
@@ -46,6 +52,7 @@ export type InstoreRedemptionOffer = {
   expirationDateTime: string;
 };
 
+/** A tier of the rewards program, with what the customer has spent and must spend for it. */
 export type TierStatus = {
   code?: ETierCodes;
   name?: string;
@@ -71,6 +78,7 @@ export type PointsActivityLine = {
   childItems?: PointsActivityLine[];
 };
 
+/** One change of the customer's points, such as the points earned by an order. */
 export type PointsActivityEntry = {
   createdDate?: string;
   type?: ERewardsActivityType;
@@ -94,6 +102,9 @@ export type PointsActivityEntry = {
 
 export type EarnPointsInfo = Record<string, unknown>;
 
+/**
+ * The response to a check-in for the rewards program at a restaurant. It has nothing to do with the pickup of an order.
+ */
 export type LoyaltyCheckIn = {
   store?: {
     storeId?: string;
@@ -102,4 +113,5 @@ export type LoyaltyCheckIn = {
   };
 };
 
+/** The response to a claim for the points of a receipt. */
 export type ReceiptClaim = { pointsInfo?: { balanceAmount?: number } };

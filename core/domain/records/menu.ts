@@ -16,8 +16,10 @@ export type ValidityEntry = {
   value: string;
 };
 
+/** When a product or category is available: the dates and the times of day. */
 export type ValidityInterval = { Date?: ValidityEntry[]; Time?: ValidityEntry[] };
 
+/** The product ids of a sauce's variants: regular, on the side, and extra. */
 export type SauceVariantIds = { reg?: string; onSide?: string; extra?: string };
 
 export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
@@ -38,6 +40,7 @@ export type NutritionData = {
   ingredientStatement?: string;
 };
 
+/** An ingredient that the customer can choose in a modifier group, such as a sauce. */
 export type ModifierItem = {
   modifierProductId: string;
   price?: number;
@@ -53,6 +56,7 @@ export type ModifierItem = {
   modifiers?: ModifierGroup[];
 };
 
+/** A group of ingredients for a dish, from which the customer can choose. */
 export type ModifierGroup = {
   productGroupId: string;
   modifierGroupType?: EModifierGroupType;
@@ -77,6 +81,7 @@ export type ChildSlotEntry = {
   products?: ChildSlotEntry[];
 };
 
+/** One part of a combo, such as the drink, with the products from which the customer can choose. */
 export type ChildSlot = {
   defaultProductId?: string;
   displayName?: string;
@@ -169,8 +174,10 @@ export type MenuCategory = {
   metadata?: { DEFAULT_REASON?: number };
 };
 
+/** A category with recommended products. */
 export type TopPicks = Partial<MenuCategory> & { title?: string };
 
+/** A label on certain products of the menu, such as "New". */
 export type MenuBadge = {
   itemIds: string[];
   itemType?: string;
@@ -216,6 +223,7 @@ export type MenuResponse = MenuContent & {
 /** The menu as the app stores it. */
 export type MenuPayload = MenuContent & { images?: MenuImages; loadedAt?: LoadedAt | null };
 
+/** The sold-out products of a restaurant. */
 export type UnavailableMenuItems = {
   brand?: string;
   locationId?: string | number;

@@ -10,6 +10,10 @@ export type MenuIdRef = { menuId: string };
  */
 export type DealStep = { menuIds?: MenuIdRef[] };
 
+/**
+ * The products for which an offer applies, and what the customer gets. In a buy-X-get-Y deal, `buyIds` are X and
+ * `getIds` are Y.
+ */
 export type OfferApplicability = {
   eligibleIds?: MenuIdRef[];
   buyIds?: DealStep[];
@@ -24,6 +28,7 @@ export type OfferApplicability = {
   getRestrictions?: { getItemValueIsLessThanBuyItemValue?: boolean };
 };
 
+/** The restaurants at which an offer applies. */
 export type LocationRestrictions = {
   isAllLocations?: boolean;
   locations?: { id: string }[];

@@ -13,6 +13,7 @@ import type {
 
 export type OrderTips = { driverTip?: number; serverTip?: number };
 
+/** The part of an order request that describes the order. The payments are sent beside it. */
 export type OrderData = OrderTips &
   Omit<TallyRequest, 'udpCorrelationId' | 'deviceInfo'> & {
     fulfillmentSubType?: EPickUpOptions;
@@ -59,6 +60,7 @@ export type OrderFulfillment = TallyFulfillment & {
   pickupInstructions?: string[];
 };
 
+/** One payment of an order, as the order's details show it to the customer. */
 export type OrderPaymentSummary = { paymentType?: EPaymentType; maskedCardNumber?: string; cardIssuer?: string };
 
 /**
@@ -76,7 +78,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
   created?: string;
-  /** When this phone has sent the order, or has received the response to it. */
+  /** When the app received the response to the order. If none arrived, when it sent the order. */
   submittedAt?: string;
   /** When the customer pressed pay, in milliseconds. Only orders that were placed on this phone have it. */
   timestamp?: number;
@@ -88,20 +90,24 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   instructions?: string[];
   appliedTips?: OrderTips;
   multiplePayments?: OrderPaymentSummary[];
+  /** True if the order's details are unavailable. It can't be opened or ordered again. */
   isMBDP?: boolean;
 };
 
 /** The price (tally), the restaurant and the customer of an order, as they were when the customer pressed pay. */
 export type OrderBasis = {
   tally: Partial<TallyResponse>;
-  /** Those discounts in the price that were applied. */
+  /** Only the discounts that the back end has applied. The list in `tally` can also contain rejected ones. */
   discounts: TallyDiscount[];
   store?: StoreInfo;
   /** Empty for a guest. */
   customerId: string;
 };
 
-/** The order as it was when the customer pressed pay. Preparing the payment can take minutes after that. */
+/**
+ * A copy of the order, made when the customer pressed pay. Preparing the payment can take minutes, and changes in the
+ * app during this time must not change the order.
+ */
 export type ApprovedOrder = {
   approvedAt: number;
   orderData: OrderData;
@@ -123,7 +129,7 @@ export type OrderSubmitMeta = {
   hasSessionEnded?: boolean;
 };
 
-/** An order that was placed, according to its response or to a later check. */
+/** An order that was placed. The app knows this from the response to the order, or from a later check. */
 export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnded'> & {
   order: OrderRecord;
   orderData: OrderData;

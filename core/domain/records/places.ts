@@ -1,5 +1,6 @@
 export type Coordinates = { latitude: number; longitude: number };
 
+/** A place that is suggested while the customer types. */
 export type PlacePrediction = {
   place_id: string;
   description?: string;
@@ -33,6 +34,7 @@ export type GeocoderAddress = {
   countryCode: string;
 };
 
+/** The response to the question whether an address can be delivered to. */
 export type DeliveryLocation = {
   isInDeliveryZone?: boolean;
   deliveryAddress?: { address?: { city?: string; postalCode?: string } };

@@ -1,5 +1,6 @@
 import type { CustomerSegmentationGroup, Section } from '../enums/pricing';
 
+/** Requests products that fit the bag. */
 export type RecommendationRequest = {
   customerSegmentationGroup: CustomerSegmentationGroup;
   correlationId?: string;

@@ -24,6 +24,7 @@ export type StoreService = {
   isActive?: boolean;
 };
 
+/** A period in which the restaurant is temporarily closed. */
 export type StoreClosure = { temporaryCloseDate?: string; reOpenDate?: string };
 
 export type StoreContactDetails = {
@@ -57,6 +58,7 @@ export type StoreAdditionalFeatures = {
   storeService?: { storeServiceDetails?: string; assetUrl?: string };
 };
 
+/** How many units one order may contain, of each product and in total. */
 export type OrderLimits = { maxAllowedPerProduct?: number; maxAllowedItems?: number };
 export type DeliveryProvider = { name: string; url?: string };
 
@@ -67,12 +69,13 @@ export type LegalSodiumWarning = {
 };
 
 export type TapListBeer = { name: string; caloriesBySize?: Record<string, number | string> };
+/** The beers that the restaurant has on tap. */
 export type LocalTapList = { beersByType?: Record<string, { count: number; items: TapListBeer[] }> };
 
 export type StoreInfo = {
   storeId: string;
   displayName?: string;
-  /** Whether the restaurant is open. Missing means closed. */
+  /** Whether the restaurant is in operation, whatever its opening hours. Missing means closed. */
   facilityStatus?: EFacilityStatus;
   storeTimezone?: string;
   contactDetails?: StoreContactDetails;
@@ -102,5 +105,6 @@ export type StoreSearchResponse = { locations: StoreInfo[]; metadata?: StorePage
 export type StoresByIdRequest = { query?: { locationId?: string[] }; page?: number; size?: number };
 
 export type TimeSlot = { times?: string[]; timezone?: string };
+/** The times for which the customer can order, for pickup and for delivery. */
 export type TimeSlots = Partial<Record<EOrderOption, TimeSlot>>;
 export type NextAvailableTimeSlot = { time?: string };

@@ -4,6 +4,7 @@ import type { ETallyDiscountProvidedType, ETallyDiscountType, ETipType, PriceTyp
 import type { SelectedModifierGroup } from './bagLine';
 import type { OfferApplicability, OfferKind } from './offer';
 
+/** A line of the order to which a discount applies. */
 export type AppliedDiscountItem = { menuItemId?: string; lineItemId?: number; amount?: number; quantity?: number };
 
 /** An offer, promo code or automatic discount, as a price (tally) request sends it. */
@@ -44,6 +45,7 @@ export type RequestDeliveryAddress = {
   coordinates?: { lat: number; lon: number };
 };
 
+/** The request for the price of an order (tally). */
 export type TallyRequest = Partial<ContactDetails> & {
   locationId: string;
   udpCorrelationId?: string;
@@ -58,6 +60,7 @@ export type TallyRequest = Partial<ContactDetails> & {
   deliveryAddress?: RequestDeliveryAddress;
 };
 
+/** A line of an order, with the price from the back end. */
 export type PricedLine = {
   lineItemId: number;
   productId: string;
@@ -82,7 +85,8 @@ export type TipOption = {
 };
 
 /**
- * An amount with which a gift card can be topped up. Without `amount`, it is the lowest amount that covers the order.
+ * An amount by which the customer can top up a gift card. If `amount` is missing, the option stands for the lowest
+ * amount that covers the order.
  */
 export type ReloadOption = Omit<TipOption, 'amount'> & { amount?: number };
 
@@ -131,6 +135,7 @@ export type TallyResponse = {
   serverTip?: number;
 };
 
+/** A product whose price in the request was wrong. `actualPrice` is the right one. */
 export type PriceChange = { productId: string; actualPrice: number; requestedPrice?: number };
 
 /** An entry of `data.errors` in the body of a rejected tally request. */

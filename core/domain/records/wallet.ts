@@ -1,6 +1,7 @@
 import type { EOrderOption } from '../enums/orders';
 import type { AccountType, EPaymentType } from '../enums/payments';
 
+/** A credit or debit card that the customer has saved. */
 export type PaymentCard = {
   token: string;
   nickname?: string;
@@ -44,6 +45,7 @@ export type PrepaidGiftCard = { data: AppliedGiftCard; meta?: GiftCardNotice };
 
 export type PaymentDeviceInfo = { deviceIdentifier: string; ipAddress: string };
 
+/** The session of a payment form that runs on the gateway's page, so that the app never sees the card number. */
 export type HostedFormSession = {
   iframeURL?: string;
   iframePayload?: string;
@@ -115,6 +117,7 @@ export type GiftCardReloadRequest = {
   purchaseInfo?: { name?: string; email?: string; phoneNumber?: string; postalCode?: string };
 };
 
+/** The response to the top-up of a gift card, with its new balance. */
 export type GiftCardReload = { response: { cardNumber: string; balance: { value: number } } };
 
 /** The payment data of Apple Pay or Google Pay. The app passes most of it to the payment gateway unchanged. */

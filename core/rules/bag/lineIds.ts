@@ -10,10 +10,11 @@ export const LINE_ID_STEP = 100;
 
 type Numbered = { lineItemId?: number };
 
+/** Returns an id for a new line, which is higher than the ids of all `lines`. */
 export const getNextLineId = (lines: readonly Numbered[]): number =>
   lines.reduce((next, { lineItemId = 0 }) => (lineItemId >= next ? lineItemId + LINE_ID_STEP : next), FIRST_LINE_ID);
 
-/** Returns the line with new ids for the items of a combo, which follow the line's own id. */
+/** Gives the items of a combo new ids, which follow the line's own id. Returns any other line unchanged. */
 export function getChildItemsWithLineIds<Line extends { lineItemId: number; childItems?: ChildLine[] }>(
   line: Line,
 ): Line {

@@ -1,6 +1,8 @@
 import { fieldAt, textAt } from '../values/isRecord';
 
+/** Marks an error of the delivery check. Don't compare with it: use `isOutOfDeliveryZone`. */
 export const OUT_OF_DELIVERY_ZONE = 'Selected location is not in delivery zone.';
+/** Marks an error of the search for a place. Don't compare with it: use `isUnknownPlace`. */
 export const UNKNOWN_PLACE = 'Invalid location.';
 
 /**

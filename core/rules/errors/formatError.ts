@@ -27,7 +27,10 @@ export function formatError(error?: unknown): FormattedError {
   return Object.assign(new Error(message), { status, data, error: fieldAt(error, 'error') });
 }
 
-/** Returns the back end's message for the customer, or a general one. */
+/**
+ * Returns the message for the customer: the back end's own, or else a general one. If the identity provider is down,
+ * the message says so.
+ */
 export const mapToErrorMessage = (error?: unknown): string =>
   fieldAt(error, 'isSignInUnconfirmed')
     ? ECustomErrorMessage.SIGN_IN_UNCONFIRMED

@@ -6,8 +6,9 @@ import { fieldAt, textAt } from '../values/isRecord';
 import { failureKind } from './failureKind';
 
 /**
- * The statuses with which the back end rejects the sender, for example because the session has ended. It then also
- * rejects every later copy of the request, so only an earlier copy can have placed the order.
+ * The statuses with which the back end rejects the sender, for example because the session has ended. Browsers and
+ * phones can repeat a request by themselves. The back end also rejects every later copy, so only an earlier copy can
+ * have placed the order.
  */
 const SENDER_REJECTED: ApiErrorStatus[] = [401, 403];
 

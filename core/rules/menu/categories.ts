@@ -6,7 +6,7 @@ type WithProducts = { products?: CategoryProduct[] };
 const withVisibleProducts = <List extends WithProducts>(list: List): List =>
   list.products ? { ...list, products: list.products.filter(({ isVisible }) => isVisible) } : list;
 
-/** Removes the invisible products from the categories. */
+/** Removes the invisible products from the categories and their subcategories. */
 export function filterInvisibleItemsFromCategories<Category extends WithProducts & { subcategories?: WithProducts[] }>(
   categories: readonly Category[] = [],
 ): Category[] {

@@ -28,11 +28,13 @@ export const isChosenByDefault = (item: FilledModifierItem): boolean =>
 /** True if the item is an intensity of an ingredient, such as "extra bacon". */
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
+/** Returns the items of all groups in one list. */
 export const createAllItemsCollection = (groups: readonly AnyModifierGroup[] = []): CollectedModifierItem[] =>
   groups.flatMap(({ freeQuantity, modifierItems = [] }) =>
     modifierItems.map((item) => ({ groupFreeQuantity: freeQuantity ?? 0, ...item })),
   );
 
+/** Splits the items into fixed parts of the dish (`base`) and items that the customer can change (`editable`). */
 export const getBaseAndEditableModifiers = <Item extends FilledModifierItem>(items: readonly Item[] = []) => ({
   base: items.filter(isBaseModifier),
   editable: items.filter((item) => !isBaseModifier(item)),

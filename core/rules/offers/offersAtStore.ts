@@ -17,5 +17,6 @@ export function doesOfferApplyAtStore(offer: Restricted, storeId?: string): bool
   return !!isAllLocations || checkIsRewardAvailable(offer, storeId) !== !!exclusion;
 }
 
+/** Returns the offers that can be used at this store. */
 export const filterOffersByStoreId = <T extends Restricted>(offers: readonly T[] | undefined, storeId?: string): T[] =>
   (offers ?? []).filter((offer) => doesOfferApplyAtStore(offer, storeId));

@@ -14,7 +14,8 @@ const toppingsIn = (groups: Groups, groupId: string) =>
 
 /**
  * Adds the customer's removals, such as "no onions", to the toppings of a response, because the response may leave them
- * out. They come from `known`, the phone's copy of the order. If one of the lists is empty, returns the other one.
+ * out. The removals come from `known`, the phone's copy of the order. If one of the lists is empty, returns the other
+ * list.
  */
 function withKnownToppings(received: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [received, known].filter(({ length }) => length > 0);

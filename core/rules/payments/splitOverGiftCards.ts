@@ -1,6 +1,7 @@
 import { roundToCents } from '@corvane/format';
 import type { AppliedGiftCard } from '../../domain/records/wallet';
 
+/** A gift card, with the amount that the order takes from it and the balance that remains. */
 export type ChargedGiftCard = AppliedGiftCard & {
   isApplied: true;
   subtractedGCValue: number;
@@ -8,6 +9,7 @@ export type ChargedGiftCard = AppliedGiftCard & {
 };
 
 export type GiftCardSplit = {
+  /** True if the gift cards cover the whole amount. */
   isBalanceCovered: boolean;
   transformedGiftCards: ChargedGiftCard[];
   /** The amount that the gift cards don't cover. */

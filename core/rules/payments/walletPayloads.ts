@@ -54,7 +54,8 @@ function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
 }
 
 /**
- * Throws an error if the gateway's response has no payment key, or if the response's attribute "Raw" isn't valid JSON.
+ * Returns the data for a payment with Google Pay or Apple Pay. Throws an error if the gateway's response has no payment
+ * key, or if the response's attribute "Raw" isn't valid JSON.
  */
 export function assembleNativePaymentDetails(response: GatewayKeyResponse, sessionKey = ''): NativePaymentDetails {
   if (!response.PaymentKeys?.length) throw new Error('The gateway returned no payment key');

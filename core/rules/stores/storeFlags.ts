@@ -1,5 +1,6 @@
 import type { StoreInfo } from '../../domain/records/store';
 
+/** True if the store's ordering system is offline, so that it can't receive orders from the app. */
 export const isStoreOffline = (store?: Partial<StoreInfo> | null): boolean => !!store?.additionalFeatures?.isOffline;
 
 /** True if customers can order ahead at this store, before their visit. */

@@ -5,6 +5,7 @@ type OptionalTime = TimeInput | null | undefined;
 
 export const getCurrentTimeInSeconds = (): number => Math.trunc(Date.now() / 1000);
 
+/** True if the value can be read as a time. False for `ASAP`. */
 export const isDateValid = (date: OptionalTime): boolean => !!date && inZone(date).isValid;
 
 /**
@@ -15,6 +16,7 @@ export function isTimeBefore(first: OptionalTime, second: OptionalTime, timeZone
   return !!second && inZone(first || Date.now(), timeZone).toMillis() < inZone(second, timeZone).toMillis();
 }
 
+/** True if both times are the same moment. False if one of them is missing. */
 export function isSameInstant(first: OptionalTime, second: OptionalTime, timeZone?: string): boolean {
   return !!first && !!second && inZone(first, timeZone).toMillis() === inZone(second, timeZone).toMillis();
 }

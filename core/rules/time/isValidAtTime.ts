@@ -6,6 +6,7 @@ const WEEKDAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATUR
 /** Converts Luxon's weekday to a name, such as 1 to "MONDAY". */
 export const weekdayName = (weekday: number): string => WEEKDAYS[weekday - 1] ?? '';
 
+/** Returns the next weekday in capitals, such as "TUESDAY" for "Monday". */
 export function dayAfter(weekday = ''): string | undefined {
   const position = WEEKDAYS.indexOf(weekday.toUpperCase());
   return position < 0 ? undefined : WEEKDAYS[(position + 1) % WEEKDAYS.length];

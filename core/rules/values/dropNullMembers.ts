@@ -17,6 +17,6 @@ export function dropNullMembers(value: unknown, isAbsent = isNull): void {
   }
 }
 
-/** Also deletes empty strings, which some servers send in place of `null`. */
+/** Like `dropNullMembers`, but also deletes fields with an empty string, which some servers send in place of `null`. */
 export const dropEmptyMembers = (value: unknown): void =>
   dropNullMembers(value, (member) => isNull(member) || member === '');

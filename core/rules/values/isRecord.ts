@@ -6,6 +6,7 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 export const fieldAt = (value: unknown, ...path: string[]): unknown =>
   path.reduce((parent, key) => (isRecord(parent) ? parent[key] : undefined), value);
 
+/** Like `fieldAt`, but returns only strings. Any other value becomes `undefined`. */
 export function textAt(value: unknown, ...path: string[]): string | undefined {
   const field = fieldAt(value, ...path);
   return typeof field === 'string' ? field : undefined;
@@ -20,4 +21,5 @@ export function idAt(value: unknown, ...path: string[]): string | undefined {
   return typeof field === 'string' || typeof field === 'number' ? String(field) || undefined : undefined;
 }
 
+/** True if the record has no fields, or if there is no record. */
 export const isEmptyRecord = (record?: object | null): boolean => !record || Object.keys(record).length === 0;

@@ -50,10 +50,12 @@ export const imageById = memoizeByArguments((id: string = '') =>
   }),
 );
 
+/** The product's price and calories. For a combo, the sums over its default products. */
 export const basePriceAndCalories = memoizeByArguments((id?: string) =>
   derive([byId(id), products], collectBasePriceAndCalories),
 );
 
+/** All condiments on the menu. For those of certain products, use `condimentsByIds`. */
 export const allCondiments = derive([products], (menu) => Object.values(menu).filter(isProductACondiment));
 
 /** The condiments that customers can order with these products, each listed once. */

@@ -37,6 +37,7 @@ export const customerInfo = derive([name, lastName, email, activePhone], (firstN
   phoneNumber,
 }));
 
+/** True if none of the customer's contact details is missing. */
 export const isCustomerInfoFull = (state: RootState) => Object.values(customerInfo(state)).every(Boolean);
 
 /** The customer's id in the order management system (OMS), or else the customer id. */
@@ -71,7 +72,7 @@ export const getMyTeamsSurveyReplies = derive([getMyTeamsSurvey], ({ id, replies
   replies: replies ?? NO_ITEMS,
 }));
 
-/** The ids of orders for which check-in is not offered. */
+/** The ids of orders for which check-in is not offered. At present, nothing fills this list. */
 export const userCheckInExclusions = (state: RootState): string[] => data(state).userCheckInExclusions ?? NO_ITEMS;
 export const isOrderExcludedFromCheckIn = memoizeByArguments(
   (orderId?: string) => (state) => !orderId || userCheckInExclusions(state).includes(orderId),

@@ -3,10 +3,12 @@ import type { DeliveryAddress } from '../../domain/records/places';
 import type { RootState } from '../../store/RootState';
 import { derive, NO_FIELDS } from '../derive';
 
+/** The delivery address. An empty record if the order is for pickup. */
 export const deliveryAddress = (state: RootState): Partial<DeliveryAddress> =>
   state.userData.deliveryAddress ?? NO_FIELDS;
 export const placeId = (state: RootState) => deliveryAddress(state).placeId;
 
+/** The delivery address in one line, with the apartment. "" if the order is for pickup. */
 export const deliveryAddressString = derive([deliveryAddress], ({ addressLine1, addressLine2, city, state }) =>
   addressLine1 && city && state ? [addressLine1, addressLine2, city, state].filter(Boolean).join(', ') : '',
 );

@@ -47,5 +47,7 @@ export const lastCheckInDate = (state: RootState) => checkInData(state).lastChec
 
 export const receiptClaimNumberData = (state: RootState): NonNullable<UserRewards['receiptClaimNumberData']> =>
   userRewards(state).receiptClaimNumberData ?? NO_FIELDS;
+/** How the customer has claimed the points of a receipt, such as by scanning it. */
 export const claimNumberRequestType = (state: RootState) => receiptClaimNumberData(state).requestType;
+/** The points that the last claimed receipt has earned. */
 export const earnedPointsAmount = (state: RootState) => receiptClaimNumberData(state).earnedPointsAmount ?? '0';

@@ -33,6 +33,7 @@ export const yourRewardsList = derive(
   ],
 );
 
+/** The first of the customer's offers and certificates, for the carousel. */
 export const yourRewardsCarousel = derive([yourRewardsList], (rewards) => rewards.slice(0, CAROUSEL_LENGTH));
 
 const offerBy = (field: 'id' | 'userOfferId') =>

@@ -27,6 +27,7 @@ export const FIRST_LAUNCH = 'auth/firstLaunch';
 export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 /** Dispatched when the customer is signed out, by themselves or by the app. */
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
+/** Dispatched after the customer's account was deleted. */
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
  * Set to true when the back end has ended the session, and the app keeps the customer's choices for the order, such as
@@ -40,6 +41,7 @@ export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
 export const suspendedOrderRestored = createAction<SuspendedOrder>('auth/orderGivenBack');
 /** Dispatched as soon as a guest has signed in. From now on, the back end treats every call as the member's. */
 export const guestSignedIn = createAction('auth/guestSignedIn');
+/** Stores whether the customer is signed in. */
 export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: boolean }>(
   USER_AUTHENTICATION_STATUS_CHANGED,
 );
@@ -52,4 +54,5 @@ export const signInUnconfirmed = createAction<boolean>('auth/signInUnconfirmed')
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   lastSuccessfulTokenRetrievalTimeStamp: number;
 }>(SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP);
+/** Dispatched after the first start on iOS has removed the credentials of an earlier installation. */
 export const completeInitialLaunch = createAction(FIRST_LAUNCH);

@@ -23,6 +23,7 @@ export type EditLineMeta = LineEqualityOptions & {
   openedLine?: BagLine;
 };
 
+/** A product that is added to the bag without its product page, so the customer has chosen no modifiers. */
 export type QuickAddition = Omit<NewBagLine, 'modifierGroups' | 'childItems'>;
 
 export const ADD_OFFER_TO_BAG = 'bag/addOfferToBag';
@@ -32,9 +33,11 @@ export const GET_BAG_DISCOUNT = 'bag/getBagDiscount';
 export const CLEAR_BAG = 'bag/clearBag';
 export const CLEAR_DISCOUNT_TO_REMOVE = 'bag/clearDiscountToRemove';
 
+/** Adds a product to the bag. The listener that does this is in `mobile`. */
 export const addToBag = createActionWithMeta<NewBagLine, AddToBagMeta>('bag/addToBag');
 /** Adds a product or a combo with its default choices. */
 export const addToBagQuick = createAction<QuickAddition>('bag/addToBagQuick');
+/** Adds several products to the bag, by one `addToBag` for each. */
 export const addMultipleToBag = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addMultipleToBag');
 /** Adds the lines of an earlier order, at the menu's default prices. */
 export const addReorderBagItems = createActionWithMeta<NewBagLine[], LineEqualityOptions>('bag/addReorderBagItems');
@@ -58,8 +61,11 @@ export const setBagItems = createActionWithMeta<BagLine[], { forceSet?: boolean 
 export const calculateBagDiscountAction = createAction('bag/calculateBagDiscount');
 /** Makes the app request the bag's discount from the back end. */
 export const getBagDiscount = createAction(GET_BAG_DISCOUNT);
+/** Applies an offer to the bag. */
 export const addOfferToBagAction = createAction<AppliedOffer>(ADD_OFFER_TO_BAG);
+/** Removes all offers from the bag. `appliedPromoCode` stays. */
 export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
+/** Deletes `appliedPromoCode`. The other offers stay applied. */
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
 /** Dispatched after a sign-in if the promo code that the customer entered as a guest already applies to the member. */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');

@@ -8,6 +8,9 @@ import { createActionWithMeta } from './createActionWithMeta';
 export const setFulfillmentTimeAction = createActionWithMeta<string, { shouldSkipTimeValidation?: boolean }>(
   'checkout/setFulfillmentTime',
 );
+/** Stores the earliest pickup time that the back end has sent. */
 export const setNextAvailableTimeslotAction = createAction<{ time: string }>('checkout/setNextAvailableTimeslot');
+/** Stores whether delivery orders use the back end's time slots. Some brands ignore this. */
 export const setDeliveryEnabled = createAction<boolean>('checkout/setDeliveryEnabled');
+/** Stores whether pickup orders use the back end's time slots. Some brands ignore this. */
 export const setPickupTimeslotsEnabled = createAction<boolean>('checkout/setPickupTimeslotsEnabled');

@@ -5,6 +5,8 @@ export const SAVE_FAVORITE_ITEM = 'saveFavoriteItem';
 export const REMOVE_FAVORITE_ITEM = 'removeFavoriteItem';
 export const CLEAR_FAVOURITE_ITEMS = 'clearFavoriteItems';
 
+/** Dispatched after the back end has saved a favorite dish. This doesn't change the list in the state. */
 export const saveToFavoriteItemAction = createAction<FavoriteItemSave>(SAVE_FAVORITE_ITEM);
+/** Dispatched after the back end has removed a favorite dish. This doesn't change the list in the state. */
 export const removeFromFavoriteItemAction = createAction<FavoriteItemRemoval>(REMOVE_FAVORITE_ITEM);
 export const clearFavoriteItems = createAction(CLEAR_FAVOURITE_ITEMS);

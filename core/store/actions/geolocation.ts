@@ -1,9 +1,11 @@
 import { createAction, nanoid } from '@reduxjs/toolkit';
 import type { Coordinates } from '../../domain/records/places';
 
+/** Stores the phone's position. */
 export const updateUserCurrentGeolocation_SUCCESS = createAction<Coordinates>(
   'geolocation/updateUserCurrentGeolocation_SUCCESS',
 );
+/** Deletes the stored position, because the phone's present one is unknown. */
 export const updateUserCurrentGeolocation_FAILURE = createAction('geolocation/updateUserCurrentGeolocation_FAILURE');
 
 /**
@@ -14,9 +16,11 @@ export const getUserCurrentGeolocationForMap_REQUEST = createAction(
   'geolocation/getUserCurrentGeolocationForMap_REQUEST',
   () => ({ payload: nanoid() }),
 );
+/** Centers the map on the phone's position. */
 export const getUserCurrentGeolocationForMap_SUCCESS = createAction<Coordinates>(
   'geolocation/getUserCurrentGeolocationForMap_SUCCESS',
 );
+/** Dispatched if the phone's position wasn't found. The map doesn't move. */
 export const getUserCurrentGeolocationForMap_FAILURE = createAction(
   'geolocation/getUserCurrentGeolocationForMap_FAILURE',
 );
@@ -28,5 +32,7 @@ export const getUserCurrentGeolocationForMap_CANCEL = createAction(
   'geolocation/getUserCurrentGeolocationForMap_CANCEL',
 );
 
+/** Stores the place for which the customer has searched. */
 export const setSearchValue = createAction<{ searchValue: string }>('geolocation/setSearchValue');
+/** Sets `isCurrentDeliveryLocationOutOfRange` to false. */
 export const resetDeliveryLocationRangeCheck = createAction('geolocation/resetDeliveryLocationRangeCheck');

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { MenuProducts } from '../../domain/records/menu';
 
+/** Replaces the products of the stored menu. */
 export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
 /** Marks the stored menu as stale. Its products stay until the new menu has arrived. */
 export const clearLoaded = createAction('menu/clearLoaded');
@@ -11,8 +12,11 @@ export const setNewMenuUnavailableProducts = createAction<{
   products: MenuProducts;
   unavailableProductsOverride?: MenuProducts;
 }>('menu/setUnavailableProducts');
+/** Makes the app load the restaurant's sold-out products. */
 export const getUnavailableMenuItemsAction = createAction<{ storeId: string }>('menu/getUnavailableMenuProducts');
+/** Dispatched after a new menu was loaded. The payload is a message for developers. */
 export const refreshMenuSuccess = createAction<string>('menu/refreshSuccess');
+/** Dispatched if the menu couldn't be refreshed. */
 export const refreshMenuFailure = createAction<{ msg: string; error?: unknown }>('menu/refreshFailure');
 /**
  * Dispatched if a refresh has loaded no new menu, because the stored one is up to date or another restaurant was

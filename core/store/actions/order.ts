@@ -14,10 +14,13 @@ export const INITIATE_POST_ORDER_REQUEST = 'order/initiatePostOrderRequest';
 export const INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD = 'order/initiatePostOrderWithSavedCreditCard';
 export const INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD = 'order/initiatePostOrderWithReloadGiftCard';
 
+/** Deletes all orders from the state, also the pending one. Dispatched at a sign-out. */
 export const clearAllOrders = createAction(CLEAR_ALL_ORDERS);
+/** Deletes the orders with the status `FULFILLED` from the state. */
 export const clearFulfilledOrders = createAction(CLEAR_FULFILLED_ORDERS);
 /** Sends the order that the customer has approved. `timestamp` is when they pressed the pay button. */
 export const initiatePostOrderRequest = createAction<{ timestamp: number }>(INITIATE_POST_ORDER_REQUEST);
+/** Pays with a saved card, and sends the order. */
 export const initiatePostOrderWithSavedCreditCard = createAction<{ card: PaymentCard; timestamp: number }>(
   INITIATE_POST_ORDER_WITH_SAVED_CREDIT_CARD,
 );

@@ -6,7 +6,9 @@ import type { AppliedGiftCard, PrepaidGiftCard } from '../../domain/records/wall
 export const payAtLocation = createAction<{ paymentType: EPaymentType; timestamp: number }>('payments/payAtLocation');
 /** Applies all saved gift cards that have a balance to the order. */
 export const prepareSavedGiftCardsAction = createAction('payments/prepareSavedGiftCards');
+/** Applies a gift card to the order. */
 export const addGiftCardPrepaid = createAction<PrepaidGiftCard>('payments/addGiftCardPrepaid');
 /** Updates the balance of a gift card that is already applied to the order. */
 export const giftCardBalanceRefreshed = createAction<AppliedGiftCard>('payments/giftCardBalanceReread');
+/** Deletes the payment data from Apple Pay or Google Pay. */
 export const clearNativePaymentData = createAction('payments/clearNativePaymentData');

@@ -4,6 +4,7 @@ import type { UserDetails } from '../../domain/records/customer';
 import type { DeliveryAddress } from '../../domain/records/places';
 import type { StoreInfo } from '../../domain/records/store';
 
+/** Stores whether the customer wants notifications. */
 export const setPushState = createAction<EPushState | undefined>('userData/setPushState');
 /** Selects a restaurant. `endsDelivery` is true if the order was a delivery and becomes a pickup. */
 export const pickStoreAction = createAction('userData/pickStoreAction', (store: StoreInfo, endsDelivery = false) => ({
@@ -15,10 +16,13 @@ export const pickStoreAction = createAction('userData/pickStoreAction', (store: 
  * that delivers there.
  */
 export const setDeliveryAddress = createAction<DeliveryAddress>('userData/setDeliveryAddress');
+/** Deletes the delivery address. The order is then for pickup. */
 export const resetDeliveryAddress = createAction('userData/resetDeliveryAddress');
 /** Dispatched if the back end doesn't know the restaurant any more. */
 export const storeUnlisted = createAction<{ storeId: string }>('userData/storeUnlisted');
+/** Deselects the restaurant. */
 export const resetSelectedStore = createAction('userData/resetSelectedStore');
+/** Dispatched after the back end has saved a change of the customer's profile. The payload is the changed profile. */
 export const profileSaved = createAction<UserDetails>('userData/profileSaved');
 /** Makes the app load the customer's profile. */
 export const getUserInfoAction = createAction('userData/getUserInfo');

@@ -16,8 +16,8 @@ function addUnits(productId: string, count: number, meta?: LineEqualityOptions):
 }
 
 /**
- * Removes units, starting with the last line. That line always keeps one unit, because `setCondimentsCount` never
- * removes a condiment completely.
+ * Removes units of a condiment, starting with its last line in the bag. The last line always keeps one unit, because
+ * `setCondimentsCount` never removes a condiment completely.
  */
 function removeUnits(lines: BagLine[], count: number, { actions }: Slices['bag']): UnknownAction[] {
   let excess = count;

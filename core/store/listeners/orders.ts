@@ -129,7 +129,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // Keep this listener last, so that it saves what all the others have changed. If the app is killed before the state
+  // Keep this listener last, so that it saves the changes of all listeners above. If the app is killed before the state
   // is saved, its next start finds the order still pending, and reports it again to the customer.
   startListening({
     actionCreator: orderParseSuccess,

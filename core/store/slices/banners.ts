@@ -7,6 +7,7 @@ import {
   promotionBannerInitialState,
 } from '../state/content';
 
+/** Stores the text of the promotion banner. */
 export const createPromotionBannerSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'promotionBanner',
@@ -19,6 +20,7 @@ export const createPromotionBannerSlice = ({ endpoints }: CoreApi) =>
       ),
   });
 
+/** Stores the alert banner from the content system, and whether the customer has closed it. */
 export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'globalAlertBanner',
@@ -38,6 +40,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
       }),
   });
 
+/** Stores why the bag shows a message about the promo code. */
 export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,

@@ -15,7 +15,7 @@ function toGiftCardError(data: unknown): GiftCardData['error'] {
   return message === undefined ? undefined : { type: textAt(data, 'type'), message };
 }
 
-/** Adds the cases that update `giftCardData` to the payment slice. */
+/** Adds reducer cases to the payment slice. They update `giftCardData`, for example after a gift card was checked. */
 export function addGiftCardCases(builder: ActionReducerMapBuilder<PaymentState>, endpoints: CoreApi['endpoints']) {
   builder
     .addMatcher(endpoints.addGiftCardInitialization.matchPending, ({ giftCardData }) => {

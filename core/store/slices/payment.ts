@@ -37,6 +37,7 @@ function startAddCardForm(card: CardPaymentData, { hostedPageUrl, ...session }: 
   card.error = undefined;
 }
 
+/** Deletes the payment data, but not the chosen card and the state of a running payment. */
 const forgetPayment = ({ chosenCard, stage, approvedOrder, reloadedBalance }: PaymentState): PaymentState => ({
   ...paymentInitialState,
   chosenCard,
@@ -51,6 +52,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     initialState: paymentInitialState,
     reducers: {
       resetPaymentData: forgetPayment,
+      /** Like `resetPaymentData`, but keeps the gift cards. */
       deletePaymentSession: (state) => ({ ...forgetPayment(state), giftCardData: state.giftCardData }),
       /** Dispatched when the customer has pressed a pay button. */
       startPayment(state, { payload }: PayloadAction<ApprovedOrder>) {
@@ -68,7 +70,10 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
       chooseCard(state, { payload }: PayloadAction<string>) {
         state.chosenCard = payload;
       },
-      /** Deselects this card, unless the customer has chosen another one since. */
+      /**
+       * Deselects the card with the given token. If the customer has chosen another card since, that one stays
+       * selected.
+       */
       forgetChosenCard(state, { payload }: PayloadAction<string | undefined>) {
         if (state.chosenCard === payload) state.chosenCard = undefined;
       },

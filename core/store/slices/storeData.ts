@@ -62,6 +62,9 @@ export const createStoreListSlice = ({ endpoints }: CoreApi) =>
         }),
   });
 
+/**
+ * Stores the restaurants that a search by ids has found. Those of a search around a place are in the slice `storeData`.
+ */
 export const createSearchLocationSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'searchLocations',

@@ -6,7 +6,7 @@ import { orderParseSuccess, ordersEnded } from '../actions/order';
 import { matchFailed } from '../matchFailed';
 import type { UserDataState } from '../state/userData';
 
-/** Adds the cases that update `userRewards` to the user slice. */
+/** Adds reducer cases to the user slice. They update `userRewards`, for example after an order. */
 export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>, endpoints: CoreApi['endpoints']) {
   builder
     // The order has used up its deal. So the code for using the deal in the restaurant isn't valid any more.

@@ -2,6 +2,7 @@ export type AppSliceState = {
   geolocation: { dontAskForLocation: boolean; isGeolocationPermissionBlocked: boolean };
   /** True while the onboarding is open. */
   showOnboarding: boolean;
+  /** Only used on iOS, where it becomes false after the credentials of an earlier installation were removed. */
   isFirstAppStart: boolean;
   /** True after the onboarding was shown or skipped. It is not shown again. */
   isOnboardingShown: boolean;

@@ -44,6 +44,7 @@ export type HeaderAlertBannerState = { reason?: PromoCodeAlert };
 
 export const headerAlertBannerState: HeaderAlertBannerState = {};
 
+/** The products that the back end recommends for the bag. */
 export type SuggestedSellState = Recommendation & Required<Pick<Recommendation, 'recommendedItems'>>;
 
 export const suggestedSellInitialState: SuggestedSellState = { recommendedItems: [] };

@@ -7,6 +7,7 @@ import type {
 } from '../../domain/records/loyaltyContent';
 import type { LoadedAt } from '../../domain/records/menu';
 
+/** What the rewards page shows to guests. */
 export type RewardsState = { guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt };
 
 export const rewardsInitialState: RewardsState = { guestRewards: {} };

@@ -12,6 +12,7 @@ export type SodiumWarning = {
   richText?: RichTextNode;
 };
 
+/** The found restaurants, and the content about them. The chosen restaurant is in `UserDataState`. */
 export type StoreDataState = {
   /** The stores of the last search. */
   storeList: StoreInfo[];

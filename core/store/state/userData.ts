@@ -11,8 +11,10 @@ import type {
 import type { DeliveryAddress } from '../../domain/records/places';
 import type { StoreInfo } from '../../domain/records/store';
 
+/** A customer's tier in the rewards program, and the one before it. */
 export type TierHistory = { previousStatus?: ETierCodes; currentStatus?: ETierCodes };
 
+/** The customer's latest check-in for the rewards program. It has nothing to do with the pickup of an order. */
 export type CheckInData = {
   lastCheckInDate?: string;
   showGlobalCheckInToast?: boolean;

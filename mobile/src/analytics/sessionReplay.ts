@@ -9,6 +9,7 @@ export enum EQMSpecificRoutes {
   PAYMENT_ERROR_MODAL = 'PAYMENT_ERROR_MODAL',
 }
 
+/** The name of checkout's error page for session replay, by the back end's error code. */
 export const mapQMSpecificRoutesByErrorCode: Partial<Record<string, EQMSpecificRoutes>> = {
   [OrderErrorCodes.POS_FAILED]: EQMSpecificRoutes.CHECKOUT_ERROR_POS_FAILED,
   [OrderErrorCodes.PAYMENT_FAILED]: EQMSpecificRoutes.PAYMENT_ERROR_MODAL,

@@ -2,6 +2,7 @@ import { ignoreErrors } from '@corvane/core';
 import { analytics } from '@corvane/platform';
 import { omitEmpty } from './eventParams';
 
+/** The customer's properties in the analytics service. */
 export type UserProperties = {
   user_id?: string;
   store_number?: string;

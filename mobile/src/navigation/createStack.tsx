@@ -10,7 +10,7 @@ import { useIgnoreCoveredPages } from './useIgnoreCoveredPages';
  */
 const EDGE_WIDTH = 20;
 
-/** Creates a stack navigator. Use this for every stack, because here a page can only navigate while it is in front. */
+/** Creates a stack navigator. Use this for every stack, because it keeps covered pages from opening other pages. */
 export function createStack<Params extends ParamListBase = RouteParams>() {
   const { Navigator, Screen, Group } = createStackNavigator<Params>();
 

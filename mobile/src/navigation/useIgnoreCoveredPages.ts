@@ -7,18 +7,18 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions that the page's own navigator has already checked. If it passes them on, its parent navigators must let them
-// through. They don't contain the page, so they would take it for a covered one.
+// Actions that the page's own navigator has already checked. If it passes an action on, its parent navigators must let
+// the action through. The page isn't one of their own routes, so they would think that it is covered.
 const checkedActions = new WeakSet<NavigationAction>();
 
 // Actions that were ignored, because their page is covered. By default, a navigator comes to the front when one of its
-// pages navigates, even if nothing changes in it. This would close what covers the page.
+// pages dispatches an action, even if the action changes nothing. The pages that cover the navigator would then close.
 const ignoredActions = new WeakSet<NavigationAction>();
 
 /**
  * Returns the `UNSTABLE_router` prop for a navigator. With it, a page that is covered or closing can only close or
  * replace itself. Otherwise the second of two quick presses, or a late response, would take the customer away from the
- * page in front. A gesture names its `target`, and is always allowed.
+ * page in front. Actions with a `target`, such as a swipe back, are always allowed.
  */
 export function useIgnoreCoveredPages() {
   const parentNavigation = useContext(NavigationContext);

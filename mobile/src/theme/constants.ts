@@ -12,11 +12,13 @@ const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
  */
 export const PORTRAIT_WIDTH = Math.min(DEVICE_WIDTH, screenWidth, screenHeight);
 
+/** The colours of the ui-kit's `GradientWrapper`, from transparent to white. */
 export const DEFAULT_GRADIENT_WRAPPER_COLORS: [string, string, string] = [
   'rgba(255, 255,255, 0)',
   'rgba(255, 255, 255, 1)',
   'rgba(255, 255, 255, 1)',
 ];
+/** Where the gradient of `GradientWrapper` reaches each of its colours, as a share of its length. */
 export const DEFAULT_GRADIENT_WRAPPER_LOCATIONS: [number, number, number] = [0.09, 0.28, 1];
 
 /** The height of a stack's header, without the safe-area inset above it. */
@@ -24,6 +26,7 @@ export const DEFAULT_HEADER_HEIGHT = 56;
 
 /** The distance of checkout's toasts from the bottom on Android ("AOS"). */
 export const DEFAULT_AOS_BOTTOM_TOAST_OFFSET = 19;
+/** The distance of checkout's toasts from the bottom on iPhones and in browsers. */
 export const DEFAULT_IOS_BOTTOM_TOAST_OFFSET = 25;
 
 /** In windows that are narrower than this, layouts are compact. */

@@ -22,6 +22,7 @@ export const upper = { textTransform: 'uppercase' } as const;
  * to "Bbq".
  */
 export const capitalized = { textTransform: 'capitalize' } as const;
+/** Keeps the text's own capitals, where another style would change them. */
 export const asWritten = { textTransform: 'none' } as const;
 export const underlined = { textDecorationLine: 'underline' } as const;
 export const centred = { textAlign: 'center' } as const;

@@ -1,7 +1,9 @@
+/** The app's own event names for the deep-link service. */
 export enum BranchIOCustomEvent {
   VIEW_HOME = 'View-Home',
 }
 
+/** The deep-link service's values for the kind of content. The app only sends `COMMERCE_PRODUCT`. */
 export enum BranchIOContentItemContentSchema {
   COMMERCE_AUCTION = 'COMMERCE_AUCTION',
   COMMERCE_BUSINESS = 'COMMERCE_BUSINESS',
@@ -29,6 +31,7 @@ export enum BranchIOContentItemContentSchema {
   TEXT_TECHNICAL_DOC = 'TEXT_TECHNICAL_DOC',
 }
 
+/** The deep-link service's values for a product's category. The app only sends `FOOD_BEVERAGES_AND_TOBACCO`. */
 export enum BranchIOContentItemProductCategory {
   ANIMALS_AND_PET_SUPPLIES = 'ANIMALS_AND_PET_SUPPLIES',
   APPAREL_AND_ACCESSORIES = 'APPAREL_AND_ACCESSORIES',

@@ -14,6 +14,7 @@ import { callIfCustomerDataAllowed } from './customerDataGate';
 import { getProductPrice } from './getProductPrice';
 
 type Line = Omit<PricedLine, 'lineItemId'>;
+/** A product that was added to the bag, for the customer-data service (mParticle). */
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
 /**
@@ -22,6 +23,7 @@ export type AddedLine = { displayName?: string; productId?: string; price?: numb
  */
 export type AddToCartContext = { storeId?: string; storeName?: string; disableMParticle?: boolean };
 
+/** The product whose page the customer has opened, for the customer-data service (mParticle). */
 export type MParticleViewParams = {
   item_id: string;
   item_name: string;
@@ -32,6 +34,7 @@ export type MParticleViewParams = {
   disableMParticle?: boolean;
 };
 
+/** The priced bag at the start of checkout, for the customer-data service (mParticle). */
 export type MParticleCheckoutParams = {
   tallyResponse?: Pick<TallyResponse, 'items' | 'discounts'>;
   allProducts?: MenuProducts;
@@ -40,6 +43,7 @@ export type MParticleCheckoutParams = {
   disableMParticle?: boolean;
 };
 
+/** A placed order, for the customer-data service (mParticle). */
 export type MParticlePurchaseParams = {
   order?: Pick<OrderRecord, 'items' | 'discounts'>;
   allProducts?: MenuProducts;
@@ -91,6 +95,7 @@ export const mParticleMultipleAddToCart = (
 export const mParticleAddToCart = (line: AddedLine, place: AddToCartContext) =>
   mParticleMultipleAddToCart([{ ...line, price: Number(roundPriceToString(line.price)) }], place);
 
+/** Logs that the customer has added an old order's food to the bag. */
 export const mParticleReorder = (
   orderLines: readonly Line[] = [],
   allProducts: MenuProducts,

@@ -1,6 +1,7 @@
 import { KETCH_OPTIONS, withConsent } from '@corvane/core';
 import { isSwitchOn } from '../../config/BuildConfig';
 
+/** True if the build contains mParticle, the service that collects customer data. */
 export const isMParticleEnabled = isSwitchOn('MPARTICLE_ENABLED');
 
 /**

@@ -6,6 +6,7 @@ const changeAvatar = createEventLogger(ANALYTICS_EVENTS.CHANGE_AVATAR, {
   event_action: 'click',
 });
 
+/** Returns a function that logs a change of the customer's avatar. */
 export const logAvatar = (update: string) => () => changeAvatar({ avatar_update: update });
 export const logAvatarUploadedFromCameraEvent = logAvatar('Take a new Photo');
 export const logAvatarUploadedFromGalleryEvent = logAvatar('Upload from Photo Library');
@@ -16,5 +17,6 @@ const notification = createEventLogger(ANALYTICS_EVENTS.NOTIFICATIONS, { notific
 export const logSubscribeToPushNotifications = () => notification({ notification_action: 'subscribe' });
 export const logUnsubscribeToPushNotifications = () => notification({ notification_action: 'unsubscribe' });
 
+/** Logs a step of the account's deletion. */
 export const logDeleteAccountEvents = ({ event_name, payload = {} }: { event_name: string; payload?: EventParams }) =>
   logAnalyticsEvent(event_name, payload);

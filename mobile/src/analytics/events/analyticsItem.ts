@@ -20,6 +20,7 @@ export const toViewedItem = (product: IProductData) =>
     index: toStringOrEmpty(product.index),
   });
 
+/** Returns an entry for the `items` of an event. It also contains the choices, such as a combo's drink. */
 export const toAnalyticsItem = (product: IProductData) => ({
   ...toViewedItem(product),
   ...omitEmpty({

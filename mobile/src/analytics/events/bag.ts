@@ -52,6 +52,7 @@ const ECOMMERCE_FORM: BagParams = {
 
 const bagParams = byBrand({ [BRAND_IDS.Nobix]: ECOMMERCE_FORM }, PROMOTION_FORM);
 
+/** Logs that a product was added to the bag. For members, also tells the deep-link service. */
 export function logAddToBag(
   product: IProductData,
   link?: OpeningLink,
@@ -91,19 +92,24 @@ export function logAddMultipleItemsToBag(...addition: Parameters<typeof mParticl
   void mParticleMultipleAddToCart(...addition);
 }
 
+/** Logs a press on a button in the bag. `category` is the button's name, and `product` the name of the line. */
 export const logCTABagEvents = (category: string, product?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_CLICK, { event_category: category, event_product: product });
 
+/** Logs that the customer modifies a line of the bag. `label` is the product's name. */
 export const logCustomizeEvent = (label: string) => logAnalyticsEvent(ANALYTICS_EVENTS.PRODUCT_MODIFY_CART, { label });
 
 const crossSellLogger = (name: string) => (params?: EventParams) => {
   if (params) logAnalyticsEvent(name, { experience: 'Quintel', ...params });
 };
 
+/** Logs that the customer adds one of the items that the bag recommends. */
 export const logCrossSellAdd = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_ADD);
 export const logCrossSellModify = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_MODIFY);
+/** Logs that the bag shows a recommended item. */
 export const logCrossSellImpression = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_IMPRESSION);
 
+/** Returns the logger for a condiment in the bag: `logCondiments('Add')('Drink Carrier')` is a function. */
 export const logCondiments = (modification: string) => (condimentType: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CONDIMENT_MODIFICATION_BAG, {
     condiment_type: condimentType,

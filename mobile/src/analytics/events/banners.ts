@@ -9,6 +9,7 @@ export const logBannerEvents = () =>
 
 type Banner = { name?: string; type?: string; isLoggedIn?: boolean; linkText?: string; placement?: string };
 
+/** Logs that a banner was shown or pressed. */
 export const logBannerAnalyticEvents = (interaction: string, { name, type, isLoggedIn, linkText, placement }: Banner) =>
   banner({
     banner_interaction: interaction,

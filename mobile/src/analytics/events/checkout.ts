@@ -13,6 +13,7 @@ import { getPricedProductData, type PricedBag } from './getPricedProductData';
  */
 export type CheckoutProgress = EventParams & { items?: readonly object[]; is_logged_in?: boolean };
 
+/** The order's data for `logBeginCheckoutEvent`. */
 export type BeginCheckoutData = PricedBag & {
   /** The subtotal after the discounts. */
   subTotal: number;
@@ -53,5 +54,7 @@ const stepLogger = (name: string, step: number) => (progress?: CheckoutProgress)
   logAnalyticsEvent(name, { ...toStepParams(step, 'SET'), ...params });
 };
 
+/** Logs the second step of checkout: the contact details. */
 export const logAddContactInfo = stepLogger(ANALYTICS_EVENTS.ADD_CONTACT_INFO, 2);
+/** Logs the third step of checkout: the payment. */
 export const logAddPaymentInfo = stepLogger(ANALYTICS_EVENTS.ADD_PAYMENT_INFO, 3);

@@ -18,6 +18,7 @@ export function logCheckoutError(category: string, description?: string, error?:
   });
 }
 
+/** Logs the error that checkout shows for a promo code. */
 export const logCheckoutPromoCodeError = logGenericError;
 
 const { GENERAL, CONNECTION_TIMEOUT } = ERROR_DESCRIPTION;
@@ -29,7 +30,9 @@ export const logUnavailableItemError = errorLogger(ERROR_CATEGORY.CHECKOUT_ITEM_
 export const logPickupTimeUnavailableError = errorLogger(ERROR_CATEGORY.CHECKOUT_PICKUP_TIME_UNAVAILABLE, GENERAL);
 export const logPaymentError = errorLogger(ERROR_CATEGORY.CHECKOUT_PAYMENT_ERROR, GENERAL);
 export const logCheckoutOrderError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, GENERAL);
+/** Logs that the request for the order's price has timed out. */
 export const logCheckoutTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, CONNECTION_TIMEOUT);
+/** Logs that the request that places the order has timed out. */
 export const logSubmitOrderTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_SUBMIT_ORDER_ERROR, CONNECTION_TIMEOUT);
 
 /** Logs that the bag exceeds one of the back end's limits. */

@@ -49,11 +49,15 @@ export const logDealsViewDeal = (deal: Deal, placement: DealPlacement = 'rewards
 export const logDealsRedeemOnline = (deal: Deal) => report.redeemOnline(deal.name);
 /** Logs a press on the button that redeems a deal, in the bag. */
 export const logDealsRedeem = (deal: Deal) => report.redeem(deal.name);
+/** Logs that another deal replaces the one in the bag. Pass the name of the replaced deal. */
 export const logDealsSwapDeal = report.swap;
 /** Logs that the customer redeems a deal at the counter. Not used at present. @public */
 export const logDealsRedeemInStore = (deal: Deal) => reportInStore(deal.name);
+/** Logs that the customer redeems a deal that the bag suggests in its section for deals. */
 export const logDealsSuggestionRedeem = redemptionLogger(EVENTS.REDEEM_DEAL, 'Redeem');
+/** Logs that the customer applies a deal that a line of the bag suggests. */
 export const logApplyDealsSuggestion = redemptionLogger(EVENTS.APPLY_DEAL, 'Apply');
+/** Logs that the customer removes a deal or reward from the bag. */
 export const logRewardsBagRemove = engagementLogger('Remove Rewards Cart');
 
 /** Logs a press on the button that redeems a deal, in home's banner or on the rewards page. */
@@ -69,6 +73,7 @@ export const logDealsWithPillNumber = (count: number) =>
     event_value: count,
   });
 
+/** Logs a press on the button of the deals tab that opens the store list. */
 export const logDealsSelectLocation = () =>
   logAnalyticsEvent(EVENTS.SELECT_LOCATION, {
     CATEGORY: 'location',
@@ -76,6 +81,7 @@ export const logDealsSelectLocation = () =>
     LABEL: 'select a location',
   });
 
+/** Logs that the app returns to the deals after the customer has chosen a store. */
 export const logDealsViewDeals = () =>
   logAnalyticsEvent(EVENTS.REWARDS_AND_DEALS, { CATEGORY: 'location', ACTION: 'View Deals' });
 

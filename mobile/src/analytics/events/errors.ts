@@ -3,6 +3,7 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ERROR_CATEGORY, ERROR_DESCRIPTION } from '../vocabulary/errorValues';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
+/** Logs an error. `vendorText` is the message of the service in which the error has occurred. */
 export const logGenericError = (category: string, description?: string, vendorText?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ERRORS, {
     error_category: category,
@@ -36,6 +37,7 @@ export const logLocationCheckInError = errorLogger(ERROR_CATEGORY.CHECK_IN_ERROR
 const removeRequest = (error: unknown) =>
   isRecord(error) && 'meta' in error && 'type' in error ? (error.payload ?? error.error) : error;
 
+/** Returns a function that logs a failed request about rewards. */
 export const logRewardsError = (description: string) => (vendorError?: unknown) =>
   // `JSON.stringify` throws for some errors, such as circular ones.
   void ignoreErrors(() =>

@@ -14,6 +14,7 @@ const PICKUP_LABELS: Record<EPickUpOptions, string> = {
   [EPickUpOptions.CARRY_OUT]: 'Carry Out',
 };
 
+/** Logs how the customer picks up the order, such as at the drive-through. */
 export const logPickupOptionEvent = (option?: EPickUpOptions) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, { location_engagement: option && PICKUP_LABELS[option] });
 
@@ -52,9 +53,11 @@ export const logDelivery = (label: string) => () =>
 export const logConfirmDeliveryAddress = logDelivery(DELIVERY_LABELS.CONFIRM_ADDRESS);
 export const logPickupInstead = logDelivery(DELIVERY_LABELS.PICKUP_INSTEAD);
 
+/** Logs that the customer chooses a delivery partner in a restaurant's details. */
 export const logPartnerDelivery = (partner: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.PARTNER_DELIVERY, { partner_name: partner });
 
+/** Logs a press that leads to the delivery partner's page. */
 export function logDoordashDeliveryInfos(
   storeNumber: string | undefined,
   storeName: string | undefined,

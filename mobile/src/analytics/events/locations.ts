@@ -4,9 +4,11 @@ import { ELocationEvent } from '../vocabulary/parameterValues';
 
 const location = createEventLogger(ANALYTICS_EVENTS.LOCATION);
 
+/** Logs that the customer changes the restaurant during a check-in. */
 export const logChangeLocation = (storeId?: string) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.CHANGE_LOCATION, { store_id: storeId });
 
+/** Logs that the customer has picked a restaurant. */
 export const logSelectLocation = (storeId: string | undefined, isLoggedIn: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.SELECT_LOCATION, { store_id: storeId, is_logged_in: isLoggedIn });
 
@@ -17,6 +19,7 @@ export function logUserSelectedMaps(mapsApp?: string | null): void {
   if (mapsApp) location({ location_engagement: ELocationEvent.MAP_SELECTION, link_text: mapsApp });
 }
 
+/** Logs that the customer calls a restaurant, or asks for directions to it. */
 export const logLocationContactDetails = (engagement: ELocationEvent) => location({ location_engagement: engagement });
 
 export const logLocationEngagement = (engagement: ELocationEvent, storeAddress?: string, storeId?: string) =>

@@ -26,7 +26,9 @@ const ctaLogger = (name: string, type?: EModalType) => (linkText?: string) =>
     ...(type && { modal_type: type }),
   });
 
+/** Logs that the details of a marketing offer were shown. */
 export const logImpressionViewDetailsModalEvent = impressionLogger('View Details', EModalType.PROMOTION);
+/** Logs that a legal message was shown ("T&C": terms and conditions). */
 export const logImpressionTCModalEvent = impressionLogger('T&C', EModalType.INFORMATION);
 export const logImpressionLocationShareModalEvent = impressionLogger('Location Share', EModalType.INFORMATION);
 export const logImpressionCustomizeModalEvent = impressionLogger('Customize', EModalType.ECOMMERCE);
@@ -40,6 +42,7 @@ export const logCloseCheckoutModalEvent = closeLogger('Checkout', EModalType.ECO
 export const logCloseTCModalEvent = closeLogger('T&C', EModalType.INFORMATION);
 export const logCloseCustomizeModalEvent = closeLogger('Customize', EModalType.ECOMMERCE);
 
+/** Logs that the warning about a far-away restaurant was shown. */
 export const logFarAwayModal = () =>
   modal({
     modal_interaction: IMPRESSION,
@@ -48,6 +51,7 @@ export const logFarAwayModal = () =>
   });
 export const logFarAwayModalCTAClick = ctaLogger(EFarAwayModalEvent.FAR_AWAY);
 
+/** Logs that the bag has shown an alert about a deal or promo code. */
 export function logImpressionPromoModalEvent(name?: string): void {
   if (name) impressionLogger(name, EModalType.INFORMATION)();
 }

@@ -2,6 +2,7 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { CUSTOM_ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { EProductModifierAction as Action } from '../vocabulary/parameterValues';
 
+/** Logs the modifiers that the customer has added to a dish, or has removed. */
 export const logModifierSelections = (category: string | undefined, itemName: string | undefined, action: Action) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.MODIFY, {
     modification_interaction: action,

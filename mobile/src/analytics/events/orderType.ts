@@ -4,6 +4,7 @@ import { ANALYTICS_PLACEMENT as PLACEMENT } from '../vocabulary/parameterValues'
 
 type Address = Partial<Record<'line1' | 'city' | 'stateProvinceCode' | 'postalCode' | 'countryCode', string>>;
 
+/** Logs a press on a button for pickup or delivery. `linkType` is the name of the page with the button. */
 export const logOrderTypeEvent = (linkText: string, linkType: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LINK_CLICK, { link_text: linkText, link_type: linkType });
 
@@ -26,5 +27,6 @@ export function logDeliverySearchInteraction(storeId: string | undefined, addres
   });
 }
 
+/** Logs where the driver shall leave the order, such as at the door. */
 export const logDeliveryOptionEvent = (option: string | undefined) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, { location_engagement: option });

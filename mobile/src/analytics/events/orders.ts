@@ -39,8 +39,10 @@ export const logHaveAQuestionFromOrderHistory = (storeId?: string) =>
 export const logCallFromOrderHistory = (storeId?: string) =>
   orderHistory({ cta_clicked: 'Call Store', store_id: storeId });
 
+/** Logs that the customer expands or collapses the card of a past order. */
 export const logShowMoreFromOrderHistory = () =>
   ctaClick({ event_label: 'SHOW MORE DETAILS', page_title: 'MY ACCOUNT' });
+/** Logs a press on an order's button. `label` is the button's text. */
 export const logCTAOrderHistory = (label: string) =>
   ctaClick({ event_category: 'order', event_action: 'order history', event_label: label });
 

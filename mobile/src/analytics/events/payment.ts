@@ -11,6 +11,7 @@ type PaymentInfo = {
   isSplit?: boolean;
 };
 
+/** Logs how the customer pays. Logs nothing if one of the values is missing. */
 export function logPaymentInfoOnPayCTA({
   storeId,
   paymentMethod,
@@ -31,6 +32,7 @@ export function logPaymentInfoOnPayCTA({
   });
 }
 
+/** Logs that the customer has added a gift card in checkout, to pay with it. */
 export const logAddNewGiftCard = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ADD_GIFT_CARD, { action: 'Use Gift Card', label: 'Pay' });
 

@@ -69,6 +69,7 @@ export const logMakeProductACombo = (product: Pick<MenuProduct, 'id' | 'displayN
     quantity: 1,
   });
 
+/** Logs that the customer has reached a step of a combo. The first step is "1". */
 export const logComboProgressionEvent = (comboName: string | undefined, step: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.COMBO_PROGRESSION, { combo_name: comboName, combo_step: step });
 
@@ -81,6 +82,7 @@ const toComboParams = ({ id, name, categoryName, comboSize, drinkName, sideName 
   side: sideName,
 });
 
+/** Logs that the customer wants to replace an item of the combo. */
 export const logComboReplace = (combo: IProductData) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.COMBO_REPLACE, {
     ...toComboParams(combo),

@@ -9,6 +9,7 @@ import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { toPricedItem } from './analyticsItem';
 import type { CheckoutProgress } from './checkout';
 
+/** A placed order, as `logPurchaseEvent` logs it. */
 export type Purchase = {
   /** The ordered products with their prices, from `getPricedProductData`. */
   orderItems: readonly IProductData[];

@@ -7,7 +7,9 @@ const claimStep = (name: string, action: string) =>
   createEventLogger(name, { event_action: action, event_category: 'rewards' });
 const scanReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_SCAN_RECEIPT, 'scan receipt');
 
+/** Logs that the customer claims points with the number of a receipt. */
 export const logEarnMorePoints = claimStep(ANALYTICS_EVENTS.REWARDS_CLAIM, 'earn more points');
+/** Logs that the customer claims points with the details of a receipt. */
 export const logEnterReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_RECEIPT, 'enter receipt');
 export const logScanReceipt = () => scanReceipt({ event_label: 'scan successful' });
 /** Logs that the customer enters a receipt by hand after its scan has failed. */
@@ -33,9 +35,11 @@ const rewardsPage = createEventLogger(ANALYTICS_EVENTS.REWARDS, {
   reward_placement: RewardPlacementTypes.REWARDS_SCREEN,
 });
 
+/** Logs that the customer starts to claim points with a receipt, by a scan or by hand. */
 export const logReceiptScanInitiation = (variant: EConfirmationModalVariant) =>
   rewardsPage({ reward_engagement: ENGAGEMENTS[variant].start });
 
+/** Logs that a receipt has earned points, whether it was scanned or entered by hand. */
 export const logRewardScanSuccess = (pointsEarned: string, variant: EConfirmationModalVariant) =>
   rewardsPage({ reward_engagement: ENGAGEMENTS[variant].success, points_earned: pointsEarned });
 

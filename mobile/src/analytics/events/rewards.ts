@@ -14,11 +14,13 @@ const logRewards = (placement: string | undefined, engagement: string, offerName
 const pressLogger = (engagement: RewardEngagementTypes) => (placement?: string, offerName?: string) =>
   logRewards(placement, engagement, offerName);
 
+/** Logs that the customer activates an offer. */
 export const logRewardActiveOfferPress = pressLogger(RewardEngagementTypes.ACTIVATE_OFFERS);
 export const logRewardRedeemPress = pressLogger(RewardEngagementTypes.REDEEM);
 /** Logs a press on the button that removes a reward. Not used at present. @public */
 export const logRewardRemovePress = pressLogger(RewardEngagementTypes.REMOVE_REWARDS);
 
+/** Logs a press on the button that returns a reward for its points. */
 export const logRewardRefundPress = (offerName?: string) =>
   logRewards(RewardPlacementTypes.REWARDS_PAGE, RewardEngagementTypes.REFUND_POINTS, offerName);
 
@@ -28,6 +30,7 @@ export const logRewardViewDetailsPress = (
   engagement: RewardEngagementTypes,
 ) => logRewards(placement, engagement, offerName);
 
+/** Logs what the customer does with a deal, and whether they redeem it in the app or in the restaurant. */
 export const logDetailedRewardEvent = (
   placement: RewardPlacementTypes,
   engagement: string,
@@ -48,6 +51,7 @@ export const logRewardRedeem = certificateLogger(ANALYTICS_EVENTS.REWARD_REDEEM,
 /** Logs that the customer has returned a reward certificate for its points. */
 export const logRewardRefund = certificateLogger(ANALYTICS_EVENTS.REWARD_REFUND, 'REFUND');
 
+/** Logs a press on a product page's link to the loyalty programme. `label` is the product's name. */
 export const logJoinRewards = (label?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.JOIN_NOBIX_REWARDS, { category: 'sign_up', action: 'nobix_rewards', label });
 

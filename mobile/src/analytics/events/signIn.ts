@@ -9,6 +9,7 @@ const method = 'email';
 
 type SignIn = { linkedProductId?: string; isSignUp?: boolean; isTierMember?: boolean };
 
+/** Logs a sign-in or a sign-up, and sets the customer's properties in the analytics service. */
 export function logLoginSuccess(
   user: UserProperties,
   { linkedProductId, isSignUp = false, isTierMember = false }: SignIn = {},
@@ -28,6 +29,7 @@ export function logLoginSuccess(
 export const logLoginFailure = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOGIN, { attempt: ANALYTICS_LOGIN_STATUSES.FAILURE, method });
 
+/** Logs a sign-out, and resets the customer's properties in the analytics service. */
 export function logLogoutSuccess(customerId = ''): void {
   logAnalyticsEvent(ANALYTICS_EVENTS.LOGOUT, {
     attempt: ANALYTICS_LOGOUT_STATUSES.SUCCESS,
@@ -48,6 +50,7 @@ export function logAuth({ event, ...params }: EventParams, pageTitle?: string): 
 
 const accountCreation = createEventLogger(EAuthEventTypes.ACCOUNT_CREATION);
 
+/** Logs the start of a sign-up. `logLoginSuccess` logs its success. */
 export const logAccountCreation = (pageTitle?: string) =>
   accountCreation({ account_creation_step: 'Begin_Creation', page_title: pageTitle });
 

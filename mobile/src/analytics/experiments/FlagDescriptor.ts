@@ -1,5 +1,6 @@
 import { isRecord, parseBySample } from '@corvane/core';
 
+/** A flag of the experiment service: its key, the variable to read, and the default value. */
 export type FlagDescriptor<Value = unknown> = {
   flagKey: string;
   /** The name of the variable to read. With "", the value is an object with all variables of the flag. */

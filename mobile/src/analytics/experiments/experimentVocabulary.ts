@@ -1,3 +1,4 @@
+/** Settings for Optimizely, the experiment service. */
 export const OPTIMIZELY_CONFIG = {
   /** Milliseconds between two refreshes of the flags. */
   BRAND_SPECIFIC_UPDATE_INTERVAL: 300_000,
@@ -24,6 +25,7 @@ export const OPTIMIZELY_EVENTS = {
   TOP_PICKS_CARD_CLICK: 'top_picks_card_click',
 } as const;
 
+/** The names of the customer's attributes in the experiment service, which uses them to choose a variant. */
 export const OPTIMIZELY_ATTRIBUTES = {
   AUTHENTICATION_STATUS: 'authentication_status',
   FULFILLMENT_METHOD: 'fulfillment_method',
@@ -31,6 +33,7 @@ export const OPTIMIZELY_ATTRIBUTES = {
   STORE_NUMBER: 'store_number',
 } as const;
 
+/** Values of the attribute `authentication_status`. */
 export const OPTIMIZELY_AUTH_VALUES = { LOGGED_IN: 'logged-in', GUEST: 'guest' } as const;
 /** Values of the attribute for pickup or delivery. Not used at present. @public */
 export const OPTIMIZELY_FULFILLMENT = { DELIVERY: 'delivery', PICKUP: 'pickup' } as const;

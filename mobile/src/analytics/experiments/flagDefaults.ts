@@ -16,6 +16,7 @@ export const DEFAULT_CHECKOUT_HEADERS_JSON = {
   pickupOptionsByOptimizely: t('checkout.pickupOptions'),
 };
 
+/** The order of checkout's sections. */
 export type CheckoutSequence = { checkoutSequence: { sectionName: CheckoutComponentNames; sequenceID: number }[] };
 
 const DEFAULT_SEQUENCE: CheckoutSequence = {
@@ -50,12 +51,14 @@ export const DEFAULT_VIEW_MENU_IN_HOME_JSON = {
   highlightViewFullMenuInTopPicks: false,
 };
 
+/** The message that suggests an update of the app, and the oldest version that doesn't need it. */
 export const DEFAULT_SOFT_NOTIFICATION_JSON = {
   updatePromptText: 'New Version of the app is available.',
   minimumAppVersion: '1.0.0',
   updateRedirectionURLs: STORE_PAGES,
 };
 
+/** The labels of the buttons on product tiles. An empty string leaves the button's own label. */
 export const DEFAULT_PLP_CTA = { addToBagByOptimizely: '', modifyByOptimizely: '', viewItemByOptimizely: '' };
 
 /** Whether the bag suggests items while the experiment has no decision. */

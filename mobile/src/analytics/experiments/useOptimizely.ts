@@ -10,6 +10,7 @@ import { decideFlag } from './useOptimizelyDecision';
 
 type ConversionEvent = (typeof OPTIMIZELY_EVENTS)[keyof typeof OPTIMIZELY_EVENTS];
 
+/** Changes of the customer's attributes in the experiment service. */
 export type AttributeChanges = {
   /** The store id. */
   location_selection?: string;

@@ -45,6 +45,7 @@ export function roktInitialize(newSettings: RoktSettings, appVersion: string): v
 /** Returns true if the settings turn on Rokt, the service for partner offers. */
 export const getShouldUseRokt = () => !!settings.rokt_enabled;
 
+/** Returns true if partner offers are on and the settings name a view for this place. */
 export const getShouldUseRoktForViewName = (placement?: ERoktViewName) =>
   getShouldUseRokt() && (!placement || !!getViewName(placement));
 
@@ -53,6 +54,7 @@ export function setIsReadyForOverlay(isReady: boolean): void {
   isReadyForOverlay = isReady;
 }
 
+/** Returns true while the order details screen has the focus, so that partner offers can open over it. */
 export const getIsReadyForOverlay = () => isReadyForOverlay;
 
 /** Shows partner offers over the page, if the customer allows advertising. */

@@ -103,6 +103,7 @@ export const ANALYTICS_EVENTS = {
   ADD_NEW_GIFT_CARD: 'add_new_gift_card',
 } as const;
 
+/** The event for presses that lead to the delivery partner's page, and the names of these presses. */
 export const DELIVERY_ANALYTICS_EVENTS = {
   DOORDASH_DELIVERY: 'doordash_delivery',
   START_DOORDASH_ORDER: 'Start Doordash Order',
@@ -147,10 +148,12 @@ export enum EAuthEventTypes {
   ACCOUNT_LOGIN = 'account_login',
 }
 
+/** The events for Radar, the geofencing service. */
 export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
+/** The event for the steps of the account's deletion, and for the banner that invites guests to join. */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

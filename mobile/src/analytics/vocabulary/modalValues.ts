@@ -35,6 +35,7 @@ export enum ESessionEndModalEvent {
   LINK_TEXT = 'Got It',
 }
 
+/** The name of the message that suggests an update of the app, in analytics events. */
 export enum EAppUpdateModalEvent {
   APP_UPDATE = 'App Update',
 }

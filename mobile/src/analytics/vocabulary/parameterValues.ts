@@ -1,13 +1,16 @@
+/** Values of the parameter `attempt` when a customer signs in. */
 export const ANALYTICS_LOGIN_STATUSES = {
   SUCCESS: 'SUCCESS',
   FAILURE: 'FAILURE',
 } as const;
 
+/** Values of the parameter `attempt` when a customer signs out. */
 export const ANALYTICS_LOGOUT_STATUSES = {
   SUCCESS: 'SUCCESS',
   FAILURE: 'FAILURE',
 } as const;
 
+/** The value of the parameter `user_action`. */
 export enum EUserActions {
   CLICK = 'CLICK',
 }
@@ -18,6 +21,7 @@ export const FAVORITE_ANALYTICS_SUB_TYPE = {
   LOCATION: 'location',
 } as const;
 
+/** Values of the parameter `favorite_interaction` for a restaurant. */
 export const FAVORITE_LOCATION_INTERACTIONS = {
   ADD: 'add',
   REMOVE: 'remove',
@@ -30,6 +34,7 @@ export enum EAction {
   EDIT = 'Edit',
 }
 
+/** Places in the app, for several parameters. "PDP" is a product's page, and "PLP" a list of products. */
 export const ANALYTICS_PLACEMENT = {
   PDP: 'PDP',
   PLP: 'PLP',
@@ -48,6 +53,7 @@ export const ANALYTICS_PLACEMENT = {
   SWITCH_TO_PICKUP: 'Switch to Pick Up',
 } as const;
 
+/** Values of the parameter `banner_type`. */
 export const BANNER_TYPE = {
   SECONDARY: 'SECONDARY',
   HERO: 'HERO',
@@ -55,16 +61,19 @@ export const BANNER_TYPE = {
   PLPHERO: 'PLP HERO',
 } as const;
 
+/** The buttons of the delivery pages. */
 export const DELIVERY_LABELS = {
   CONFIRM_ADDRESS: 'Confirm Address',
   PICKUP_INSTEAD: 'Pickup Instead',
 } as const;
 
+/** The pages whose button starts an order. */
 export const CTA_START_ORDER_LABELS = {
   BAG: 'Bag',
   ORDERS: 'Orders',
 } as const;
 
+/** The names of pressed buttons, such as those of the bag. */
 export const ANALYTICS_CTA_CLICK = {
   ADD_MORE_ITEMS: 'add_more_items',
   CHECKOUT: 'checkout',
@@ -75,6 +84,7 @@ export const ANALYTICS_CTA_CLICK = {
   RELOAD: 'Reload',
 } as const;
 
+/** Values of the parameter `location_engagement`: what the customer does with a restaurant. */
 export enum ELocationEvent {
   MAP_SELECTION = 'Map Selection',
   CALL = 'Call',
@@ -85,11 +95,13 @@ export enum ELocationEvent {
   STORE_SELECTION = 'Store Selection',
 }
 
+/** Values of the parameter `wallet_type`. */
 export enum EWalletEventTypes {
   CREDIT = 'Credit',
   GIFT = 'Gift',
 }
 
+/** Values of the parameter `order_interaction`. */
 export const ORDER_HISTORY_EVENT_INTERACTIONS = {
   ADD_TO_BAG: 'add to bag',
   REORDER: 'reorder',
@@ -99,6 +111,7 @@ export const ORDER_HISTORY_EVENT_INTERACTIONS = {
   QUANTITY_DECREASE_PDP: 'Quantity Decrease - PDP',
 } as const;
 
+/** What the customer does with a modifier. */
 export enum EProductModifierAction {
   ADD = 'add',
   REMOVE = 'remove',

@@ -1,3 +1,4 @@
+/** Values of the parameter `reward_placement`: where the customer sees the reward. */
 export enum RewardPlacementTypes {
   REWARDS_PAGE = 'Rewards',
   REWARDS_SCREEN = 'Rewards Page',
@@ -5,16 +6,19 @@ export enum RewardPlacementTypes {
   DEAL_LIST_PAGE = 'Deals List page',
 }
 
+/** Values of the parameter `reward_redemption`: where the customer redeems the deal. */
 export enum RewardRedemptionType {
   ONLINE = 'Online',
   IN_STORE = 'In-Store',
   NOT_APPLICABLE = 'Not Applicable',
 }
 
+/** The `error_message` for every failed claim of points with a receipt. */
 export enum ScanReceiptErrors {
   SCAN_ERROR_INVALID = 'Claim number is invalid',
 }
 
+/** Values of the parameter `reward_engagement`: what the customer does with a reward. */
 export enum RewardEngagementTypes {
   REFUND_POINTS = 'Refund Points',
   ACTIVATE_OFFERS = 'Activate Offers',

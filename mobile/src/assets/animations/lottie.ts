@@ -12,13 +12,16 @@ const EASE = { o: { x: [0.4], y: [0] }, i: { x: [0.6], y: [1] } };
 const LINEAR = { o: { x: [0], y: [0] }, i: { x: [1], y: [1] } };
 const ROUND = 2;
 
+/** A property that doesn't change during the animation. */
 export const constant = (value: unknown): Property => ({ a: 0, k: value });
 
 const animate = (keyframes: Keyframes, easing: typeof EASE): Property => ({
   a: 1,
   k: keyframes.map(([t, value]) => ({ t, s: [value].flat(), ...easing })),
 });
+/** A property that changes between keyframes, more slowly near each of them. */
 export const easeInOut = (...keyframes: Keyframes) => animate(keyframes, EASE);
+/** A property that changes between keyframes at a constant speed. */
 export const linear = (...keyframes: Keyframes) => animate(keyframes, LINEAR);
 
 const rgba = (hex: string) => [...[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255), 1];
@@ -30,6 +33,7 @@ export const circle = (diameter: number) => ({
   s: constant([diameter, diameter]),
 });
 
+/** A shape from corners and curves. */
 export const path = (vertices: Vertex[], { closed = true } = {}) => ({
   ty: 'sh',
   ks: constant({
@@ -54,6 +58,7 @@ export const stroke = (color: string, width: number) => ({
 /** Shows only a part of a line. `start` and `end` are percentages of its length. */
 export const trimPath = (start: Property, end: Property) => ({ ty: 'tm', s: start, e: end, o: constant(0), m: 1 });
 
+/** Some shapes that move, turn and fade together. */
 export interface Layer {
   shapes: object[];
   position: Property;

@@ -6,6 +6,7 @@ import { openLink } from '../../utils/navigation/openLink';
 import { Screen } from '../screen/Screen';
 import { appMenuStyle } from './appMenuStyle';
 
+/** A menu row. It is left out if `isShown` is false. */
 export type AppMenuLink = { name: string; onPress: () => void; isShown?: boolean };
 
 /**
@@ -32,6 +33,7 @@ type Props = { links: AppMenuLink[] };
 export const LinkList = ({ links }: Props) =>
   links.filter(({ isShown = true }) => isShown).map((link) => <AppMenuItem key={link.name} {...link} />);
 
+/** A page that contains only menu rows. */
 export const LinkPage = ({ links }: Props) => (
   <Screen scroll={{ contentContainerStyle: styles.page }}>
     <LinkList links={links} />

@@ -22,9 +22,11 @@ export const appMenuStyle = byBrand<AppMenuStyle>(
   { pressableTextStyle: { ...font('paragraph', '700'), ...size(16, 22), ...asWritten } },
 );
 
+/** The color of the icons on the cards in the app menu and the account menu. */
 export const USER_ICON_COLOR = palette.common.black;
 /** The color of the account's icon in the app menu while the customer has deals. */
 export const ACTIVE_ICON_COLOR = colors.primary;
+/** The color of the number of deals in the account menu. */
 export const DEALS_COUNT_TEXT_COLOR = byBrand({ [ZAQ]: palette.grey[8] }, palette.common.white);
 
 /** The corner radius of the cards in the app menu and the account menu. */

@@ -7,6 +7,7 @@ import { size, upper } from '../../theme/textStyle';
 /** The styles of the bar. `pairedLabel` keeps the labels on one line if there are two buttons on a narrow phone. */
 type Look = { bar: ViewStyle; button: ViewStyle; label?: TextStyle; pairedLabel?: TextStyle };
 
+/** The brand's styles for `OrderButton`, the bar that starts an order. */
 export const orderButtonStyles = byBrand<Look>(
   {
     [BRAND_IDS.Mervos]: {

@@ -14,11 +14,14 @@ const cardNameAlphaCharsError = byBrand(
   () => t('account.cardName.validation.alpha'),
 );
 
+/** Returns the validation of a card's nickname, which the customer chooses. */
 export const nicknameRule = (tooLongMessage: string) =>
   z.string().trim().max(MAX_NICKNAME_LENGTH, tooLongMessage).check(isAlphaCharsOnly(cardNameAlphaCharsError()));
 
+/** The validation of a form whose only field is the card's nickname. */
 export const schemaCardName = z.object({ cardName: nicknameRule(t('account.cardName.validation.maxLength')) });
 
+/** The field for the card's nickname. (The name on the card has its own fields.) */
 export const cardNameInput: FormInputDescriptor = {
   name: 'cardName',
   label: t('account.cardName.label'),

@@ -17,7 +17,7 @@ export type PickupTimeFieldProps = {
   /** True while the field's list is open. */
   isOpen?: boolean;
   onPick?: () => void;
-  /** Each of these replaces the brand's style. */
+  /** The styles of the field's box and of its text. Each of them replaces the brand's style. */
   style?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
 };
 

@@ -36,6 +36,7 @@ const MOST_TILES = 10;
 
 const createdAt = ({ createdDate = '' }: FavoriteItem) => Date.parse(createdDate) || 0;
 
+/** A carousel with the customer's favorite dishes. Shows nothing if none of them is available. */
 export function FavouriteItemsCarousel({ onPressViewAll, from, isUserFavorites = false }: Props) {
   useRefreshFavorites();
   const hasFavorites = useHasFavorites();

@@ -12,6 +12,7 @@ import { select } from '../../store/select/select';
 import { AddFavoriteItem } from '../favorites/AddFavoriteItem';
 import { tileText } from './tileStyles';
 
+/** The button in a tile's corner that saves the dish as a favorite, or removes it. */
 export function TileHeart({ line, name }: { line: NewBagLine; name: string }) {
   const heart = useFavoriteHeart({ ...line, displayName: name }, ANALYTICS_PLACEMENT.PLP);
   return (

@@ -20,6 +20,7 @@ const card: ViewStyle = {
   ...(isNobix ? { borderWidth: 1, borderColor: palette.grey[4], borderRadius: 6 } : shadows.cardShadow),
 };
 
+/** The size, border and shadow of a tile in a carousel. */
 export const carouselCard: ViewStyle = {
   ...card,
   ...(isNobix ? { width: 158, minHeight: 222 } : { width: 165 }),
@@ -50,6 +51,7 @@ export const gridLook: TileLook = hasWideTiles
   ? wideTile
   : { ...everyTile, wrapper: { ...card, ...halfRow }, image: isNobix ? { height: 150 } : undefined };
 
+/** The text style of the lines below a tile's name. */
 export const tileText: TextStyle = {
   marginTop: 4,
   textAlign: hasWideTiles ? 'left' : 'center',

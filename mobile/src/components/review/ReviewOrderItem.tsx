@@ -26,6 +26,7 @@ import { LinePrices } from './LinePrices';
 import { reviewStyles } from './reviewStyles';
 import { useReviewLine } from './useReviewLine';
 
+/** What a line of a priced bag or a placed order shows. */
 export type LineOptions = {
   /** Shows "Deal applied" on a discounted line. */
   isDisplayPromoLabel?: boolean;
@@ -44,6 +45,7 @@ type Props = LineOptions & {
   discount: number;
 };
 
+/** A line of a priced bag or a placed order, with its price and the customer's choices. */
 export function ReviewOrderItem(props: Props) {
   const { item, offer, discount, isDisplayPromoLabel, removePrice, isDisplayImage, showAppliedOffer, isDelivery } =
     props;

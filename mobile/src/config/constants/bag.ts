@@ -6,7 +6,9 @@ import {
 
 /** The height of the bag's store-closed banner. Checkout has a taller one. @public */
 export const BANNER_HEIGHT = 40;
+/** The smallest height of the bag's banner about exceeding the restaurant's limit for one order. */
 export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
+/** How many recommended items the bag requests. */
 export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
 
 /** If true, the bag merges two lines with the same combo only if all items of the two combos are identical. */

@@ -8,6 +8,7 @@ export const MAX_SODIUM_CONTENT = 2300;
 /** How many drink tiles a kids' meal shows. */
 export const AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW = 1;
 
+/** The id of the category that lists the customer's favorite items. */
 export const FAVORITES_CATEGORY_ID = 'favorites';
 export const FAVORITE_ITEMS_CATEGORY_NAME = 'Favorite Items';
 export const TOP_PICKS_CATEGORY_NAME = 'Top Picks';

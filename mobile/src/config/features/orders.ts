@@ -15,8 +15,8 @@ export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
 /** After an order, a banner invites a guest to join. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
 /**
- * If an order disappears while its details are open, home opens for a signed-in customer. For other brands, the list of
- * orders does.
+ * If an order disappears while its details are open, the app opens home for a signed-in customer. For other brands, it
+ * opens the list of orders.
  */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
 /** The details of a completed order have the reorder button among the details, and not at the screen's bottom. */

@@ -34,8 +34,8 @@ function findPage(name: string, { key: target, routes }: Stack): { source: strin
 }
 
 /**
- * Dispatches a stack action, such as a pop or a replacement, to a page that others may cover. Returns false if the page
- * isn't open.
+ * Dispatches a stack action, such as a pop or a replacement, to an open page, even if other pages cover it. Returns
+ * false if the page isn't open.
  */
 export function dispatchToPage(name: keyof RouteParams, action: StackActionType): boolean {
   const root = navigationRef.current?.getRootState();

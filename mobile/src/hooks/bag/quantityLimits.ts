@@ -19,6 +19,7 @@ const limitOf = (state: RootState) => select.user.maxAllowedPerProduct(state) ||
 const countOf = (state: RootState, productId: string) =>
   select.bag.combinedRelatedProductsCountMap(state)[productId] ?? 0;
 
+/** True if the bag already contains as many units of the product as the store allows. All sizes count together. */
 export const isAtQuantityLimit = (state: RootState, productId: string) => countOf(state, productId) >= limitOf(state);
 
 function announce(count: number, limit: number, name?: string) {

@@ -36,14 +36,15 @@ export function usePromoCode() {
     const customerId = select.user.customerId(getState());
     const pending = apply(await createPromoCodeRequest(code, getState));
     const { error } = await pending;
-    // The member's session has ended during the call. Keep the code for their next sign-in, and for no other customer.
+    // If the member's session has ended during the call, save the code. It is applied when the same member signs in
+    // again.
     if (customerId && isAbortedOrSignedOut(error)) {
       pending.reset();
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code, customerId }));
       return undefined;
     }
-    // Show a toast if there is a text for it, or if the brand has a promo code banner. For other brands, the promo code
-    // field shows the code that was typed there.
+    // Show a toast if the caller has passed a text for it, or if the brand is in `ENABLE_PROMO_BANNER`. For other
+    // brands, the promo code field itself shows the success.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
       const accepted = select.bag.appliedPromoCode(getState());
       if (accepted) dispatch(replaceDealsWithPromoCode(accepted.id, slices, toastMessage, aboveBagButton));

@@ -12,14 +12,18 @@ import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../utils/offers/offerKin
  * in steps: for example, first the item to buy, and then the free one.
  */
 export type SuggestedStep = {
+  /** The index of the step with which the customer starts. */
   step: number;
+  /** True if a single step is enough, for example because the bag lacks only one item. */
   isOneSuggestedScreen: boolean;
   isDealFulfilled: boolean;
   /** The ids of the products in the bag that count towards the deal. */
   autoSuggestionIds: string[];
+  /** How many items the customer still has to buy for the deal. */
   buyIdsToSelect: number;
+  /** How many items the customer still gets from the deal. */
   getIdsToSelect: number;
-  /** Missing if the deal doesn't say how many items it needs. */
+  /** The steps for which the bag still lacks items. `undefined` if the deal doesn't say how many items it needs. */
   remainingProductsToSelect?: MissingStep[];
 };
 
@@ -34,7 +38,10 @@ export const toRedeemDealParams = ({ isDealFulfilled: _, autoSuggestionIds: __, 
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
-/** The suggested step if the customer has nothing to choose: there is no deal, or it is for one certain item. */
+/**
+ * The suggested step if the customer has nothing to choose, because there is no deal, or because the deal is for a
+ * single product.
+ */
 export const NOTHING_TO_SELECT: SuggestedStep = {
   step: 0,
   isOneSuggestedScreen: false,

@@ -29,7 +29,10 @@ function useCodeRunsOut(isWatched: boolean): boolean {
   return !!expiry && wasRunning && secondsLeft !== undefined && secondsLeft <= 1;
 }
 
-/** Returns what the customer still has to choose for the deal with this id, or else for the applied promo code. */
+/**
+ * Returns what the customer still has to choose for the deal with this id. If there is no such deal, uses the applied
+ * promo code.
+ */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();
   const deal = useAppSelector(select.bag.dealById(dealId));

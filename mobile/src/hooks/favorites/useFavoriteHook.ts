@@ -6,6 +6,7 @@ import { transformFavoriteItemToBagItemPayload } from '../../utils/favorites/fav
 import { useFavoriteItem } from './useFavoriteItem';
 import type { FavoritePlacement } from './useManageFavoriteItem';
 
+/** A product with the customer's choices, which can be saved as a favorite. */
 export type FavoriteConfiguration = ProductConfiguration & { quantity: number; displayName?: string };
 
 function useStoredFavorite(favHashCode?: string) {

@@ -3,8 +3,8 @@ import { select } from '../../store/select/select';
 import { useTimeDependentSelector } from '../time/useTimeDependentValue';
 
 /**
- * True if the dish is served at the chosen pickup or delivery time. `categoryValidity` is missing if the dish wasn't
- * opened from a list, for example from a deep link.
+ * True if the dish is served at the chosen pickup or delivery time. `categoryValidity` contains the hours in which its
+ * category is served. This parameter is missing if a deep link has opened the dish, and not a list.
  */
 export const useIsServedAtOrderTime = (productId?: string, categoryValidity?: ValidityInterval[]): boolean =>
   useTimeDependentSelector((state) => select.menu.isServedAtOrderTime(state, { productId, categoryValidity }));

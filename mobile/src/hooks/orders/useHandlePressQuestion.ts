@@ -5,6 +5,7 @@ import { useBrandFlag } from '../../config/Flag';
 import { EModalScreens } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
 
+/** The restaurant of an order, for the page that shows its address and phone number. */
 export type OrderStoreInfoParams = {
   storeName?: string;
   storeAddress?: string;

@@ -21,7 +21,8 @@ import { openStoreList } from '../../utils/stores/openLocations';
 
 type Way = {
   /**
-   * If true, applies the order's choices to the menu's present defaults. Otherwise, copies each line as it was ordered.
+   * If true, each dish gets the current menu's default modifiers, changed by the choices of the order. If false, each
+   * line is copied as it was ordered.
    */
   fitsToMenu: boolean;
   listName: ERouteNames;
@@ -34,6 +35,7 @@ type Way = {
    * - `undefined`: only if the chosen store has none of the food. Without a store, the food is added at once.
    */
   withoutStore?: 'pickFirst' | 'pickAndAdd';
+  /** If true, the "added to bag" toast is shown. */
   showsNotice?: boolean;
   /** When the reorder is reported to the customer-data service. */
   tellsCustomerData?: 'atPress' | 'whenAdded';

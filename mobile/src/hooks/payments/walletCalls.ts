@@ -15,8 +15,9 @@ const { endpoints, hooks } = queryApi;
 const { useGetUserPaymentCardsQuery, useMakeDefaultUserPaymentCardMutation } = hooks;
 
 /**
- * Loads a member's saved cards when the component mounts or the customer signs in. If this fails, tries again when the
- * customer returns to the app or the network is back.
+ * Loads a member's saved cards when the component mounts or the customer signs in. With `onlyIfNone`, does so only if
+ * the app had no saved cards then. If the load fails, tries again when the customer returns to the app or the network
+ * is back.
  */
 export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -30,6 +31,7 @@ export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   return call;
 }
 
+/** Returns the action that refetches the customer's saved cards and gift cards. */
 export const loadSavedCards = () => endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE);
 
 /**
@@ -42,6 +44,7 @@ export function useIsFirstCard(): boolean {
   return isWalletKnown && !hasCard;
 }
 
+/** The call that makes a saved card the default one. All uses of this hook share its state. */
 export const useMakeDefaultCard = () => useMakeDefaultUserPaymentCardMutation({ fixedCacheKey: 'shared-default-card' });
 
 /** Shows why a saved card or gift card couldn't be changed. */

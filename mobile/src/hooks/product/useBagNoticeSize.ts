@@ -5,8 +5,8 @@ import { getItemSize } from '../../utils/product/getItemSize';
 import { useBagItemSize } from '../bag/useBagItemSize';
 
 /**
- * Returns the size for the "added to bag" notice, such as "6 Count". For a product with options, returns the name of
- * the chosen option.
+ * Returns the size for the "added to bag" notice, such as "6 Count". If the bag shows no size for the product, returns
+ * the name of the chosen option or "". With `alwaysHasSize`, always returns the size.
  */
 export function useBagNoticeSize(productId: string, alwaysHasSize = false): string {
   const { size, displayName, optionProducts } = useAppSelector(select.product.byId(productId));

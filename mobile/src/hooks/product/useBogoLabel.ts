@@ -11,7 +11,10 @@ type BogoLabels = { total: string; plp: string; pdp: string };
 
 const NO_LABELS: BogoLabels = { total: '', plp: '', pdp: '' };
 
-/** Returns the labels of a buy-one-get-one product. The size of such a product is named after the number of pieces. */
+/**
+ * Returns the labels of a buy-one-get-one product. The numbers in them come from the name of the product's size, such
+ * as "6".
+ */
 export function useBogoLabel({
   productId,
   isButtonLabel,

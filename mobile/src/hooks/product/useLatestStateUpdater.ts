@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef } from 'react';
 
 /**
- * Returns a function that changes the state and returns the new value. `change` gets the latest value, even if that
- * isn't rendered yet. It runs exactly once, so it may send an analytics event. React may run an updater for `setValue`
- * twice.
+ * Returns a function that changes the state and returns the new value. `change` gets the latest value, even if it isn't
+ * rendered yet. `change` runs exactly once, so it may send an analytics event. An updater that is passed to `setValue`
+ * may not, because React may run it twice.
  */
 export function useLatestStateUpdater<Value>(value: Value, setValue: (value: Value) => void) {
   const latest = useRef(value);

@@ -6,7 +6,10 @@ import { useTimeDependentValue } from '../time/useTimeDependentValue';
 
 const yearInUtc = () => new Date().getUTCFullYear();
 
-/** Returns the signed-in member's progress towards the next tier. */
+/**
+ * Returns the signed-in member's tier in the loyalty programme, and their progress towards the next one. Despite its
+ * name, this hook loads nothing.
+ */
 export function useLoadRewardsTierData() {
   const tierInformation = useAppSelector(select.user.NKV_tierInformation);
   const accountTexts = useContentfulConstants('Account');

@@ -18,10 +18,14 @@ import { useStoreOpenStatus } from './useStoreOpenStatus';
 export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',
+  /** The store is open, but checkout is only available if the brand is in `FUTURE_ORDERING_BRANDS`. */
   futureOrderAvailability = 'futureOrderAvailability',
+  /** The store or the application configuration allows no orders in the app ("order ahead"). */
   noOrderAheadAvailable = 'noOrderAheadAvailable',
   deliveryDisabled = 'deliveryDisabled',
+  /** The store is closed. Checkout may still be available, for a later time. */
   storeUnavailable = 'storeUnavailable',
+  /** The earliest pickup time isn't known. Checkout is available nevertheless. */
   noNextAvailableTimeslot = 'noNextAvailableTimeslot',
   storeAvailableForOrdering = 'storeAvailableForOrdering',
 }

@@ -50,7 +50,10 @@ export function useTimeDependentSelector<Value>(selector: (state: RootState) => 
   return useSyncExternalStore(onChange, () => selector(appStore.getState()));
 }
 
-/** True until this time, which is given in milliseconds. Updates itself when the time has come. */
+/**
+ * Returns whether `instant`, in milliseconds since 1970, is in the future. The component renders again when this time
+ * has come.
+ */
 export function useIsInFuture(instant: number): boolean {
   function onArrival(notify: () => void) {
     let timer: ReturnType<typeof setTimeout> | undefined;

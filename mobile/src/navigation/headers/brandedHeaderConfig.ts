@@ -84,6 +84,7 @@ export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
 /** The icon of the header's back button. Unused. Only `headers/index.ts` exports it. @public */
 export const brandedHeaderBackIcon = byBrand(brandedHeaderBackIcons, 'arrow-left');
 
-/** The colour of the dot on the app menu's button, as a key of the ui-kit's palette. */
+/** The colour of the dot on the app menu's button for each brand, as a key of the ui-kit's palette. */
 export const brandedActiveIndicatorColor = { [Mervos]: 'common.white', [ZAQ]: 'primary.main', [Nobix]: 'primary.main' };
+/** The colour of the dot on the app menu's button in this build. */
 export const ACTIVE_INDICATOR_COLOR = byBrand(brandedActiveIndicatorColor, 'common.white');

@@ -9,7 +9,8 @@ import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes
 import type { PageTarget } from '../../store/openPage';
 import { readContentPage } from './readContentPage';
 
-// Returns the app's name for a route that the back end's content names. Only this stack has another name there.
+// Converts a route's name in the back end's content to the app's name for this route. Only the stack of the deals has
+// two names.
 const toRouteName = (name: string) => (name === 'DEALS_STACK' ? EAppRoutes.ROOT_DEALS_STACK : name);
 
 const findRewardsView = (name?: string) => Object.values(ERewardsOption).find((view) => view === name);

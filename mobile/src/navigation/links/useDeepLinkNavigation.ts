@@ -66,8 +66,8 @@ const selectLinkToFollow = (state: StoreState) =>
 export function DeepLinkHandler() {
   const followLink = useDeepLinkNavigation();
   const link = useAppSelector(selectLinkToFollow);
-  // Wait until the app is active, because the sign-in page can't open earlier. A link that opens the app arrives before
-  // that.
+  // Wait until the app is active, because the sign-in page can't open earlier. If a link starts the app, the link
+  // arrives before the app is active.
   const isInFront = useAppState().appState === 'active';
 
   useEffect(() => {

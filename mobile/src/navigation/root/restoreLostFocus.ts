@@ -52,9 +52,9 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
 }
 
 /**
- * If a focused control is removed or disabled, a browser silently moves the focus to the document. This function moves
- * it back to the control once it is enabled, or else to the nearest control on the page, or else calls `focusHeading`.
- * Returns a function that stops this.
+ * If a focused control is removed or disabled, a browser silently moves the focus to the document. This function
+ * watches for such losses. It moves the focus back to the control once it is enabled, or else to the nearest control on
+ * the page, or else calls `focusHeading`. Returns a function that ends the watching.
  */
 export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
   // Start with the control that has the focus now, such as a button of an alert.
@@ -72,8 +72,8 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
   function restoreFocus() {
     timer = undefined;
     if (!focused || findFocused() || isPageComing()) return;
-    // Leave a control that is still disabled: Tab continues from there. Another control would get the next key press,
-    // such as "Increase" instead of "Decrease".
+    // Don't move the focus away from a control that is still disabled, because Tab continues from there. Otherwise, the
+    // next key press could reach another control, such as "Increase" instead of "Decrease".
     if (isReachable(focused) && !isUsable(focused)) return;
     const isHeading = focused.matches('[role="heading"]');
     const nearest = isUsable(focused) ? (focused as HTMLElement) : place && !isHeading && findNearest(place);

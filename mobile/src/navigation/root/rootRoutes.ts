@@ -21,6 +21,7 @@ type RootRouteNamed<Name extends App | Modal> = {
   options?: StackNavigationOptions;
 };
 
+/** A screen of the root stack, with its header and animation. */
 export type RootRoute = { [Name in App | Modal]: RootRouteNamed<Name> }[App | Modal];
 
 const MODIFY = t('navigation.header.modify');

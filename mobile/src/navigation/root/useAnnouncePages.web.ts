@@ -31,8 +31,8 @@ function getPageName(routeName: string | undefined, heading: HTMLElement | undef
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
 /**
- * The keys that reach or press a control, by keyboard event. Enter and Space press it on `keydown`. Tab has moved the
- * focus to it on `keyup`. It counts, too, because some controls open a page when they get the focus.
+ * The keys that press a control or move the focus to it, by keyboard event. Enter and Space press it on `keydown`. Tab
+ * has moved the focus to it on `keyup`. Tab counts, too, because some controls open a page when they get the focus.
  */
 const PRESSING_KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 

@@ -24,6 +24,7 @@ const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out
 
 const NO_ANIMATION = { animation: 'timing', config: { duration: 0 } } as const;
 
+/** The default options of all screens in the root stack. */
 export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   presentation: 'modal',
   // Browsers have no animations by default.

@@ -15,6 +15,7 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const background = byBrand({ [ZAQ]: palette.primary.main }, palette.common.black);
 const color = byBrand({ [ZAQ]: palette.grey[8] }, palette.common.white);
 
+/** Suggests an update if the app is older than the minimum version that an experiment sets. */
 export function AppUpdateBanner() {
   const { shouldPromptUpdate, appUpdateBannerText, checkVersion, handleUpdatePress, handleDismissUpdatePrompt } =
     useAppUpdatePrompt();

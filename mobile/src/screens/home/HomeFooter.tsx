@@ -35,8 +35,9 @@ export function useFooterSpace(): number {
 }
 
 /**
- * Shows a floating button at the bottom of home, at Mervos and Nobix. At Nobix, this is the check-in if there is an
- * order to check in for. Otherwise it can be the button that starts an order.
+ * A floating button at the bottom of home, at Mervos and Nobix. It starts an order, and is only shown if no store is
+ * chosen or if an experiment asks for it. At Nobix, a check-in button takes its place if there is an order to check in
+ * for.
  */
 export function HomeFooter() {
   const { decision, hasStore, orderId, shouldShowCheckIn, hasOrderButton } = useFooter();

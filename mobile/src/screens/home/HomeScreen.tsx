@@ -51,8 +51,8 @@ export function HomeScreen() {
   const { isLoading: areOrdersLoading } = useOrderHistoryCall();
   const isCancelling = useIsCancellingOrder();
 
-  // Show no placeholders while home is covered and has content. A press on a restaurant refetches home's content, and
-  // rendering invisible placeholders would slow that press down.
+  // Show no placeholders if another screen covers home and home already has content. When the customer chooses a
+  // restaurant there, home's content is refetched, and rendering invisible placeholders would slow down the press.
   const showsPlaceholders = (useIsFocused() || !hasContent) && isFetching;
 
   if (isError && !isFetching && !hasContent) return <NothingLoaded />;
@@ -78,9 +78,10 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const refreshOrders = useRefreshOrders();
   const pull = usePullToRefresh(async () => isLoggedIn && refreshOrders());
   const paddingBottom = useFooterSpace();
-  // Render the lower blocks after the first frame, so that it shows sooner. They are below the visible part anyway.
+  // Render the lower blocks after the first frame, so that home appears sooner. They are below the visible part anyway.
   const isPastFirstFrame = useDeferredValue(true, false);
-  // Wait until it is known whether home shows favorites. Otherwise they would push down the blocks below them.
+  // Wait until it is known whether home shows favorites. Otherwise, the favorites could appear later and push these
+  // blocks down.
   const showsLowerBlocks = !useAwaitsFavorites() && isPastFirstFrame;
 
   const upperDesign = isSwitchMarketingTiles ? 'exploreMore' : 'whatsNew';

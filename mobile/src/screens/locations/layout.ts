@@ -3,6 +3,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_DEFAULT_MAP_HEIGHT } from '../../config/features/locations';
 import { DEVICE_HEIGHT } from '../../theme/constants';
 
+/** The minimum height of the row with the search field. */
 export const searchBarHeight = 70;
 
 const MAP_SHARE = isBrandIn(BRANDS_WITH_DEFAULT_MAP_HEIGHT) ? 0.32 : 0.48;

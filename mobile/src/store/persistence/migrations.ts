@@ -45,8 +45,10 @@ const STEPS: ((state: Stored) => Stored)[] = [
   (state) => ({ ...withoutStores(state), bag: initialState.bag }),
 ];
 
+/** The version of the stored state. It rises with each new step in `STEPS`. */
 export const SCHEMA_VERSION = STEPS.length - 1;
 
+/** Converts the state that an earlier version has stored to the current version. */
 export async function migrate(stored: PersistedState): Promise<PersistedState> {
   if (!stored) return undefined;
   const dueSteps = STEPS.slice((stored._persist?.version ?? -1) + 1);

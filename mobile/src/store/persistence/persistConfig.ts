@@ -7,6 +7,7 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
+/** The options of redux-persist: which slices are stored, where, and how they are restored. */
 export const persistConfig: StoreOptions['persistConfig'] = {
   // If this key changes, the app starts with an empty store.
   key: 'release_v3.1.0',

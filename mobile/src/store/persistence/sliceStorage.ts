@@ -2,6 +2,7 @@ import { fieldAt, isRecord } from '@corvane/core';
 import type { TextStorage } from '@corvane/platform';
 import { shallowEqual } from 'react-redux';
 
+/** The stored Redux slices, by name. */
 export type StoredSlices = Record<string, unknown>;
 
 /**

@@ -26,7 +26,7 @@ export const isServedAtOtherTime = deriveEachMinute(
 
 /**
  * The parts of an unavailable combo ("slots", such as the side and the drink), with the products that the customer can
- * choose for each. Finds only lines that are listed as unavailable.
+ * choose for each. Empty if no unavailable line has this `id`.
  */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),

@@ -28,7 +28,7 @@ const unitsOf = (lines: readonly BagLine[]) => sumOf(lines, ({ quantity }) => qu
  */
 export const items = derive([itemsWithValidity], (lines) => lines.map(prepared));
 
-/** True if the bag has no lines. Lines that are marked for removal also count. */
+/** True if the bag has no lines at all, not even lines that are unavailable or marked for removal. */
 export const isEmpty = (state: RootState) => items(state).length === 0 && unavailableItems(state).length === 0;
 
 /** The lines that aren't marked for removal. Some of them may be unavailable. */
@@ -48,6 +48,7 @@ export const orderableItems = derive([validBagItems, coreSelect.menu.products], 
 export const hasNoDish = (state: RootState) =>
   coreSelect.bag.itemsWithoutCondiments(state).every(({ lineItemId }) => itemIdsToRemove(state).includes(lineItemId));
 
+/** The lines that the customer has removed, but can still bring back. */
 export const itemsMarkedForRemoval = derive([items, itemIdsToRemove], (lines, marked) =>
   lines.filter(({ lineItemId }) => marked.includes(lineItemId)),
 );
@@ -74,6 +75,7 @@ export const childProductsByLineItem = memoizeByArguments(
   (id?: number) => (state) => items(state).find(({ lineItemId }) => lineItemId === id)?.childItems,
 );
 
+/** The quantity of each product in the bag, by product id. The items of combos aren't counted. */
 export const itemCountByProductIdMap = derive([items], (lines) => {
   const counts: Record<string, number> = {};
   for (const { productId, quantity } of lines) counts[productId] = (counts[productId] ?? 0) + (quantity ?? 0);

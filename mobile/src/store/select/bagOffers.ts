@@ -110,10 +110,12 @@ export const hasAutomaticDiscounts = (state: RootState) =>
 export const isDiscountCalculatedByApp = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
+/** True if the bag's promo code can't be used any more. */
 export const hasPromoCodeEnded = (state: RootState) =>
   coreSelect.bag.isPromoCodeApplied(state) &&
   isOfferOver(coreSelect.bag.appliedPromoCode(state), offerTimeContext(state));
 
+/** True if the bag has a deal or a promo code. */
 export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDiscounts(state).length > 0;
 
 const isOffer = (offer: Partial<Offer>): offer is Offer => offer.id !== undefined;

@@ -156,7 +156,8 @@ const hasComputedTimes = (state: RootState) =>
 const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], (store, preparationTime) => {
   const now = Date.now();
   const times = getTimeIntervals(store, NOBIX_INTERVAL_STEP, now, preparationTime, now);
-  // These times end at midnight. So shortly before midnight, an empty list doesn't mean that there are no times later.
+  // The list ends with today's opening hours, or at midnight if the restaurant never closes. So even if it is empty,
+  // there may be later times.
   return times.length > 0 ? times : undefined;
 });
 
@@ -226,8 +227,8 @@ export function isAsapSelected(state: RootState): boolean {
 }
 
 /**
- * True if the order can be placed for its time. Otherwise, the customer must choose a time, because there is none, or
- * it is no longer available.
+ * True if the order can be placed for its time. False if the order has no time, or if its time is no longer available.
+ * The customer must then choose another one.
  */
 export const isOrderTimeValid = (state: RootState): boolean => ['scheduled', 'asap'].includes(chosenTime(state).status);
 

@@ -17,7 +17,7 @@ function canHaveTime(state: RootState): boolean {
   return times?.length !== 0;
 }
 
-/** True if the restaurant's hours allow no pickup orders now, not even for later. */
+/** Like `isOrderingUnavailableDueWorkingHours`, but for pickup orders, even if the customer has chosen delivery. */
 const isTooLateForPickup = deriveEachMinute([user.store], (store) =>
   storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, EOrderOption.PICKUP),
 );
@@ -45,4 +45,5 @@ export function closedNotice(state: RootState): string | undefined {
   return reason && reason !== 'offline' ? closedReasonText(reason) : undefined;
 }
 
+/** True if the chosen restaurant takes no orders now, not even for later. `closedReason` tells why. */
 export const isRestaurantClosedForOrders = (state: RootState): boolean => !!closedReason(state);

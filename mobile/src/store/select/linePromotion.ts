@@ -43,6 +43,7 @@ function dealNames(state: RootState, line: BagLine): Pick<LinePromotions, 'offer
   return { offerName: deal.name };
 }
 
+/** Returns the promotions that apply to this line of the bag. */
 export function getLinePromotions(state: RootState, line: BagLine): LinePromotions {
   const isHappyHour = isHappyHourLine(state, line);
   const autoDiscount = user.autoDiscountByProductId(line.productId)(state);

@@ -65,7 +65,10 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
   ),
 );
 
-/** The price of all lines that aren't marked for removal, as a string. */
+/**
+ * The price of all lines that aren't marked for removal, as a string. With `atMenuPrices`, it is calculated from the
+ * menu's regular prices.
+ */
 export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );

@@ -99,7 +99,10 @@ export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 
-/** True if the customer has already seen a price for what they still want. The price may have expired. */
+/**
+ * True if the customer has already seen a price, and hasn't changed the order's restaurant, time, delivery address or
+ * number of items since. The price may have expired.
+ */
 export const hasSeenPrice = (state: RootState) =>
   rememberSeenPrice(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
 

@@ -19,6 +19,7 @@ export const tipOptions = derive([tally.tips, offersNoTip, user.isTippingEnabled
   return tips && hasNoTip ? withNoTip(tips) : tips;
 });
 
+/** The message for a tip that is too high. `undefined` if the tip is allowed. */
 export const tipErrorMessage = (state: RootState) =>
   tipOptions(state) &&
   getTipError(checkout.selectedTip(state)?.amount ?? 0, tally.tallyOriginal(state), isDelivery(state));

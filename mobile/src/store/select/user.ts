@@ -21,8 +21,8 @@ const { bag, order, remoteConfig, user } = coreSelect;
 const SHORT_CARD_NAME_LENGTH = 10;
 
 /**
- * Returns the phone number that the customer has typed as a guest, in checkout or for an order. Empty if the profile
- * already has a number.
+ * Returns the phone number that the customer has typed as a guest, in checkout now or for an earlier order. Empty if
+ * the profile already has a number.
  */
 export function phoneTypedAsGuest(state: RootState): string {
   if (user.activePhone(state)) return '';
@@ -37,6 +37,7 @@ export const activeCreditCards = deriveEachMinute([user.creditCards], (cards) =>
   cards.filter(({ expiryMonth, expiryYear }) => !checkIsCardExpired(expiryMonth, expiryYear)),
 );
 
+/** The name of the customer's default card. Long names are cut off, except at Nobix. */
 export function preferredCreditCardName(state: RootState): string {
   const name = user.fullPreferredCardName(state);
   return isBrandIn(BRAND_IDS.Nobix) ? name : name.slice(0, SHORT_CARD_NAME_LENGTH);
@@ -54,7 +55,7 @@ export const isPickupAvailable = deriveEachMinute(
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),
 );
 
-/** The offers to show for this store. */
+/** The offers to show for this store. At Nobix, the order system ("OMS"), old or new, decides which ones these are. */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
   if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;
@@ -82,12 +83,16 @@ export const currentRewards = deriveEachMinute([user.yourRewardsList, user.store
   }),
 );
 
+/** True if the customer has chosen delivery, and not pickup. */
 export const isDelivery = (state: RootState) => user.orderOption(state) === EOrderOption.DELIVERY;
 
 /** True if the chosen restaurant is in service and takes orders in the app. Doesn't check its hours. */
 export const isOpenForOrders = (state: RootState) => user.isStoreAvailable(state) && user.orderAheadAvailable(state);
 
-/** True if the restaurant's hours allow no orders now, not even for later. */
+/**
+ * True if the app should say that the restaurant takes no orders at this hour. Always false for brands without such an
+ * alert.
+ */
 export const isOrderingUnavailableDueWorkingHours = deriveEachMinute([user.store, user.orderOption], (store, option) =>
   storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, option),
 );

@@ -1,3 +1,4 @@
+/** The roles of a text. Each brand has a font face for them (`FontSet`). */
 export enum FontTypes {
   header = 'header',
   subheader = 'subheader',

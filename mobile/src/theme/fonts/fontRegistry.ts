@@ -4,6 +4,7 @@ import { brandFonts } from './fontSets';
 // The initial value is needed by style sheets that load before `configureFonts` was called.
 let fontSet: FontSet = brandFonts;
 
+/** Sets the font faces that `getFont` returns. */
 export function configureFonts(fonts: FontSet): void {
   fontSet = fonts;
 }

@@ -10,6 +10,7 @@ const smoked = { fontFamily: 'MervosSmoked-Regular', fontWeight: '400' } as cons
 const smokedBold = { fontFamily: 'MervosSmoked-Bold', fontWeight: '700' } as const;
 const smokedBlack = { ...smokedBold, fontWeight: '900' } as const;
 
+/** Mervos's styles for `brandedCommonStyle`. */
 export const mervosStyles = StyleSheet.create({
   // Button and link labels
   filledBtnTxt: { ...font('button', '800'), fontSize: 16, color: colors.filledBtnText },

@@ -10,6 +10,7 @@ import { capitalized, centred, font, size, underlined, upper } from '../textStyl
 const trayla = (weight: FontEntry['fontWeight'], style?: 'italic') =>
   getFontStyleForWeight('TraylaSans2024', weight, style);
 
+/** Nobix's styles for `brandedCommonStyle`. */
 export const nobixStyles = StyleSheet.create({
   ...sharedNamedStyles,
 

@@ -1,6 +1,7 @@
 import type { ButtonThemeEntry, ButtonVariant, ThemeStyle } from '@corvane/ui-kit';
 import { centredContent } from './boxes';
 
+/** The theme of each variant of the ui-kit's buttons. */
 export type ButtonEntries = Partial<Record<ButtonVariant, ButtonThemeEntry>>;
 
 export const commonBaseLegacyButtonStyles: ThemeStyle = { height: 44, ...centredContent };
@@ -20,6 +21,7 @@ export const outlinedButton = (color: string, box: ThemeStyle, text: ThemeStyle)
   textDisabledStyle: { color: 'grey.4' },
 });
 
+/** Returns the theme of a button that looks like a link. */
 export const linkButton = (text: ThemeStyle): ButtonThemeEntry => ({
   textStyle: { color: 'common.black', textDecorationLine: 'underline', ...text },
 });

@@ -11,6 +11,7 @@ const barlow = (weight: FontEntry['fontWeight']) => getFontStyleForWeight('Barlo
 const condensed = (weight: FontEntry['fontWeight'], style?: 'italic') =>
   getFontStyleForWeight('BarlowSemiCondensed', weight, style);
 
+/** ZAQ's styles for `brandedCommonStyle`. */
 export const zaqStyles = StyleSheet.create({
   ...sharedNamedStyles,
 

@@ -4,6 +4,7 @@ import { createVariant, type TextVariants } from '../shared/textVariant';
 /** The colour of emphasised words on white. ZAQ's yellow and the palette's pale accent can't be read there. */
 export const readableAccent = 'secondary.brown';
 
+/** ZAQ's fonts for the ui-kit, by the names that styles use, such as `primary.extraBold`. */
 export const zaqFontRoles: ThemeObject['typography'] = {
   primary: {
     main: { fontFamily: 'BarlowSemiCondensed', fontWeight: '400' },
@@ -20,6 +21,7 @@ export const zaqFontRoles: ThemeObject['typography'] = {
   },
 };
 
+/** ZAQ's design of the ui-kit's text components, such as `HeaderTwo`. */
 export const zaqTextVariants: TextVariants = {
   HeaderOneHero: createVariant('primary.black', [40, 40]),
   HeaderOne: createVariant('primary.black', [32]),

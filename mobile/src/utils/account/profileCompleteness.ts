@@ -4,6 +4,7 @@ type Profile = { firstName?: string; lastName?: string; phones?: Phones; termsAn
 
 export const areTermsAccepted = (terms?: Terms) => Boolean(terms?.isAccepted);
 
+/** True if the profile has no preferred phone number. Other numbers don't count. */
 export const isPhoneNumberMissing = (phones?: Phones) => !phones?.find(({ isPreferred }) => isPreferred)?.number;
 
 /** True if the profile lacks a phone number, a first or last name, or the accepted terms. */

@@ -33,12 +33,13 @@ import { getFlatModifiers } from './lineContents';
 export const isBagItemUnavailable = (line: { productId: string }, products?: MenuProducts): boolean =>
   !isProductAvailable(line.productId, products) || products?.[line.productId]?.isSaleable === false;
 
+/** True if the product of at least one line can be ordered. The choices aren't checked. */
 export const hasAvailableItems = (lines: readonly { productId: string }[] = [], products?: MenuProducts): boolean =>
   lines.some((line) => !isBagItemUnavailable(line, products));
 
 /**
- * Returns the product ids of the unavailable lines that aren't marked for removal. Used only by tests, the gallery or
- * an `index.ts`. @public
+ * Returns the product ids of the unavailable lines that aren't marked for removal. The app itself never calls it.
+ * @public
  */
 export const getUnavailableItemIds = (
   products: MenuProducts | undefined,
@@ -59,6 +60,10 @@ const isModifierUnavailable = (
   baseCollection: Record<string, FilledModifierItem> = {},
 ): boolean => quantity > 0 && !Object.hasOwn(baseCollection, productId) && !isProductAvailable(productId, products);
 
+/**
+ * Returns the chosen modifiers that are unavailable. Leaves out the product's fixed parts, if `productGroups` contains
+ * them.
+ */
 export function getUnavailableModifiers(
   products: MenuProducts | undefined,
   selection?: readonly SelectedModifierGroup[],

@@ -19,9 +19,11 @@ export const flattenBagItems = (
 export const getFlatModifiers = (groups?: readonly SelectedModifierGroup[]): SelectedModifier[] =>
   (groups ?? []).flatMap((group) => group?.modifiers ?? []).filter(Boolean);
 
+/** Returns the product ids of the chosen modifiers, but not those of their nested modifiers. */
 export const extractProductIdsFromModifierGroups = (line: Pick<Customised, 'modifierGroups'>): string[] =>
   getItemsProductsIds(getFlatModifiers(line.modifierGroups).filter(({ quantity }) => quantity > 0));
 
+/** Returns the product ids of a combo's items and of their chosen modifiers. */
 export const extractProductIdsFromChildItems = (line: { childItems?: readonly Customised[] }): string[] =>
   (line.childItems ?? [])
     .flatMap((child) => [...extractProductIdsFromModifierGroups(child), child.productId])

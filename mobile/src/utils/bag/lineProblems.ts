@@ -33,8 +33,8 @@ export type Problem = {
   /** The id of the product that has the problem: the line's dish, or an item of a combo. */
   dishId: string;
   /**
-   * The id of the product because of which the back end would reject a price request. For `open`, this is the dish
-   * itself.
+   * The id of the product that causes the problem, such as a sold-out topping. Because of it, the back end would reject
+   * a price request. For `open`, this is the dish itself.
    */
   id: string;
   /** The name to show: of the choice, of the group or slot that needs a choice, or of the dish that is gone. */
@@ -45,6 +45,7 @@ type Dish = Pick<NewBagLine, 'productId' | 'modifierGroups'>;
 type Line = Dish & Pick<NewBagLine, 'childItems'>;
 export type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 
+/** Returns the product's name without its size, if the menu has one. */
 export const nameOf = (product?: MenuProduct): string => product?.parentName ?? product?.displayName ?? '';
 
 /**
@@ -127,7 +128,8 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
     if (isOffered) return problemsOfDish(item, menu, place);
     return [{ why: 'notTaken', dishId: id, id, name: nameOf(menu.products?.[id]) || place }];
   });
-  // Other problems of the combo itself are ignored, because no page lets the customer choose in the combo's own groups.
+  // Of the combo's own problems, only report `gone`. The customer couldn't solve the others, because no page shows the
+  // combo's own modifier groups.
   return [...problemsOfDish({ productId: dishId }, menu).filter(({ why }) => why === 'gone'), ...problemsOfItems];
 }
 
@@ -135,9 +137,9 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
 export type LineAvailability = 'inStock' | 'needsChange' | 'soldOut';
 
 /**
- * Returns whether a line can be ordered as it was chosen. Tiles, pages and the bag all use this function, so that they
- * show the same. For some brands, it also objects to choices that the back end would accept, because the customer still
- * has time to choose something else.
+ * Returns whether a line can be ordered as it was chosen. Tiles, pages and the bag must all use this function, so that
+ * they agree. For some brands, it returns `needsChange` even for choices that the back end would accept, so that the
+ * customer can choose something else in time.
  */
 export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAvailability {
   if (!isDishOrderable(line, products)) return 'soldOut';

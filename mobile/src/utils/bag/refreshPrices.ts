@@ -56,9 +56,9 @@ export function withPrice<Line extends NewBagLine>(line: Line, price: number, pr
 }
 
 /**
- * Returns the line with the menu's price. The back end's correction (`refusedPrice` and `namedPrice`) is only kept if
- * the app would otherwise send the rejected price again. For brands whose back end subtracts the discounts itself, the
- * app sends `regularPrice`.
+ * Returns the line with the menu's price. If the back end has rejected a price of this line (`refusedPrice`) and named
+ * another one (`namedPrice`), these two are removed, unless the app would send the rejected price again. For brands
+ * whose back end subtracts the discounts itself, the app sends `regularPrice`.
  */
 function atMenuPrice<Line extends NewBagLine>(
   line: Line,

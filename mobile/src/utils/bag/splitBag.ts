@@ -24,10 +24,7 @@ export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailab
   return getUnavailableItems(products, line, slots).length === 0;
 }
 
-/**
- * Returns the available lines (`bagItems`) and the unavailable ones as a `BagSplit`, and adds the products of the
- * unavailable ones.
- */
+/** Returns the two lists of lines as a `BagSplit`, together with the products of the unavailable lines. */
 export function formatFilterBagItemsResult(
   unavailableProducts: MenuProducts | undefined,
   bagItems: BagLine[],

@@ -29,6 +29,10 @@ export function extractFavoriteItemModifiersAndPrice(favorite: Pick<FavoriteItem
   return { flattenedModifiers: [...bareChildren, ...modifiers, ...modifiersOf(modifiers)] };
 }
 
+/**
+ * Divides the favorites into available and unavailable ones. With `checksValidity`, an available favorite must also be
+ * served at `menuTime`.
+ */
 export function partitionByAvailability(
   favorites: readonly FavoriteItem[] | undefined,
   ...[products, categories, menuTime, timeZone, checksValidity]: MenuAtTime

@@ -13,12 +13,14 @@ import { filterSelectedModifiers } from '../product/modifierGroups';
 /** The maximum number of favorite items, and also of favorite stores, that a customer can save. */
 export const MAX_FAVORITES = 50;
 
+/** A product that the customer adds to the favorites, with its choices. */
 export type AddFavoriteInput = ProductConfiguration & {
   displayName?: string;
   price?: number;
   quantity: number;
 };
 
+/** A favorite, in the format of the favorites endpoints. */
 export type FavoriteItemPayload = { isAddedToFavorites?: boolean } & Pick<
   FavoriteItem,
   'productId' | 'favHashCode' | 'quantity' | 'customerFavLabel' | 'childItems' | 'modifierGroups' | 'favItemUuid'

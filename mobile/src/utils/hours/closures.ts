@@ -25,6 +25,7 @@ const closuresOf = cachePerStore((store) =>
     .filter(({ closes, reopens }) => closes < reopens),
 );
 
+/** True during a temporary closure of the store. */
 export const isInClosure = (store: MaybeStore, instant: DateTime) =>
   closuresOf(store).some(({ closes, reopens }) => closes <= instant && instant < reopens);
 

@@ -13,8 +13,10 @@ export type OpenDay = OpeningWindow & { hours: StoreHours };
 
 const appliesExceptions = isBrandIn(APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS);
 
+/** True if the store's time zone and opening hours are known. */
 export const hasSchedule = (store: MaybeStore) => Boolean(store?.storeTimezone && store.locationHours?.length);
 
+/** Adds to a day's hours the instants at which they begin and end. */
 export const openDayOn = (day: DateTime, hours?: StoreHours): OpenDay | undefined =>
   hours && { ...windowOn(day, hours), hours };
 
@@ -61,7 +63,7 @@ export function yesterdaysHours(store: MaybeStore, now: DateTime, applyHolidays 
   return openDayOn(yesterday, openPeriodsOn(store, yesterday, applyHolidays).at(-1));
 }
 
-/** Returns the hours of the next day that has any, beginning with tomorrow. */
+/** Returns the hours of the first day, from tomorrow on, for which `hoursOn` returns any. Checks `maxDays` days. */
 export function findNextDay(now: DateTime, hoursOn: (day: DateTime) => StoreHours | undefined, maxDays = 7) {
   for (let daysAhead = 1; daysAhead <= maxDays; daysAhead++) {
     const hours = hoursOn(addDays(now, daysAhead));
@@ -70,6 +72,7 @@ export function findNextDay(now: DateTime, hoursOn: (day: DateTime) => StoreHour
   return undefined;
 }
 
+/** Returns the hours of the next day on which the store opens, beginning with tomorrow. */
 export const nextOpenDayHours = (store: MaybeStore, now: DateTime, applyHolidays = true, maxDays?: number) =>
   findNextDay(now, (day) => openPeriodsOn(store, day, applyHolidays)[0], maxDays);
 
@@ -87,8 +90,8 @@ export type StoreTimeFrame = {
   storeLocationHours?: StoreHours;
   storeLocationHoursNextDay?: StoreHours;
   /**
-   * The instant that was passed to `formDates`, moved to the requested weekday. The next four fields aren't moved. So
-   * they can only be compared with this one if the weekday is the instant's own.
+   * The instant that was passed to `formDates`, moved to the requested weekday. The four instants below aren't moved.
+   * So don't compare them with this one if another weekday was requested.
    */
   currentMomentInStoreZone: DateTime;
   openMomentInStoreZone: DateTime;

@@ -14,6 +14,7 @@ function endOf(from: DateTime, to: DateTime, toText: string): DateTime {
   return isWholeDay ? addDays(to, 1).minus(1) : to;
 }
 
+/** Returns the store's holidays: the period of each, and its special opening hours. */
 export const holidaysOf = cachePerStore((store) =>
   (store.services ?? []).flatMap(({ serviceType, effectiveDateRange: range, hours }) => {
     if (serviceType !== EServiceType.HOLIDAY_HOURS || !range?.from || !range.to) return [];

@@ -20,13 +20,14 @@ export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyTh
   return !!opening && isWithin(now, applyThresholds ? withThresholds(opening) : opening);
 }
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** True if the store has opening hours today. The app itself never calls it. @public */
 export const isStoreOpenToday = (store: MaybeStore, now?: Instant) =>
   hoursAt(store, inStoreZone(store, now)) !== undefined;
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** The opposite of `isStoreOpen`. The app itself never calls it. @public */
 export const isStoreClosed = (store: MaybeStore, now?: Instant) => !isStoreOpen(store, now);
 
+/** True if the store is open 24 hours on a weekday of the current week, by default today. */
 export const is24hours = (store: MaybeStore, weekday?: string, applyHolidays = true, now?: Instant) =>
   hoursAt(store, dateOnWeekday(inStoreZone(store, now), weekday), applyHolidays)?.isTwentyFourHourService ?? false;
 
@@ -66,6 +67,7 @@ export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instan
   return !isBackToday && handOvers.some(({ open }) => open <= now);
 }
 
+/** True if the store hands over pickup orders now. */
 export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>
   !!handOverWindowAt(store, EOrderOption.PICKUP, now);
 
@@ -86,14 +88,14 @@ export function getAsapDeadline(
   return Math.min(running.close.toMillis(), now.plus({ hours: LONGEST_ASAP_WAIT_HOURS }).toMillis());
 }
 
-/** True if the store is open 24 hours today, but closes at midnight. @public */
+/** True if the store is open 24 hours today, but not tomorrow, so that it closes at midnight. @public */
 export function shouldShowClosingSoonFor24hrOpenStore(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);
   return is24hours(store, undefined, true, now) && !!opening && opening.close <= atTime(now, '00:00', 1);
 }
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** True if the store closes within `minutes`. The app itself never calls it. @public */
 export function isClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);

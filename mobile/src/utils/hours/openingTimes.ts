@@ -25,12 +25,16 @@ const timeOn =
   (store: MaybeStore, weekday?: string, pattern = TIME_PATTERN, applyHolidays = true, now?: Instant): string =>
     formatTime(hoursAt(store, dateOnWeekday(inStoreZone(store, now), weekday), applyHolidays)?.[end], pattern);
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/**
+ * Returns the closing time on a weekday of the current week, by default today. The app itself never calls it. @public
+ */
 export const getClosingTime = timeOn('closeTime');
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/**
+ * Returns the opening time on a weekday of the current week, by default today. The app itself never calls it. @public
+ */
 export const getOpeningTimeForDay = timeOn('openTime');
 
-/** The opening time of the next day that has hours, never today's. @public */
+/** Returns the opening time of the next day that has hours, beginning with tomorrow. @public */
 export function getOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, applyHolidays = true, now?: Instant): string {
   return formatTime(nextOpenDayHours(store, inStoreZone(store, now), applyHolidays)?.openTime, pattern);
 }
@@ -59,7 +63,10 @@ export function checkIfStoreHasLocationHours(store: MaybeStore, now?: Instant): 
   return Boolean(hours?.openTime && hours.closeTime);
 }
 
-/** The day's regular hours, without holidays and closures. @public */
+/**
+ * Returns the instants at which the store regularly opens and closes on this day. Ignores holidays and closures.
+ * @public
+ */
 export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instant?: Instant) {
   const day = inTimeZone(instant, zone);
   const storeHours = hoursOnWeekdayOf(store?.locationHours, day);
@@ -72,7 +79,10 @@ export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instan
   };
 }
 
-/** Returns the date's holiday hours, or else its regular hours, for every brand. */
+/**
+ * Returns the date's holiday hours, or else its regular hours. Unlike `hoursAt`, applies holidays for every brand, and
+ * ignores temporary closures.
+ */
 export const operationalHoursOn = (store: MaybeStore, day: DateTime) =>
   withHolidayHours(store, day, hoursOnWeekdayOf(store?.locationHours, day));
 

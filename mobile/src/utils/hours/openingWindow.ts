@@ -7,6 +7,7 @@ import { addDays, atTime, daysToWeekday, type Instant, inTimeZone } from './zone
 /** A period that includes the instant `open`, but not the instant `close`. */
 export type OpeningWindow = { open: DateTime; close: DateTime };
 
+/** The local times at which a store opens and closes, such as "06:00". */
 export type OpeningTimes = Pick<StoreHours, 'openTime' | 'closeTime'>;
 
 /**
@@ -21,8 +22,10 @@ export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = 
   return { open: atTime(midnight, openTime), close: atTime(midnight, closeTime, endsNextDay ? 1 : 0) };
 }
 
+/** True if the window contains the instant. */
 export const isWithin = (instant: DateTime, { open, close }: OpeningWindow) => open <= instant && instant < close;
 
+/** Returns the period that is in both windows. If they don't overlap, the result's `close` isn't after its `open`. */
 export const intersectWindows = (one: OpeningWindow, other = one): OpeningWindow => ({
   open: DateTime.max(one.open, other.open),
   close: DateTime.min(one.close, other.close),
@@ -39,6 +42,7 @@ export function mergeWindows(windows: readonly OpeningWindow[]): OpeningWindow[]
   return result;
 }
 
+/** True if the window ends in the next `minutes`. False if it has already ended. */
 export function closesWithin(minutes: number, now: DateTime, { close }: OpeningWindow): boolean {
   const millisecondsLeft = close.toMillis() - now.toMillis();
   return millisecondsLeft > 0 && millisecondsLeft <= minutes * 60_000;
@@ -48,6 +52,10 @@ export function closesWithin(minutes: number, now: DateTime, { close }: OpeningW
 export const incrementStoreCloseDayIfStoreOpenGreater = (open: DateTime, close: DateTime) =>
   close <= open ? addDays(close, 1) : close;
 
+/**
+ * True if the instant is between `open` and `close`. If `close` isn't after `open`, it stands for that time on the next
+ * day.
+ */
 export const isOpenAtThatMoment = (instant: DateTime, open: DateTime, close: DateTime) =>
   isWithin(instant, { open, close: incrementStoreCloseDayIfStoreOpenGreater(open, close) });
 

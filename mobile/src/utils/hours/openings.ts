@@ -88,5 +88,6 @@ export const orderingWindowsAround = forEachOption((option) => (store, noon) => 
   return overlaps(orderAhead, handOverWindowsAround(store, noon, option));
 });
 
+/** Returns the window for orders in the app that contains the instant, or `undefined` if there is none. */
 export const orderingWindowAt = (store: MaybeStore, instant: DateTime, option?: EOrderOption) =>
   orderingWindowsAround(store, instant, option).find((ordering) => isWithin(instant, ordering));

@@ -95,7 +95,10 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
   return !!ordering && isWithin(now, orderable(ordering));
 }
 
-/** True if the order-ahead hours end within `minutes`. Some brands stop taking orders before these hours end. */
+/**
+ * True if the current window for orders in the app ends within `minutes`. Doesn't consider that some brands stop taking
+ * orders some minutes before its end.
+ */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const ordering = orderingWindowAt(store, now);

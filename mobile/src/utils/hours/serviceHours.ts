@@ -3,6 +3,7 @@ import type { DateTime } from 'luxon';
 import { is24HoursStore, MINUTES_PER_DAY, toMinutes } from './timeOfDay';
 import { type MaybeStore, weekdayOf } from './zonedTime';
 
+/** Returns the store's record of a service, such as pickup or holiday hours. */
 export const findService = (store: MaybeStore, type: EServiceType | EOrderOption) =>
   store?.services?.find(({ serviceType }) => serviceType === type);
 

@@ -8,6 +8,7 @@ import { isOutOfService } from './openings';
 import type { OpeningWindow } from './openingWindow';
 import { addDays, type MaybeStore } from './zonedTime';
 
+/** The line that tells when a store opens or closes, and whether customers may order there now. */
 export type StoreStatusLine = { storeStatus: string; isHighlighted: boolean; isOrderAvailable: boolean };
 
 /**
@@ -24,6 +25,7 @@ export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: Openin
 export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
   isOutOfService(store) && !isInClosure(store, now);
 
+/** Returns the closing time, such as "9:00PM". */
 export const closingText = ({ close }: OpeningWindow) => close.toFormat(TIME_PATTERN);
 
 /** Returns the first words of a status line, such as "Closing Soon", and whether an image is shown beside the line. */

@@ -16,6 +16,7 @@ const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Satur
 /** Returns the instant as a date-time in a time zone. The defaults are the current time and the phone's zone. */
 export const inTimeZone = (instant?: Instant | null, zone?: string) => inZone(instant || Date.now(), zone);
 
+/** Returns the instant as a date-time in the store's time zone. The default is the current time. */
 export const inStoreZone = (store: MaybeStore, instant?: Instant | null) => inTimeZone(instant, store?.storeTimezone);
 
 /**

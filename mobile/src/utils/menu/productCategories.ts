@@ -12,6 +12,7 @@ import { groupByKey } from '../product/grouping';
 
 type OrderItem = { productId?: string; id?: string; childItems?: readonly OrderItem[] };
 
+/** Compares two categories by name or id, ignoring upper and lower case. `undefined` is equal to nothing. */
 export const isCategoryEqual = (first?: string, second?: string): boolean =>
   first !== undefined && first.toUpperCase() === second?.toUpperCase();
 
@@ -29,6 +30,7 @@ export function isSelectedItemValidAtDate(
 }
 
 export type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
+/** A dish, and the serving hours of the category from which it was chosen (`categoryValidity`). */
 export type ServedDish = Partial<Pick<BagLine, 'productId' | 'categoryValidity'>>;
 
 /**

@@ -60,10 +60,7 @@ export function getAppliedAutoDiscounts(
   return groupByKey(discounts, ({ id, code }) => JSON.stringify([id, code])).map(([{ id, code }]) => ({ id, code }));
 }
 
-/**
- * Copies the `type` of each order's discounts to `offerType`. Not used by the app itself, only by tests, developer
- * tools or an `index.ts`. @public
- */
+/** Copies the `type` of each order's discounts to `offerType`. The app itself never calls it. @public */
 export const getOrdersWithOfferTypes = (orders: readonly OrderRecord[] = []): OrderRecord[] =>
   orders.map((order) => ({
     ...order,

@@ -27,8 +27,8 @@ export type DealFulfillment = {
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
 /**
- * True if any item can earn the deal's discount, or if the item must cost at least as much as the discounted one. Then
- * it depends on the prices which items earn it, and not just on a list of products.
+ * True if prices decide which items earn the deal's discount, and not just a list of products. This is so if any item
+ * can earn it, or if the item must cost at least as much as the discounted one.
  */
 export const isPayerChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
@@ -36,13 +36,16 @@ export const isPayerChosenByPrice = ({ type, applicability }: Deal) =>
 
 const idsAmong = (ids: readonly string[], wanted: readonly string[]) => ids.filter((id) => wanted.includes(id));
 
-/** True if each list in `levels` contains one of the `ids`. An id counts for only one list. */
+/**
+ * True if the bag's items complete all buy steps of a deal. `ids` contains one product id for each item, and `levels`
+ * the product ids of each step. An item counts for only one step.
+ */
 export function buyIdsFulFilledLevels(ids: readonly string[], levels: readonly (readonly string[])[]): boolean {
   const unused = [...ids];
   return levels.every((level) => removeFirstOccurrence(idsAmong(unused, level)[0], unused));
 }
 
-/** True if `ids` contains one of the `getIds` at least `count` times. */
+/** True if the bag's items (`ids`) contain one of the products in `getIds` at least `count` times. */
 export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly string[], count: number): boolean =>
   getIds.some((id) => countOccurrences(id, ids) >= count);
 
@@ -128,9 +131,9 @@ function fulfillmentByIntersection(deal: Deal, bagIds: readonly string[]): DealF
 }
 
 /**
- * Tells how far the bag fulfills a buy-X-get-Y deal. `bagIds` contains one product id for each unit. Brands that
- * calculate discounts on the phone use the rules of that calculation here, too. The other brands use these rules only
- * if prices decide which items earn the discount.
+ * Tells how far the bag fulfills a buy-X-get-Y deal. `bagIds` contains one product id for each unit. If the phone
+ * calculates the brand's discounts, or if prices decide which items earn the discount, this uses the rules of the
+ * discount calculation. Otherwise, it only compares product ids.
  */
 export function calculateBuyXGetYFulfillment(
   deal: Deal,
@@ -157,6 +160,7 @@ export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: re
   };
 }
 
+/** Tells how far the bag fulfills a deal of any type. `bagIds` contains one product id for each unit. */
 export const dealFulfillmentOf = (deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment =>
   BUY_X_GET_Y_DEAL_TYPES.includes(deal.type)
     ? calculateBuyXGetYFulfillment(deal, bagIds, products)

@@ -13,6 +13,7 @@ export type MissingStep = DealStep & { type: EDealStepType; count: number };
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
   (entries ?? []).map(({ menuId }) => menuId);
 
+/** Returns the ids of all products that the customer can choose in these steps. */
 export const idsOfSteps = (steps?: readonly DealStep[]): string[] =>
   (steps ?? []).flatMap(({ menuIds }) => getDiscountedIds(menuIds));
 
@@ -26,10 +27,7 @@ export function removeFirstOccurrence(id: string | undefined, ids: string[]): bo
   return position >= 0;
 }
 
-/**
- * Returns how many items the customer chooses in each step. This is more than one if `count` is greater than the number
- * of steps.
- */
+/** Returns how many items the customer chooses in each step. `count` is the number of items for all steps together. */
 export const itemsPerStep = (steps: readonly DealStep[], count?: number): number =>
   Math.ceil((count || 1) / (steps.length || 1));
 

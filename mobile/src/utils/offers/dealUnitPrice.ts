@@ -5,8 +5,9 @@ import { BRAND_IDS } from '../../config/brandIds';
 type Deal = Parameters<typeof dealPriceCalculator>[0] & { onlyDiscountPrice?: boolean };
 
 /**
- * Returns the price of one unit under a deal. At Mervos, the deal's amount is for one unit, except with
- * `onlyDiscountPrice`. In all other cases, it is for `buyCount` units, and is ignored without a `buyCount`.
+ * Returns the price of one unit under a deal, such as $5 for "Two for $10". The deal's amount (`priceDiscount`) is for
+ * `buyCount` units together, and is ignored without a `buyCount`. At Mervos, it is for a single unit, unless
+ * `onlyDiscountPrice` is true.
  */
 export function dealUnitPrice({ onlyDiscountPrice, buyCount, ...deal }: Deal): number {
   const isPerUnit = isBrandIn(BRAND_IDS.Mervos) && !onlyDiscountPrice;

@@ -18,7 +18,8 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
 /** Offer types for which the bag asks for another item if it contains only the offer's own items. @alias */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 
-// The two groups that the discount calculation distinguishes. Some types are in both, so always check `BUY_X` first.
+// The discount calculation has two groups of offer types. Those in `BUY_X` discount the products that the customer has
+// to buy, and those in `BUY_X_GET_Y` discount others. Some types are in both groups, so always check `BUY_X` first.
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...Object.values(ETallyDiscountProvidedType)];
 export const BUY_X_GET_Y: Kinds = [...BUY_X_GET_Y_DEAL_TYPES, ...Object.values(ETallyDiscountProvidedType)];
 
@@ -30,7 +31,7 @@ export enum EOfferRestrictions {
   EXCLUDE_ELIGIBLE_SPEND = 'Y',
 }
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** The discount type `OFFER_REWARD`. The app itself never uses this constant. @public */
 export const rewardType = { OFFER_REWARD: ETallyDiscountProvidedType.OFFER_REWARD } as const;
 
 /** Which fee the fee modal explains. */

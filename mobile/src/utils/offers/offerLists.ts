@@ -7,6 +7,9 @@ const endOf = ({ endDateTime = '' }: Pick<Offer, 'endDateTime'>) => Date.parse(e
 export const sortOffersByEndDate = <Item extends Pick<Offer, 'endDateTime'>>(offers: readonly Item[] = []): Item[] =>
   [...offers].sort((a, b) => endOf(a) - endOf(b) || 0);
 
+/**
+ * Returns the offers to show to the customer. Leaves out automatic discounts, and offers that have ended or were used.
+ */
 export const getDisplayedOffers = (offers: readonly Offer[] = [], timeZone?: string): Offer[] =>
   offers.filter((offer) => isOfferUsable(offer, timeZone) && !isAutoDiscount(offer));
 

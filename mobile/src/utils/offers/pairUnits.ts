@@ -50,8 +50,8 @@ function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, pas
 }
 
 /**
- * Returns the `count` cheapest units. They must be sorted. If only some units of the highest price fit, the last of
- * them are taken.
+ * Returns the `count` cheapest of the `units`, which must be sorted by price. If only some units of the highest price
+ * fit, the last of them are taken.
  */
 function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): Unit[] {
   const last = units[count - 1];

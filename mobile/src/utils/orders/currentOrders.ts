@@ -2,6 +2,7 @@ import { EOrderStatuses, type OrderRecord } from '@corvane/core/domain';
 
 export type OrderWithStatus = Pick<OrderRecord, 'orderStatus'>;
 
+/** The statuses of orders that are still in progress. */
 export const currentOrderStatusesSet: ReadonlySet<string | undefined> = new Set([
   EOrderStatuses.CREATED,
   EOrderStatuses.RELEASED,
@@ -13,5 +14,5 @@ export const currentOrderStatusesSet: ReadonlySet<string | undefined> = new Set(
   EOrderStatuses.PENDING_POS_SUBMIT,
 ]);
 
-/** Whether the order is still in progress. */
+/** True if the order is still in progress. Unlike `stageOf`, this doesn't count an unknown status as in progress. */
 export const isCurrentOrder = (order?: OrderWithStatus) => currentOrderStatusesSet.has(order?.orderStatus);

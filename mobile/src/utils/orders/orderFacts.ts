@@ -47,10 +47,12 @@ export const displayedStatusOf = (order: OrderRecord): EOrderStatuses | undefine
 
 export const isAsapOrder = (order: OrderRecord) => order.pickupTimeType === EPickupTimeType.ASAP;
 
+/** Returns the time zone of the order's restaurant. */
 export const timeZoneOf = (order: OrderRecord) => order.storeData?.storeTimezone;
 
 export const itemsQuantityOf = (order: OrderRecord) => sumOf(order.items, ({ quantity }) => quantity);
 
+/** Returns the sum of the order's tips. */
 export const tipOf = (order: OrderRecord) => sumOf(Object.values(order.appliedTips ?? {}), (tip) => tip);
 
 /**
@@ -77,6 +79,7 @@ function isBroughtOut(order: OrderRecord): boolean {
   return !isDeliveryOrder(order) && !isMissing && pickupOptionsWithCheckIn.has(option);
 }
 
+/** True if the customer can check in now, to tell the restaurant that they have arrived. */
 export const canCheckIn = (order: OrderRecord): boolean =>
   isBroughtOut(order) && checkInOrderStatusSet.has(order.orderStatus);
 

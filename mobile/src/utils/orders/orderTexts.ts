@@ -43,6 +43,7 @@ export const getDeliveryAddressString = (address: Address, isWithoutStreet = fal
 export const shortAddress = (street?: string, state?: string, zip?: string) =>
   joinParts([street, joinParts([state, zip], ' ')], ', ');
 
+/** Returns the address of the order's restaurant, such as "1 Main St, IL 60601". */
 export function shortStoreAddress({ storeData }: OrderRecord): string {
   const { addressLine1, state, zip } = storeData?.contactDetails ?? {};
   return shortAddress(addressLine1, state, zip);

@@ -25,5 +25,6 @@ const NETWORK_BY_CARD_TYPE: Partial<Record<string, ECardNetworks>> = {
   JCB,
 };
 
+/** Returns the network of a saved card from its `cardType`, or `undefined` if the app doesn't know it. */
 export const getCardNetworkByCardType = (cardType?: string | null) =>
   NETWORK_BY_CARD_TYPE[cardType?.toUpperCase() ?? ''];

@@ -3,6 +3,7 @@ import { getCardNetworkByCardType } from './cardNetworks';
 
 type SavedCard = { nickname?: string; cardType?: string; token?: string; maskedCardNumber?: string };
 
+/** Returns the card's nickname, or else its type, such as "VISA". */
 export const nameOfCard = ({ nickname, cardType }: SavedCard) => nickname || cardType || '';
 
 /** Returns, for example, "****4242". */

@@ -1,5 +1,9 @@
 import { type PermissionStatus, permissions, showAlert } from '@corvane/platform';
 
+/**
+ * The states of a permission. If it is `Denied`, the app can ask for it. If it is `Blocked`, the customer can only
+ * grant it in the system's settings.
+ */
 export const PermissionResult = {
   Unavailable: 'unavailable',
   Denied: 'denied',
@@ -15,6 +19,7 @@ export enum ERequestLocationAccuracyPurposeKeys {
   CHECK_IN = 'CHECK-IN',
 }
 
+/** What the customer has chosen in the dialog that offers to open the system's settings. */
 export enum ESettingsDialogResult {
   Cancel = 'Cancel',
   Ok = 'Ok',
@@ -34,17 +39,26 @@ async function unlessApproximate(status: PermissionResult, statusIfApproximate: 
   return accuracy === 'full' ? status : statusIfApproximate;
 }
 
+/**
+ * Reads the location permission without asking the customer. With `needsFullAccuracy`, a permission for only an
+ * approximate position counts as denied.
+ */
 export async function checkLocationPermissions(needsFullAccuracy = false): Promise<PermissionResult> {
   const status = await permissions.check('location');
   return needsFullAccuracy ? unlessApproximate(status, PermissionResult.Denied) : status;
 }
 
+/**
+ * Asks the customer for the location permission. With `needsFullAccuracy`, a permission for only an approximate
+ * position counts as blocked.
+ */
 export async function requestLocationPermissions(needsFullAccuracy = false): Promise<PermissionResult> {
   const status = await permissions.request('location');
   // If the position is still approximate after this request, only the system's settings can change that.
   return needsFullAccuracy ? unlessApproximate(status, PermissionResult.Blocked) : status;
 }
 
+/** Resolves with true if the app may read the position. Doesn't ask the customer. */
 export const locationPermissionGranted = async (needsFullAccuracy = false) =>
   (await checkLocationPermissions(needsFullAccuracy)) === PermissionResult.Granted;
 

@@ -1,5 +1,6 @@
 import { pushPermission as notifications, type PushStatus } from '@corvane/platform';
 
+/** Whether the customer has allowed notifications. */
 export const EAuthorizationStatus = {
   NOT_DETERMINED: -1,
   DENIED: 0,
@@ -8,6 +9,7 @@ export const EAuthorizationStatus = {
 
 export type EAuthorizationStatus = PushStatus;
 
+/** Asks the customer for the permission to show notifications. */
 export const requestPushPermission = (): Promise<EAuthorizationStatus> => notifications.request();
 
 /** Reads the permission without asking the customer for it. */

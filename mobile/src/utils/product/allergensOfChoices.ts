@@ -48,12 +48,12 @@ export function allergensOfChoices(
     ];
   });
 
-  // An ingredient with intensities, such as cheese with "easy", "extra" and "no", is in the dish as long as none of
-  // them is chosen.
+  // If an ingredient has intensities, such as "easy", "extra" and "no" for cheese, and none of them is chosen, the dish
+  // contains the regular amount.
   const ofRegular = groups.flatMap((group, index) =>
     (group.modifierItems ?? []).flatMap((item) => {
-      // Recipes are included even if they also require a choice, because it is safer to name too many allergens than
-      // too few.
+      // Include all ingredients of a recipe, even if the customer has to choose among them, because it is safer to name
+      // too many allergens than too few.
       const isInRecipe = group.modifierGroupType === EModifierGroupType.RECIPE || isRecipe(group, index);
       const isIncluded = isInRecipe || isPredefinedModifier(item);
       const isRegular = item.modifierItems?.length && !item.modifierItems.some(isChosen);

@@ -16,6 +16,10 @@ import { BRAND_IDS } from '../../config/brandIds';
  */
 export const UNAVAILABLE_MARK = '\u2063';
 
+/**
+ * True if the menu contains the product, and marks it as available. Doesn't check the product's ingredients:
+ * `canBeMade` does.
+ */
 export const isProductAvailable = (productId: string, products?: MenuProducts): boolean =>
   products?.[productId]?.isAvailable === true;
 
@@ -39,8 +43,9 @@ export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>,
 }
 
 /**
- * True if the items that can't be removed from the product, such as a burger's meat, are available. False if the
- * product's first modifier group is empty. A product without modifier groups must be available itself.
+ * True if the items that can't be removed from the product, such as a burger's meat, are available. Also false if the
+ * product's first modifier group, which should contain its ingredients, is empty. A product without modifier groups
+ * must be available itself.
  */
 export function hasMainIngredient(productId: string, products?: MenuProducts): boolean {
   const product = products?.[productId];
@@ -54,7 +59,7 @@ const unitsLeftOf = (items: readonly ModifierItem[], products?: MenuProducts) =>
     isProductAvailable(modifierProductId, products) ? maxQuantity : 0,
   );
 
-/** True if each required group still has enough available items. Only ZAQ checks this. */
+/** At ZAQ, true if each required group still has enough available items. Always true for the other brands. */
 export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], products?: MenuProducts): boolean {
   if (!isBrandIn(BRAND_IDS.ZAQ)) return true;
   return !!groups?.every(
@@ -79,8 +84,8 @@ function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: M
 }
 
 /**
- * True if the product and the items that can't be removed from it are available, and its required groups still have
- * enough items.
+ * True if the product and the items that can't be removed from it are available. At ZAQ, its required groups must also
+ * have enough available items left.
  */
 export const isAvailableWithNeededItems = (product: MenuProduct | undefined, products?: MenuProducts): boolean =>
   !!product?.isAvailable &&
@@ -102,6 +107,6 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
   );
 }
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** True if the product has sizes, and not all of them are unavailable. The app itself never calls it. @public */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;

@@ -13,6 +13,7 @@ const modifiersIn = (selection: Selection, groupId?: string): SelectedModifier[]
   return group && (group.modifiers ?? []);
 };
 
+/** Returns the modifier's entry in the selection. An entry with quantity 0 is a removed modifier. */
 export const findModifier = (selection: Selection, groupId?: string, modifierId?: string) =>
   modifiersIn(selection, groupId)?.find(({ productId }) => productId === modifierId);
 
@@ -31,6 +32,7 @@ const withModifiers = (selection: Selection, groupId: string, modifiers: Selecte
   { ...selection.find(({ productId }) => productId === groupId), productId: groupId, modifiers },
 ];
 
+/** Adds a modifier at the end of its group. */
 export const appendModifier = (selection: Selection, groupId: string, modifier: SelectedModifier): Selection =>
   withModifiers(selection, groupId, [...(modifiersIn(selection, groupId) ?? []), modifier]);
 
@@ -124,6 +126,7 @@ export function withOnlyChoice(selection: Selection, groupId: string, item?: Fil
   return [...others, { productId: groupId, modifiers: [modifier] }];
 }
 
+/** Keeps only the modifiers for which `stays` returns true. */
 export const filterModifiers = (
   selection: Selection,
   stays: (modifier: SelectedModifier, groupId: string) => boolean,

@@ -22,6 +22,7 @@ import { joinTitles } from './modifierTexts';
 /** The item that the customer has chosen for a slot of a combo. */
 export type ChosenChild = Pick<ChildLine, 'productId' | 'modifierGroups'> & { price?: number; description?: string };
 
+/** What the app shows about one item of a combo. */
 export type ComboChildSummary = {
   name: string;
   sizeGroupName?: string;
@@ -35,6 +36,7 @@ export type ComboChildSummary = {
   modifiers: ModifierRow[];
 };
 
+/** What the app shows about a combo: its price, its calories, and its items with their modifiers. */
 export type ComboPriceSummary = {
   totalPrice: number;
   totalCalories?: number;

@@ -29,6 +29,7 @@ export type PressOutcome = 'add' | 'remove' | 'chooseAlone' | 'goFirst' | 'refus
 /** Returns the ids under which an item can be chosen: its own id, and those of its intensities. */
 const idsOf = (item: FilledModifierItem) => [item.modifierProductId, ...intensityIdsOf(item)];
 
+/** Returns how many units of the item are chosen. Its intensities, such as "extra", aren't counted. */
 export const quantityOf = (selection: Selection, group: GroupLimits, item: FilledModifierItem) =>
   findModifier(selection, group.productGroupId, item.modifierProductId)?.quantity ?? 0;
 
@@ -45,8 +46,8 @@ const isGroupFull = (selection: Selection, group: GroupLimits) =>
   countUnits(getCountedModifiers(selection, group)) >= (group.maxQuantity ?? Infinity);
 
 /**
- * True if this number of units can be removed from the group, because enough units remain, or because the group has too
- * few anyway.
+ * True if this number of units can be removed from the group, because its minimum is still met afterwards, or isn't met
+ * anyway.
  */
 function canSpare(selection: Selection, group: GroupLimits, units: number) {
   const taken = countUnits(getCountedModifiers(selection, group));
@@ -89,8 +90,8 @@ export function makeRoomFor(selection: Selection, group: GroupLimits, item: Fill
 }
 
 /**
- * True if the group requires an exact number of units. The customer can't remove an item from such a group first, so
- * pressing another item replaces one.
+ * True if the group requires an exact number of units. Then the customer can't remove an item before they choose
+ * another one, so pressing another item replaces one.
  */
 const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => !!maxQuantity && maxQuantity === minQuantity;
 
@@ -128,9 +129,9 @@ export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 
 /**
- * Returns what happens when the customer presses an item on a page that keeps the group's minimum. There is one
- * exception: on a page without a stepper, removing an item with several units may leave fewer than the minimum.
- * Otherwise, the customer couldn't choose another item. The dish's page then asks for the missing choice.
+ * Returns what a press on an item does on a page that keeps the group's minimum. There is one exception: without a
+ * stepper, the customer can remove an item with several units even if too few units are left. Otherwise, they couldn't
+ * choose another item instead. The dish's page then asks for the missing choice.
  */
 export function outcomeOfTogglePress(
   selection: Selection,
@@ -150,7 +151,7 @@ export function outcomeOfTogglePress(
 }
 
 /**
- * Returns what happens when the customer presses an item in a list that allows fewer items than the group's minimum.
+ * Returns what a press on an item does in a list where the customer may choose fewer items than the group's minimum.
  */
 export function outcomeOfListPress(
   selection: Selection,

@@ -3,6 +3,7 @@ const AFTER_ALL_NUMBERS = 2 ** 32 - 1;
 
 const rankOf = (id: string) => (WHOLE_NUMBER.test(id) ? Math.min(Number(id), AFTER_ALL_NUMBERS) : AFTER_ALL_NUMBERS);
 
+/** Items with the same key. A group is never empty. */
 export type Group<Item> = [Item, ...Item[]];
 
 /** Groups the items by their key. The groups are in the order of their first items. */

@@ -15,6 +15,7 @@ import { UNAVAILABLE_MARK } from './availability';
 import { getCustomerChoices, listModifiers } from './listedModifiers';
 import { joinTitles, removalTitle } from './modifierTexts';
 
+/** What the app shows about one unit of a product: its prices, its calories and its modifiers. */
 export type ItemPriceSummary = {
   totalPrice: number;
   /**

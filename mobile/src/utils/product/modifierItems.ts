@@ -23,6 +23,7 @@ export const createModifierItem = (item: FilledModifierItem, group: Pick<AnyModi
   sizeGroupId: item.sizeGroupId,
 });
 
+/** Returns the intensity with this action code, such as "No onions" for `ActionCodes.NO`. */
 export const getIntensityModifierByActionCode = <Item extends { actionCodes?: string[] }>(
   intensities: readonly Item[] | undefined,
   actionCode: string,
@@ -38,7 +39,7 @@ export const removalIdsOf = (items: readonly FilledModifierItem[] = []): string[
 export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefined, productId: string): boolean =>
   !!items?.some((item) => item.modifierProductId === productId);
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** True if one of the items is this product, and is unavailable. The app itself never calls it. @public */
 export const hasUnavailableModifierInBase = (
   items: readonly FilledModifierItem[] | undefined,
   productId: string,

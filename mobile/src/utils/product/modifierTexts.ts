@@ -32,6 +32,10 @@ function countedName(item: Item, quantity: number): string {
   return withSauceWords(`${item.displayName}${quantity > 1 ? ` (${quantity})` : ''}`, item);
 }
 
+/**
+ * Returns the modifier's name with its quantity, such as "Bacon (2)". An unavailable modifier's name ends with
+ * `UNAVAILABLE_MARK`.
+ */
 export const modifierTitle = (item: Item, quantity: number): string =>
   `${countedName(item, quantity)}${item.isAvailable === false ? UNAVAILABLE_MARK : ''}`;
 

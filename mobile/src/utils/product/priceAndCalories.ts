@@ -2,6 +2,7 @@ import { inDollars } from '@corvane/format';
 import { t } from '../../locales/t';
 
 type Price = number | string | null | undefined;
+/** A number of calories, or a range. */
 export type Calories = number | string | { min?: number | string; max?: number | string } | null | undefined;
 
 const SEPARATOR = ' • ';
@@ -32,6 +33,7 @@ type Wording = {
   emptyCaloriesText?: string;
 };
 
+/** Returns the texts for the price, the calories and the warning. A text is `undefined` if there is nothing to show. */
 export function getPriceCaloriesStrings(
   price: Price,
   calories: Calories,

@@ -45,6 +45,7 @@ function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedM
   return isOnSide ? [last] : chosen;
 }
 
+/** True if the group's checkbox for this variant ("on the side" or "extra") is checked. */
 export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, variant: SauceVariant): boolean =>
   group.modifierGroupType === EModifierGroupType.SAUCES &&
   saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
@@ -80,6 +81,7 @@ export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, var
   });
 }
 
+/** The item by which extra sauce is charged, and the id of its group. */
 export type ExtraSauce = { groupId: string; item: FilledModifierItem };
 
 /** Returns the item by which extra sauce is charged, if the product has one. */

@@ -11,4 +11,5 @@ export function knownPosition(position?: MaybeCoordinates | null): Coordinates |
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
+/** Returns the store's position, or `undefined` if it isn't known. */
 export const storePosition = (store?: Pick<StoreInfo, 'contactDetails'> | null) => knownPosition(store?.contactDetails);

@@ -10,6 +10,6 @@ export function replaceFormattedPhoneNumber(value: unknown) {
 /** Removes accents, trademark signs, tildes and typographic apostrophes. */
 export const removeSpecialCharacters = (text = '') => text.normalize('NFD').replace(/[\u0300-\u036f]|[®©™~’]/g, '');
 
-/** Not used by the app itself, only by tests, developer tools or an `index.ts`. @public */
+/** Converts a string to a number, and returns any other value unchanged. The app itself never calls it. @public */
 export const toNumberIfString = <Value>(value: Value | string): Value | number =>
   typeof value === 'string' ? Number(value) : value;

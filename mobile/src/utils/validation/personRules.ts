@@ -19,6 +19,7 @@ export function nameRule(fieldName: string, messages: { tooLong?: string; missin
     .min(1, messages.missing);
 }
 
+/** Returns the rule for a phone number. The `stored` number stays valid, even if it isn't a possible US number. */
 export function phoneRule(messages: { missing: string; incorrect: string }, stored = '') {
   const storedNumber = getNationalPhoneNumber(stored);
   const isUsable = (number: string) =>

@@ -24,6 +24,7 @@ function ProgrammeLogo({
   );
 }
 
+/** The points programme's logo in a single colour, for a tab. */
 export function TKRRewardsLogo({ color = white, ...rest }: SvgProps) {
   return <ProgrammeLogo width={64} height={24} flameColor={color} nameColor={color} {...rest} />;
 }
@@ -33,6 +34,7 @@ export function TKRRewardsHeader(props: SvgProps) {
   return <ProgrammeLogo width={107} height={40} flameColor={yellow} nameColor={white} {...props} />;
 }
 
+/** The points programme's logo on the page about earned points. */
 export function TKRPointsEarnedLogo(props: SvgProps) {
   return <ProgrammeLogo width={173} height={52} flameColor={yellow} nameColor={white} {...props} />;
 }
@@ -48,6 +50,7 @@ export function TKRPointsEarnedBG(props: SvgProps) {
   );
 }
 
+/** The picture of a reward in the bag. */
 export function RewardProductIcon(props: SvgProps) {
   return (
     <LineDrawing ink={black} size={40} {...props}>

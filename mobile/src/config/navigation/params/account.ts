@@ -10,6 +10,7 @@ export type OtpParams = {
   email?: string;
   /** Changes of the profile that are saved together with the new phone number. */
   changes?: ProfileChanges;
+  /** True if the last code couldn't be verified. */
   isErrorVerifyOtp?: boolean;
 };
 

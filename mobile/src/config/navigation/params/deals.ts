@@ -17,8 +17,8 @@ export type RedeemDealParams = {
   /** If true, the page has the white header of the edit screens. */
   isNobixReward?: boolean;
   /**
-   * True if the bag lacks the items of only one step. The button of this step then adds the items to the bag, instead
-   * of opening another step.
+   * True if a single step is enough, for example because the bag lacks only one item. The button of this step then adds
+   * the items to the bag, instead of opening another step.
    */
   isOneSuggestedScreen?: boolean;
   /** The number of items that the customer still has to buy for the deal, and to get from it. */

@@ -78,6 +78,7 @@ export type ModifyModifierParams = {
   onModifiersChange: (selection: SelectedModifierGroup[], chosenProduct?: Partial<MenuProduct>) => void;
   /** True if the group also contains other sizes of this extra. */
   isRelatedModifierAvailable?: boolean;
+  /** True if the extra has several options to choose from. */
   isOptionModifierAvailable?: boolean;
 };
 

@@ -92,6 +92,7 @@ const isDate = (text = '') =>
     ['M-d-yyyy', 'M/d/yyyy', 'yyyy-M-d'].some((pattern) => DateTime.fromFormat(date, pattern).isValid),
   );
 
+/** Returns the input fields of the profile page. `stored` contains the saved values. */
 export const createProfileFields = (
   autoFills: boolean,
   stored: { email?: string; birthDate?: string },

@@ -79,6 +79,10 @@ export const createNamesSchema = (dispatch: CoreDispatch, { firstName, lastName 
     lastName: checkedName('Last Name', t('checkout.form.lastName.validation.incomplete'), dispatch, lastName),
   });
 
+/**
+ * Returns the schema that validates the phone number. The number that is already saved (`stored`) is checked less
+ * strictly.
+ */
 export const createPhoneSchema = (stored: string) =>
   z.object({
     phone: phoneRule(
@@ -92,6 +96,7 @@ export const createPhoneSchema = (stored: string) =>
 
 type StoredProfile = StoredNames & { phone: string; birthDate?: string };
 
+/** Returns the schema that validates the form on the profile page. `stored` contains the saved values. */
 export const createProfileSchema = (dispatch: CoreDispatch, stored: StoredProfile) =>
   createNamesSchema(dispatch, stored).extend({
     ...createPhoneSchema(stored.phone).shape,

@@ -6,8 +6,8 @@ import type { ProfileValues } from '../forms/profileRules';
 export const PROFILE_FIELDS = ['firstName', 'lastName', 'phone', 'zipCode', 'birthDate'] as const;
 
 /**
- * Returns the values in the format in which they are saved. So blanks around a name or another format of the phone
- * number don't count as a change.
+ * Returns the values in the format in which they are saved. So spaces around a name, or another format of the phone
+ * number, don't count as a change.
  */
 const toSavedForm = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValues) => ({
   firstName: firstName.trim(),

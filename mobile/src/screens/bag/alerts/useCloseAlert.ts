@@ -15,8 +15,8 @@ export function useCloseAlert() {
 }
 
 /**
- * Like `useCloseAlert`, but also closes the notice when the app goes to the background. If the customer came from the
- * restaurant search, the home screen opens when the notice closes.
+ * Like `useCloseAlert`, but for a notice that also closes when the app goes to the background. If the customer came
+ * from the restaurant search, closing the notice opens the home screen.
  */
 export function useCloseNotice() {
   const navigation = useNavigation();

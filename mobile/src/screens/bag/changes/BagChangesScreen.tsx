@@ -86,7 +86,10 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
 /** Explains why the bag can't be ordered as it is, and lets the customer change it. */
 export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<'BAG_CHANGES'>) {
   const { reason, unavailableItemsIds, priceChangesItems, botMessage, formerTime } = params ?? {};
-  /** True if dishes aren't served at the chosen time. They are not sold out then. */
+  /**
+   * True if this page lists dishes that aren't served at the chosen time. False if it lists sold-out products or
+   * changed prices.
+   */
   const isAboutTime = reason === 'hours';
   const dispatch = useAppDispatch();
   const openLine = useOpenLine();

@@ -32,7 +32,10 @@ export function isRewardExpired(state: RootState): boolean {
   );
 }
 
-/** True if the restaurant is online and accepts the deal in the bag. At `ZAQ`, being online is enough. */
+/**
+ * True if the selected restaurant is online and accepts the deal that is applied to the bag. At `ZAQ`, being online is
+ * enough.
+ */
 export const isDealUsableHere = (state: RootState) =>
   !user.isStoreOffline(state) && (isBrandIn(ENABLE_PROMO_UI_BRANDS) || bag.isDealLocationApplicable(state));
 

@@ -5,6 +5,7 @@ import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { isRejectedForGuests, promoRejectionText } from '../../../utils/offers/promoRejection';
 
+/** The input of `getPromoFieldState`. `error` is the error of the latest attempt to apply a code. */
 export type PromoFieldFacts = {
   error?: PromoCodeError;
   applied?: Offer;

@@ -15,7 +15,7 @@ import { palette } from '../../../theme/colors/palette';
 import { underlined } from '../../../theme/textStyle';
 import { missingContactText } from './missingContactFields';
 
-/** Masks or encrypts its content in session recordings, if these are switched on. */
+/** Masks or encrypts its children in session recordings. Changes nothing if the app doesn't record sessions. */
 function Private({ privacy, children }: { privacy: EQuantumPrivacy; children: ReactNode }) {
   const isRecorded = useAppSelector(select.remoteConfig.showQuantumMetric);
   return isRecorded ? <PrivacyWrapper privacy={privacy}>{children}</PrivacyWrapper> : children;

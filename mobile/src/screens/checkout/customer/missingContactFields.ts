@@ -13,8 +13,9 @@ const needsPhone = (state: RootState) =>
   select.user.isDelivery(state) || !select.user.isLoggedIn(state) || !isBrandIn(CHECKOUT_WITHOUT_PHONE);
 
 /**
- * The contact details that the customer must enter or correct before paying. Leaves out a field that the member's
- * profile doesn't have, and an empty phone number if the order doesn't need one.
+ * The contact details that the customer must enter or correct before paying. Leaves out a detail that the member's
+ * profile doesn't contain, because the member's form doesn't ask for it either. Also leaves out an empty phone number
+ * if the order doesn't need one.
  */
 export const missingContactFields = derive(
   [select.bag.requiredCheckout, select.user.isLoggedIn, needsPhone],

@@ -10,6 +10,7 @@ import { useKeepPriceCurrent } from './useKeepPriceCurrent';
 
 const { requestNewPrice, cleanTallyResponse } = slices.tally.actions;
 
+/** Whether checkout has a current price, is loading one, or has failed to load it. */
 export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 
 /**

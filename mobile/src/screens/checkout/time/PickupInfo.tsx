@@ -93,7 +93,9 @@ function DeliveryOptions({ title }: { title: string }) {
   );
 }
 
-/** The section for the order's time, and for how it is handed over. */
+/**
+ * The section for the order's time, and for how it is handed over. Despite the name, it is also used for deliveries.
+ */
 export function PickupInfo({ order, time }: { order: string; time: CheckoutTime }) {
   const titles = useCheckoutHeaders();
   const isDelivery = useAppSelector(select.user.isDelivery);

@@ -15,6 +15,7 @@ import { closedReasonText } from '../../../utils/stores/closedReasonText';
 import type { CheckoutPricing } from '../pricing/useCheckoutPricing';
 import { useValidateSelectedTime } from './useValidateSelectedTime';
 
+/** The order's time, the times to choose from, and the functions that change the time. */
 export type CheckoutTime = ReturnType<typeof useCheckoutTime>;
 
 /** Shows toasts if the order isn't possible at its time. */

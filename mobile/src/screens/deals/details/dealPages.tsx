@@ -67,7 +67,7 @@ export function NobixDeal({ offer, redemption }: Props) {
   );
 }
 
-/** A deal's page with only the name, the expiry date and the terms. */
+/** The deal's page at `ZAQ`: only the name, the expiry date and the terms. */
 export function PlainDeal({ offer }: Props) {
   return (
     <Screen scroll={{ contentContainerStyle: styles.page }}>

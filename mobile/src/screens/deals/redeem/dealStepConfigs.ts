@@ -7,6 +7,7 @@ import { BUY_X_GET_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../../utils/offers/offer
 import { canBeChosenFrom, getAvailableItems, getCombinedRelatedEligibleItems } from './eligibleItems';
 import { toNumberWord, toOrdinalNumber } from './numberWords';
 
+/** The parts of an offer that decide its steps. */
 export type Deal = Pick<Offer, 'type' | 'applicability'>;
 type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
 

@@ -29,6 +29,7 @@ const NO_DEAL: Offer = { id: '' };
 
 const firstChoices = (step?: DealStepConfig): DealChoice[] => (step?.selectedId ? [{ id: step.selectedId }] : []);
 
+/** The current step of a deal, the customer's choices, and the handlers of the step's buttons. */
 export type DealFlow = ReturnType<typeof useDealFlow>;
 
 /** Manages a deal's steps: the choices in each step, and the ways forward and back. */
@@ -43,7 +44,8 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const timeZone = useAppSelector(select.user.storeTimezone);
   const isUsable = useTimeDependentValue(() => isOfferUsable(deal, timeZone));
 
-  // Close the page if the deal is gone after a sign-out, or has ended. Its items would cost the full price.
+  // Close the page if the deal has ended, or is gone after a sign-out. Without the deal, its items would cost the full
+  // price.
   useFocusEffect(() => {
     if (deal !== NO_DEAL && isUsable) return;
     if (deal.name) showToast(t('deals.hasEnded', { name: deal.name }), EToastTypes.INFO);

@@ -6,6 +6,7 @@ import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { joinParts } from '../../../utils/texts/joinParts';
 import { normalizedText } from './tileTexts';
 
+/** The props that both designs of a marketing card have in common. */
 export type TileCardProps = {
   data: MarketingTile;
   /** Called by the details link. Without this, the link isn't shown. */

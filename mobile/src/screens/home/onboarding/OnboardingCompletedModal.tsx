@@ -7,6 +7,7 @@ import { useCloseWhenOnboarded } from './useCloseWhenOnboarded';
 
 const TEST_ID = 'Onboarding Completed Modal';
 
+/** The end of the onboarding for new customers, shown after its animation. */
 export function OnboardingCompletedModal({ route, navigation }: ScreenProps<'ONBOARDING_COMPLETED'>) {
   useCloseWhenOnboarded();
 

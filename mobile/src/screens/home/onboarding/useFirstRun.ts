@@ -33,7 +33,7 @@ export function useFirstRun(): void {
       // Skip the onboarding if a link has started the app, because the link opens another page.
       if (isBrandIn(BRANDS_WITH_HOME_ONBOARDING) && !(await attribution.isStartedByLink())) setIsOnboardingNext(true);
     }
-    // Ignore an error. The next start asks again, and then shows the onboarding.
+    // Ignore an error. When the app starts the next time, it asks again, and then shows the onboarding.
     askFirst().catch(() => undefined);
   }, [dispatch, getState]);
 

@@ -73,8 +73,8 @@ export function ItemRow({ order, names, text, onPress, children }: ItemRowProps)
         <ParagraphSmallStrong
           testID={`quantity - productname - ${names}`}
           numberOfLines={byBrand(NUMBER_OF_LINES_MAP, 1)}
-          // At Nobix, make this text a button, because the card has no details link. Keyboards and screen readers need
-          // one of them to open the order.
+          // At Nobix, make this text a button, because the card has no link to the order's details. Customers who use a
+          // keyboard or a screen reader need a control that opens the order.
           {...(isBrandIn(Nobix) && { role: 'button', onPress })}
         >
           {text}

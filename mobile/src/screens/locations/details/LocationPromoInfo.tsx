@@ -50,8 +50,8 @@ export function LocationPromoInfo({ store, showStoreMenu }: { store: StoreInfo; 
   }
 
   /**
-   * True if the card's link works here. A link to the menu needs a page that can select this restaurant, or it would
-   * show another restaurant's menu.
+   * True if the card's link works on this page. A link to the menu only works if the page can select this restaurant
+   * (`showStoreMenu`). Otherwise, another restaurant's menu would open.
    */
   const canFollow = ({ buttonLinkType }: LocationPromoCard) =>
     !!showStoreMenu || buttonLinkType !== CHANGE_STORE_SHOW_MENU;

@@ -25,8 +25,8 @@ const inWords = ({
 });
 
 /**
- * Returns the message for an error of `useFavoriteLocation`. While the list of favorites is full, errors are cleared
- * without a message.
+ * Returns the message for an error of `useFavoriteLocation`. If `resetsAtOnce` is true, the error is cleared after its
+ * first render. While the list of favorites is full, errors are cleared without a message.
  */
 export function useFavoriteLocationError(
   error: FavoriteLocationError | undefined,

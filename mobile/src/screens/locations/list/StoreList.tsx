@@ -18,6 +18,7 @@ import { StoreItem } from './StoreItem';
 import { useStoreListLoading } from './useStoreListLoading';
 import { ViewMoreFooter } from './ViewMoreFooter';
 
+/** `scrollToStore` scrolls to the restaurant with this position in the list. */
 export type StoreListHandle = { scrollToStore: (index: number) => void };
 
 type StoreListProps = {

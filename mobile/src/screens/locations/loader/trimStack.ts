@@ -12,9 +12,9 @@ const isProductPage = ({ name }: Route) => name === 'SINGLE_PRODUCT_DETAILS' || 
 const isProductList = ({ name }: Route) => name === 'PRODUCTS';
 
 /**
- * Shortens a tab's stack to its first and its last screen. If the last screen is a meal, also keeps the dish that it
- * was made of. If the last screen is a product that the new menu lacks, keeps the list of products behind it instead. A
- * list of products is only kept if the new menu has its category.
+ * Shortens a tab's stack to its first and its last screen. If the last screen is a meal that the customer has opened
+ * from a dish's page, also keeps the dish's page. If the last screen is a product that the new menu lacks, keeps the
+ * list of products behind it instead. A list of products is only kept if the new menu has its category.
  */
 export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: NewMenu): SomeRoute[] {
   const [first, ...above] = routes;

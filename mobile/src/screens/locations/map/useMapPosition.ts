@@ -15,7 +15,7 @@ type Start = {
 
 /**
  * Sets the initial position of the map on each tab: the chosen restaurant or the delivery address. If there is none, or
- * if `prefersDevice` is true, searches around the device instead. This needs the location permission.
+ * if `prefersDevice` is true, searches around the device instead, but only with the location permission.
  */
 export function useMapPosition({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
   const appStore = useStore<StoreState>();

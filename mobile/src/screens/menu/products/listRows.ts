@@ -20,8 +20,8 @@ function getRelatedProductsInPLP(sections: readonly ProductListSection[], produc
 }
 
 /**
- * Returns the id of the product to show instead of `id`. An experiment can choose another size of the same product. If
- * it names anything else, `id` is returned.
+ * Returns the size of the product that an experiment wants to show instead of `id`. Returns `id` if there is no such
+ * experiment, or if it names a different product.
  */
 function getRelatedProduct(id: string, products: MenuProducts, wantedSizes: Record<string, unknown>): string {
   return products[id]?.relatedProducts?.find((other) => other === wantedSizes[id]) ?? id;

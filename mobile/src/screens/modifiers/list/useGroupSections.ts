@@ -12,4 +12,5 @@ export function useGroupSections(productId: string, selection: SelectedModifierG
   }));
 }
 
+/** A section of a modifier list: a modifier group (`title`) and its items (`data`). */
 export type GroupSection = ReturnType<typeof useGroupSections>[number];

@@ -22,6 +22,10 @@ import { OrderDetailsFooter } from './OrderDetailsFooter';
 import { TopSection } from './TopSection';
 import { useOrderRefresh, useReportOrderShown } from './useOrderRefresh';
 
+/**
+ * The details of an order, also shown right after ordering. A fulfilled order in the history opens
+ * `CompletedOrderDetails` instead.
+ */
 export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DETAILS'>) {
   const order = useShownOrder(params.orderId);
   // A new order can open this screen while it still shows an older one. The key remounts the content, so that its

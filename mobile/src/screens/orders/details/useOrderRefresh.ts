@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * The time between two requests for the order's status. It must be shorter than 60 seconds. RTK Query removes an unused
- * response after that time, and would abort the next request for the same order if it has just started.
+ * The time between two requests for the order's status. Keep it below 60 seconds. After that time, RTK Query removes an
+ * unused response, and would abort a request for the same order that has just started.
  */
 const CHECK_IN_POLL_MS = 50_000;
 

@@ -99,6 +99,7 @@ const BrandView = byBrand(
   DefaultEmptyOrders,
 );
 
+/** Shown if the customer has no orders yet. Offers to start one. */
 export function EmptyOrders() {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

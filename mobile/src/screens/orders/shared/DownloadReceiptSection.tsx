@@ -6,7 +6,10 @@ import { t } from '../../../locales/t';
 
 const DOUBLE_PRESS_MS = 1000;
 
-/** A link that shares a picture of the view in `viewShotRef`. On Android, this view needs `collapsable={false}`. */
+/**
+ * A link that shares a picture of the view in `viewShotRef`. On Android, this view needs `collapsable={false}`, because
+ * React Native may otherwise create no native view for it.
+ */
 export function DownloadReceiptSection({ viewShotRef }: { viewShotRef: RefObject<View | null> }) {
   const title = t('orders.orderDetails.downloadReceipt');
 

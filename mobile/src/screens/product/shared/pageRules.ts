@@ -12,6 +12,7 @@ export type ProductPageState = 'orderable' | 'otherSize' | 'otherHours' | 'soldO
 
 type PageFacts = { isOutOfHours: boolean; isAvailable: boolean; isAnotherSizeAvailable: boolean };
 
+/** Returns whether the page's product can be ordered now, or why it can't. */
 export function pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable }: PageFacts): ProductPageState {
   if (isOutOfHours) return 'otherHours';
   if (isAvailable) return 'orderable';

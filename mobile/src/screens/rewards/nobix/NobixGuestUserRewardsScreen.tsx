@@ -13,6 +13,7 @@ import { FilledButton, UnderlinedButton } from '../../../theme/shared/appButtons
 import { asWritten, centred, font, size } from '../../../theme/textStyle';
 import { FeaturedDeals } from './FeaturedDeals';
 
+/** Nobix's rewards tab for guests. */
 export function NobixGuestUserRewardsScreen() {
   const showFeaturedDeals = useAppSelector(select.remoteConfig.showFeaturedDeals);
   if (!showFeaturedDeals) return <GuestRewards />;

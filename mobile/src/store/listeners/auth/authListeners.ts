@@ -42,8 +42,8 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
 };
 
 /**
- * Errors without a toast: the customer has closed the identity provider's page or declined there, or the browser has
- * blocked the page's window, for which there is a dialog.
+ * Errors for which no toast is shown: the customer has closed the identity provider's page or declined there, or the
+ * browser has blocked the page's window. For a blocked window, the app shows a dialog instead.
  */
 const WITHOUT_TOAST = ['USER_CANCELLED', 'a0.session.user_cancelled', 'access_denied', WINDOW_BLOCKED];
 

@@ -52,6 +52,10 @@ function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { disp
   dispatch(bag.actions.setUnavailableItems({ unavailableItems }));
 }
 
+/**
+ * Handles the action `addToBag`. An unavailable dish is added, too, but brands with a list of unavailable dishes show
+ * it there.
+ */
 export const addToBagListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: addToBag,

@@ -45,7 +45,7 @@ export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispa
 
   const isPromoCode = select.bag.isPromoCodeApplied(state);
   const offer = isPromoCode ? select.bag.appliedPromoCode(state) : offers.find(({ id }) => id === deal.id);
-  // Some brands keep such a deal in the bag with a warning, and ask at checkout whether to continue without it.
+  // Some brands keep an unusable deal in the bag with a warning, and ask at checkout whether to continue without it.
   const warnsAtCheckout = isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL);
   // Promo codes need no check, because the back end has already accepted them for an order in the app.
   const isForOrders = isPromoCode || isOfferedOnline(offer);
@@ -55,6 +55,7 @@ export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispa
   removeDealFromBag(slices, api);
 }
 
+/** Checks the bag's deal each time the customer's offers have loaded. */
 export const addRemoveUnusableDealListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) =>
   startListening({
     matcher: endpoints.getUserRewards.matchFulfilled,

@@ -74,6 +74,7 @@ function modalWasAlreadyShown(key: string, shown: readonly ShownModal[], codes: 
   return key === UnredeemedCertificate ? codes.every((code) => showing?.variables.includes(code)) : !!showing;
 }
 
+/** Returns the loyalty modal to show next: the most important one that this customer may see and hasn't seen yet. */
 export function getCommunicationModalWithHighestPriority(
   candidates: readonly Modal[],
   customer: CustomerFacts,

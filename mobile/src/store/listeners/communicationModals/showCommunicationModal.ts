@@ -1,13 +1,19 @@
 import { ECommunicationModalType } from '@corvane/core';
 import { createAction } from '@reduxjs/toolkit';
 
-/** Shows the most important loyalty modal of these kinds that the customer hasn't seen yet, if there is one. */
+/**
+ * Shows a loyalty modal of one of the kinds in `filterArr`: the most important one that the customer hasn't seen yet.
+ * Does nothing if there is none, or if another loyalty modal was already shown since the app's start or the last
+ * sign-out.
+ */
 export const showCommunicationModal = createAction<{ filterArr: readonly ECommunicationModalType[] }>(
   'rewards/showCommunicationModal',
 );
 
+/** The kinds of loyalty modals that can open after a customer has created an account. */
 export const MODALS_ON_SIGNUP = [ECommunicationModalType.Enrollment];
 
+/** The kinds of loyalty modals that can open after a sign-in. */
 export const MODALS_ON_SIGNIN = [
   ECommunicationModalType.AdHoc,
   ECommunicationModalType.EarningEliteTierStatusApp,
@@ -17,6 +23,7 @@ export const MODALS_ON_SIGNIN = [
   ECommunicationModalType.UnredeemedCertificate,
 ];
 
+/** The kinds of loyalty modals that can open on the home screen. */
 export const MODALS_ON_HOME = [
   ...MODALS_ON_SIGNIN,
   ECommunicationModalType.Id,

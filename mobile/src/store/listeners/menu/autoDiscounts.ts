@@ -18,8 +18,8 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   { endpoints },
 ) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
-  // Compare with this value and not with the previous state. The selector reads the clock, so both states give the same
-  // result.
+  // The discounts that the menu's prices contain. Compare with them and not with the previous state, because the
+  // selector also depends on the clock, and returns the same discounts for both states.
   let discountsOnMenu: Offer[] = [];
 
   const loadsMenuWithoutDiscounts = (action: unknown) =>

@@ -49,8 +49,8 @@ const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagL
  */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;
-  // Compare with these values and not with the previous state. The selectors read the clock, so both states give the
-  // same result.
+  // Whether the bag's prices were last updated during happy hour. Compare with these values and not with the previous
+  // state, because the selectors also depend on the clock, and return the same for both states.
   let wasHappyHour = false;
   let wasRunning = false;
 

@@ -21,6 +21,7 @@ function logMenuFailure(failure: CallError, storeId?: string) {
   report('menu_refresh_failure', error, lines, { locationId, status: error.name, error: error.message });
 }
 
+/** Reports that the list of sold-out products couldn't be loaded. */
 export function logAvailabilityFailure(failure: CallError, storeId?: string) {
   const body = typeof failure.data === 'string' ? failure.data : JSON.stringify(failure.data);
   const error = new Error(textAt(failure, 'error') ?? `Error: ${failure.status} ${body}`);

@@ -4,8 +4,8 @@ import { select } from '../../select/select';
 
 /** Reports to analytics when dishes in the bag are no longer served at the order's time. */
 export const addServingHoursListener: ListenerRegistrar = (startListening) => {
-  // Compare with this value and not with the previous state. The selector reads the clock, so both states give the same
-  // result.
+  // The result of the last check. Compare with it and not with the previous state, because the selector also depends on
+  // the clock, and returns the same ids for both states.
   let reportedIds: string[] = [];
 
   startListening({

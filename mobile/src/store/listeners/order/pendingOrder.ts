@@ -102,6 +102,7 @@ async function checkUntilKnown(
   }
 }
 
+/** Finds out whether a pending order was placed, and tells the customer. */
 export const addPendingOrderListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) => {
   startListening({
     predicate: (_action, state, before) => isOutcomeUnknown(state) !== isOutcomeUnknown(before),

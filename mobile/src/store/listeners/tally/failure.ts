@@ -69,8 +69,8 @@ const isRestaurantUnknown = (failure?: CallError) =>
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
 
 /**
- * True if the restaurant has closed, doesn't take such orders any more, or is no longer listed. Reload its record to
- * find out which.
+ * True if the restaurant may have closed, or may not be listed any more, or has no time for this order. The listener
+ * then reloads the restaurant's record to find out the reason.
  */
 const isRestaurantUnavailable = (failure?: CallError) =>
   failure?.meta?.locationFacilityValidationError ||

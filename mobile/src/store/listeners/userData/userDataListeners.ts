@@ -29,8 +29,8 @@ const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _con
   });
 
 /**
- * Shows a toast when a new phone number is saved. This happens only with the profile update that follows the check of
- * the one-time code, so the listener waits for that update.
+ * After the customer has confirmed a new phone number with the one-time code, closes the code's page. Shows a toast
+ * only when the profile update that follows has saved the number.
  */
 const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { matchFulfilled, matchRejected } = endpoints.updateUserInfo;

@@ -14,7 +14,10 @@ import type { TileActions } from './useTileActions';
 export type TileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
-  /** True if the item itself is in the selection. If one of its amounts is there instead, see `intensity`. */
+  /**
+   * True if the item itself is in the selection. If one of its amounts is selected, such as "Extra", this is false, and
+   * `intensity` is set.
+   */
   isChosen: boolean;
   /**
    * The chosen amount of the item, such as "Extra". `undefined` if no amount is chosen. An ingredient of the recipe
