@@ -13,7 +13,7 @@ function challengeIn(dataJson: string): string | undefined {
  * request with a 403 and a `challenge`, which later requests must then send back.
  */
 export const botDefence = {
-  /** Resolves with the headers for each request, as a JSON object. */
+  /** Resolves with the headers to add to each request, as a JSON string. */
   getHTTPHeaders: async (): Promise<string> => JSON.stringify({ 'x-bot-proof': proof }),
   /** Resolves with "solved" if the rejected request can be sent again. */
   async handleResponse(dataJson: string, status: number, _url: string): Promise<string> {
