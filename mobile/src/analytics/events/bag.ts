@@ -66,6 +66,7 @@ export function logAddToBag(
   if (product.isLoggedIn) logBranchIOAddToBag(product, link);
 }
 
+/** Logs that products were removed from the bag. All of them are in one event. */
 export function logRemoveFromBag(
   entries: readonly (IProductData | null | undefined)[],
   orderOption?: EOrderOption,
