@@ -3,6 +3,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useTimeDependentSelector } from './useTimeDependentValue';
 
+/** The available pickup or delivery times, and how to show them. */
 export type TimeSlotState = {
   /** The entries of a time field: the available times on the chosen day. The first may be `ASAP_LABEL`. */
   timeslots: string[];
