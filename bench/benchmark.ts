@@ -74,7 +74,7 @@ type Fixtures = {
   timePress: TimePress;
 };
 
-/** Like the end-to-end tests' `test`, for a benchmark that measures presses in the built app. */
+/** The end-to-end tests' `test`, with additional functions that measure presses in the built app. */
 export const benchmark = test.extend<Fixtures>({
   slowdown: [1, { option: true }],
   setClock: ({ context }, use) => use((instant) => context.addInitScript(shiftDate, Date.parse(instant) - Date.now())),

@@ -12,7 +12,7 @@ export default defineConfig<{ slowdown: number }>({
   outputDir: '../test-results',
   reporter: './pressTable.ts',
   workers: 1,
-  // Let the browser use all its threads, as a customer's does. The end-to-end tests restrict it to one.
+  // Let the browser use all its threads, as a customer's browser does. The end-to-end tests restrict it to one thread.
   use: { ...endToEndConfig.use, launchOptions: { executablePath: process.env.CHROMIUM } },
   projects: brands.flatMap((name) => slowdowns.map((slowdown) => ({ name, use: { slowdown } }))),
 });

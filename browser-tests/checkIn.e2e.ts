@@ -17,7 +17,7 @@ test('Alex checks in at a stall while a delivery is on its way', async ({ page, 
   give({ orderStatus: EOrderStatuses.PREPARING_FOOD });
 
   await openApp(page, `/#link=https://order.example/?$locationId=${burgerOf(brand()).storeId}`);
-  // Wait until the link has opened the menu, because it also closes every page above the menu.
+  // Wait until the link has opened the menu, because the link also closes every page above the menu.
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
   await signIn(page);
   await press(tab(page, 'orders'));

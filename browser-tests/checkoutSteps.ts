@@ -16,7 +16,7 @@ export async function checkOutAsGuest(page: Page) {
   await fillInGuestDetails(page);
 }
 
-/** The details that the guest's phone can fill in, by the `autocomplete` attribute of their fields. */
+/** The guest's details that a phone can fill in. The keys are the `autocomplete` attributes of the form's fields. */
 const PHONE_OWNER = {
   'given-name': 'José',
   'family-name': 'Müller-St. James',
@@ -36,8 +36,9 @@ export async function fillInGuestDetails(page: Page) {
 }
 
 /**
- * Waits until a customer can use the gateway's card form, and returns the form's frame. Playwright doesn't notice when
- * something covers this frame, because a parent has a transform. So it would type while the loading indicator is shown.
+ * Waits until a customer can use the gateway's card form, and returns the form's frame. Without this, Playwright would
+ * type while the loading indicator covers the frame. It doesn't notice the cover, because a parent element has a CSS
+ * transform.
  */
 export async function openCardForm(page: Page) {
   await expectSlidIn(page.getByTestId('hostedForm'));
@@ -68,6 +69,7 @@ export async function payWithSavedCard(page: Page, asksForPickup = brand() === '
   if (brand() !== 'Nobix') await enterSecurityCode(page);
 }
 
+/** Enters the security code of a saved card into the gateway's form, and submits it. */
 export async function enterSecurityCode(page: Page) {
   const form = await openCardForm(page);
   await type(form.getByLabel('Security code'), '123');

@@ -9,6 +9,7 @@ export async function openDeals(page: Page) {
   await tab(page, 'deals').click();
 }
 
+/** The button that opens the details of this deal. */
 export const viewDealLink = (page: Page, name: string) => page.getByTestId(`View Details Button - ${name}`);
 
 export const openDeal = (page: Page, name: string) => viewDealLink(page, name).click();

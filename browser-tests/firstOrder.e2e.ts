@@ -115,7 +115,10 @@ async function checkOutWithDeal(page: Page) {
   await press(button(page, /^Checkout Now$/i));
 }
 
-/** Checks that the sandbox received a burger with bacon for each total, and that the page shows the last total. */
+/**
+ * Checks that the sandbox received one order for each total, each with a burger with bacon, and that the page shows the
+ * last total.
+ */
 async function expectOrders(page: Page, sandbox: Sandbox, totals: number[]) {
   await expect(confirmation(page)).toBeVisible();
   await expectTotal(page, totals.at(-1) ?? 0);

@@ -236,7 +236,8 @@ test('each path opens its screen for a guest', async ({ page, context }) => {
     ['rewards/set-price', { ...rewards, Mervos: 'DEALS_LIST' }],
     ['deals', { Mervos: 'DEALS_LIST' }],
     ['deals/set-price', { Mervos: 'DEALS_LIST' }],
-    // At ZAQ, the code goes into the guest's bag, which is already in front. The other brands ask the guest to sign in.
+    // At ZAQ, the app adds the promo code to the guest's bag, which is already in front. At the other brands, it asks
+    // the guest to sign in.
     ['promo-code?code=SAVE10', { Mervos: 'AUTH_MODAL', Nobix: 'AUTH_MODAL' }],
   ];
 

@@ -4,8 +4,10 @@ import { locationTitle, openApp } from './steps';
 /** Returns the last visible element. The others can be on screens behind the current one, which stay in the page. */
 export const frontmost = (controls: Locator) => controls.locator('visible=true').last();
 
+/** The title of a dish's or an ingredient's tile, on the screen in front. */
 export const tile = (page: Page, name: string) => frontmost(page.getByTestId(`title - ${name}`));
 
+/** The burger's name in a list of products, on the screen in front. */
 export const cruiserBurger = (page: Page) =>
   frontmost(page.getByTestId(/^productContainer - /).getByText('Cruiser Burger', { exact: true }));
 

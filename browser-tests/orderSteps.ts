@@ -4,7 +4,7 @@ import { press, pressOnceSeen, type } from './pressing';
 import { expectSlidIn } from './screenChecks';
 import { burgerOf, locationTitle, tab, textInFront } from './steps';
 
-/** The last button with this name. If several screens have one, it is on the screen in front. */
+/** The last button with this name. If several screens contain such a button, the last one is on the screen in front. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
 /** In the store list, the button that selects The Loop, a restaurant that never closes. */
@@ -19,9 +19,13 @@ export const burgerTile = (page: Page) => textInFront(page, new RegExp(`^${burge
 /** The button that opens the details of the newest order. */
 export const orderDetailsButton = (page: Page) => page.getByRole('button', { name: /^View All Details\b/ }).first();
 
-/** The button of a past order that opens the store list. A past order has it while no restaurant is selected. */
+/**
+ * The button of a past order that opens the store list. Past orders only show this button while no restaurant is
+ * selected.
+ */
 export const selectLocationButton = (page: Page) => page.getByRole('button', { name: /^Select a location\b/i }).first();
 
+/** Opens the list of restaurants from the menu tab. */
 export async function openStoreList(page: Page) {
   await press(tab(page, 'menu'));
   await press(locationTitle(page));

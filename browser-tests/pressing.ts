@@ -30,7 +30,8 @@ export async function press(target: Locator): Promise<void> {
 }
 
 /**
- * Waits as long as a finger needs for the next press. The app ignores a quicker one as the second half of a double tap.
+ * Waits as long as a finger needs for the next press. The app ignores a quicker press, because it could be the second
+ * half of a double tap.
  */
 export const pauseLikeFinger = () => setTimeout(400);
 
@@ -103,7 +104,8 @@ function keyTowards(target: Element) {
   const CONTROL = '[tabindex="0"], button:not([tabindex="-1"]), input, a[href]';
   const control = target.closest(CONTROL) ?? target.querySelector(CONTROL) ?? target;
   const focused = document.activeElement;
-  // If the target is in the frame of a card form, the focus can still be outside that frame.
+  // If the target is in the frame of a card form, the focus can still be outside that frame. Tab then moves it into the
+  // frame.
   if (!focused || !document.hasFocus()) return 'Tab';
   if (focused === control) return undefined;
 

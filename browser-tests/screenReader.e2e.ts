@@ -20,7 +20,7 @@ async function expectToHear(page: Page, title: string | RegExp, focused = pageHe
   await expect(focused.and(page.locator(':focus'))).toBeVisible();
 }
 
-/** Checks an announcement. For some seconds, it stands in a live region for screen readers. */
+/** Checks that screen readers announce this text. The app puts it into a live region for some seconds. */
 const expectToBeTold = (page: Page, text: string | RegExp) => expect(page.getByRole('log')).toContainText(text);
 
 test.slow();
@@ -45,7 +45,7 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
 
   await openBurger(page);
   await expectToHear(page, burger);
-  // Check only that some button has the focus. The first one at the bottom, "Decrease", can be disabled.
+  // Check only that some button has the focus, because "Decrease", the first button at the bottom, can be disabled.
   await press(button(page, 'Skip to the bottom of the screen'));
   await expect(page.locator('button:focus')).toBeVisible();
   await press(button(page, /^back$/i));
@@ -143,7 +143,8 @@ test.describe('with a rejected promo code', () => {
     await page.clock.runFor(2000);
     sandbox.faults.release();
     await expectToBeTold(page, 'SAVE10 applied');
-    // The return key has closed the phone's keyboard. No element gets the focus, because that could open it again.
+    // The return key has closed the phone's keyboard. No element gets the focus, because a focused field could open the
+    // keyboard again.
     await expect(page.locator(':focus')).toHaveCount(0);
 
     await press(tab(page, 'menu'));

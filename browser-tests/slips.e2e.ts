@@ -55,7 +55,8 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     await tapAtOnce(dishes.nth(count - 1));
     await tapAtOnce(addButton);
     await expect(tab(page, 'bag')).toContainText(String(count));
-    // This notice now covers the place where the next dish's button appears.
+    // The notice now covers the place where the next dish's button appears, and must not catch the customer's next
+    // press.
     await expect(textInFront(page, 'Added to your order:')).toBeVisible();
   }
 });
@@ -64,8 +65,8 @@ test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
   /**
-   * A second dish in the bag. With it, the price is high enough for the offer for whole orders, as soon as the first
-   * dish's quantity is 2.
+   * A second dish in the bag. Because of its price, the bag reaches the minimum of an offer for whole orders when the
+   * first dish's quantity becomes 2.
    */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
@@ -146,7 +147,7 @@ test.describe('on a small phone', () => {
     const place = await centreOf(options);
     await tapAt(page, place);
     await page.clock.runFor(300);
-    // One of the customer's cards is now at this place.
+    // A saved card is now at the place that the customer has just tapped.
     await tapAt(page, await strayFrom(place, page.getByRole('button', { name: /^Everyday/ }).last()));
     await page.clock.runFor(100);
     await tapAtOnce(page.getByText('Pay In Store', { exact: true }));
@@ -239,7 +240,7 @@ test.describe('with a mouse', () => {
     await dish.evaluate((element) => (element.style.translate = ''));
     await page.clock.runFor(1000);
     await page.clock.resume();
-    // If a dish's page had opened, it would cover this dish.
+    // This click proves that no dish's page has opened, because such a page would cover this dish.
     await dish.click();
     await expect(dish).toBeHidden();
   });

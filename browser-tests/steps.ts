@@ -1,6 +1,7 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { press, pressOnceSeen, type } from './pressing';
 
+/** A tab in the app's tab bar, not one of the browser's tabs. */
 export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'orders' | 'bag') =>
   page.getByRole('tab').and(page.getByTestId(new RegExp(`^${name} tab$`, 'i')));
 
@@ -11,6 +12,7 @@ export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'o
 export const inFront = (elements: Locator) =>
   elements.and(elements.page().locator(':not([aria-hidden=true] *, .announcements *)'));
 
+/** Returns the elements with this text on the screen in front. */
 export const textInFront = (page: Page, text: string | RegExp) => inFront(page.getByText(text));
 
 /**
@@ -82,6 +84,7 @@ const BURGERS = {
   Nobix: { storeId: '3001', productId: 'cruiser-burger', name: 'Cruiser Burger', price: 5.29 },
 };
 
+/** Returns the brand's burger that the tests order, and the id of a restaurant that sells it. */
 export const burgerOf = (brand: string) => BURGERS[brand as keyof typeof BURGERS];
 
 /** Starts the app with a burger and `others` in the stored bag, selects the nearest restaurant, and opens the bag. */
@@ -96,7 +99,7 @@ export async function openFilledBag(page: Page, brand: string, others: { product
 
   const slices = {
     app: JSON.stringify({ isOnboardingShown: true }),
-    // A high version, because the app empties the bag if it was stored by an older version.
+    // A version above the app's own, because the app empties a bag that an older version has stored.
     _persist: JSON.stringify({ version: 1000 }),
   };
   await page.addInitScript(
@@ -115,8 +118,10 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   await press(tab(page, 'bag'));
 }
 
+/** Opens the menu with the customer's account, not the menu with the dishes. */
 export const openAppMenu = (page: Page) => press(page.getByRole('button', { name: 'More options' }));
 
+/** Signs in on the identity provider's page, which the app has opened in a window of its own. */
 export async function fillInSignInPage(form: Page, email = 'alex@example.com'): Promise<void> {
   await type(form.getByLabel('Email'), email);
   await type(form.getByLabel('Password'), 'sandbox');

@@ -30,7 +30,8 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Answer the privacy question first, because the app doesn't ask it when this experiment is off.
+  // Answer the privacy question first. One of the experiments controls this question, and the app doesn't ask it any
+  // more after `turnExperiments`.
   await openApp(page);
   sandbox.flags.turnExperiments(brandId());
   await openApp(page);

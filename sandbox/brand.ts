@@ -13,6 +13,7 @@ export const BORROWED_SAMPLES: Partial<Record<string, Brand>> = {};
 /** Parses a brand's id, and returns the brand whose samples it uses. */
 export const brandSchema = z.preprocess((id) => BORROWED_SAMPLES[String(id)] ?? id, ownSamples);
 
+/** The brands' names and colors, as customers see them. `onColour` is for texts on a background in `colour`. */
 export const BRAND_LOOKS: Record<Brand, { name: string; colour: string; onColour: string }> = {
   MERVOS: { name: "Mervo's", colour: '#981B32', onColour: '#FFFFFF' },
   ZAQ: { name: 'ZAQ', colour: '#FFC600', onColour: '#000000' },

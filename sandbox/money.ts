@@ -1,11 +1,14 @@
 /** An amount in cents. Requests and responses contain dollars, but the sandbox calculates in whole cents. */
 export type Cents = number;
 
+/** Converts dollars to cents. Returns 0 for `undefined`. */
 export const toCents = (dollars: number | string | undefined): Cents => Math.round(Number(dollars ?? 0) * 100);
 
 export const toDollars = (cents: Cents): number => cents / 100;
 
+/** Returns the dollars as a string with two decimals: "4.50". */
 export const toPriceText = (cents: Cents): string => toDollars(cents).toFixed(2);
 
+/** Adds up the amounts that `amountOf` returns for the items. */
 export const sum = <Item>(items: readonly Item[], amountOf: (item: Item) => number): number =>
   items.reduce((total, item) => total + amountOf(item), 0);

@@ -14,6 +14,7 @@ import { logRequests } from './http/requestLog';
 import { addRoutes } from './routes';
 import { createWorld } from './world';
 
+/** A running sandbox, which tests can control, for example by `sandbox.clock.set`. */
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 type Options = { port?: number; host?: string; now?: string | number };

@@ -21,6 +21,7 @@ import { createGiftCards } from './payments/giftCards';
 import { createWallets } from './payments/wallets';
 import { createQuotes } from './pricing/quotes';
 
+/** The state of a sandbox, such as its clock, accounts, menus and orders. */
 export type World = ReturnType<typeof createWorld>;
 
 /** Creates the state of a sandbox. Routes get it as an argument, and tests as the result of `startSandbox`. */

@@ -10,10 +10,12 @@ const RELATIVE_IMPORT = /(?:from |import |import\(|require\()'(\.[^']*)'/g;
 const isOnTop = (module) => /^(main|app\/|navigation\/(root\/|tabs\/|index))/.test(module);
 const isAtBottom = (module) => /^(utils|theme|assets|locales|config|\.\.\/libs)\//.test(module);
 const isShared = (module) => /^(components|hooks|utils)\//.test(module);
-// screens/lazyScreen.tsx and lazyScreens.ts provide the screens of all features to the root stack and the tabs.
+// screens/lazyScreen.tsx and lazyScreens.ts provide the screens of all features to the root stack and the tabs, so they
+// may import from all features.
 const isLazyScreens = (module) => module.startsWith('screens/lazyScreen');
 const featureOf = (module) => /^screens\/([^/]+)\//.exec(module)?.[1];
-// A feature can list its routes in a file such as MenuScreens.tsx, so that other stacks can contain them, too.
+// True for a file that lists the routes of a stack, such as MenuScreens.tsx. It may also import other features'
+// screens.
 const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);
 const withoutEnding = (module) => module.replace(/(\.(web|ios|android))?\.tsx?$/, '');
 const isScreen = (module) => /(Screens?|Modal|Stack)$/.test(module);

@@ -156,8 +156,8 @@ function summarise(logs) {
 }
 
 /**
- * Simulates the same visits again, with servers that use other forms of ids. Prints what this changes for the customer,
- * which should be nothing.
+ * Simulates the same visits again, with a sandbox whose ids have another format. Prints what this changes for the
+ * customer, which should be nothing.
  */
 async function compareIds() {
   const present = readLogs('present-orders');

@@ -74,7 +74,7 @@ async function checkOut(page: Page, press: TimePress) {
 
 async function pay(page: Page, press: TimePress) {
   const payButton = button(page, /^Pay with Everyday/i);
-  // Measure until this text appears. After it comes the card network's animation, which has a fixed length.
+  // Measure only until this text appears. The card network's animation follows, which always takes the same time.
   const success = /^Payment Successful/i;
   if (brand() === 'Nobix') return press('pay', payButton, success, NEEDS_RESPONSE);
 

@@ -10,7 +10,7 @@ import { printRow } from '../figures';
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 
-/** Counts the calls to the servers, without the app's own files and its pictures. */
+/** Counts the app's calls to servers. Loading the app's own files and pictures doesn't count. */
 function watchTraffic(page: Page, sandbox: Sandbox) {
   let inFlight = 0;
   let calls = 0;

@@ -5,7 +5,9 @@ export enum EPlatformOs {
   ANDROID = 'android',
 }
 
+/** True if the app behaves as on an iPhone. In browsers, the build decides this. */
 export const isIos = os === EPlatformOs.IOS;
+/** True if the app behaves as on Android. In browsers, the build decides this, so this can be true there, too. */
 export const isAndroid = os === EPlatformOs.ANDROID;
 
 /** Removes the dashes from an id, and shortens it to `length` characters. */

@@ -3,8 +3,8 @@ import { act } from '@testing-library/react-native';
 const MINUTE = 60_000;
 
 /**
- * The timers that the app starts if an order gets no response. With them, it stops asking about the order after half a
- * minute, and asks again later.
+ * The timers that the app starts if an order gets no response. When they fire, the app stops asking whether the order
+ * was placed, or asks again later.
  */
 const statusTimers = new Map<unknown, () => void>();
 /** The timers by which the app checks the time, just after each full minute. */
@@ -46,7 +46,7 @@ function runAll(timers: Map<unknown, () => void>) {
 /** Fires the timers of an order that got no response, so that the visit needn't wait for them. */
 export const runStatusTimers = () => runAll(statusTimers);
 
-/** Forgets the held timers, after the app was killed. */
+/** Removes the held timers. Call this after the app was killed, because its timers must not fire any more. */
 export function clearHeldTimers() {
   statusTimers.clear();
   minuteTimers.clear();

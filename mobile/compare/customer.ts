@@ -20,8 +20,8 @@ const MOST_ATTEMPTS = 2;
 
 const PAY = /^(pay with google pay|submit order)$/i;
 /**
- * The button of an order that needs no payment in the app: it is free, or is paid in the restaurant. The phone's wallet
- * then asks for no confirmation.
+ * The button for an order that is free, or that is paid in the restaurant. After this button, the phone's wallet asks
+ * for no confirmation.
  */
 const SUBMIT_FREE_ORDER = /^submit order$/i;
 const SOON = /^(change to )?asap\b/i;
@@ -50,8 +50,8 @@ const partsAfter = (seen: ScreenPart[], heading: RegExp) => {
 };
 
 /**
- * Finds the buttons that fix a dish that can't be ordered. In the bag, the first "Modify" after a notice can belong to
- * the next dish. So there, "Modify" is only used if the notice is about the dish's choices.
+ * Finds the buttons that fix a dish that can't be ordered. In the bag, uses "Modify" only after a notice about the
+ * dish's choices. After any other notice, the next "Modify" can belong to another dish.
  */
 function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return findControls(seen, [/^modify\b/i]);
@@ -67,7 +67,8 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   let isMistaken = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // If the restaurant has the food that the page reports as unavailable, the customer closes the page first.
+    // If the page says that food is unavailable, although the restaurant has it, the customer closes the page before
+    // anything else.
     for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
   }
   // A customer who wants the order later changes it to ASAP only if nothing else helps.
@@ -165,7 +166,7 @@ export async function goToCheckout(app: CustomerApp, log: VisitLog) {
   await followSuggestions(app, log, () => isOnScreen(app, 'CHECKOUT'));
 }
 
-/** Pays with the phone's wallet. The customer accepts a new price, and changes of the bag. */
+/** Pays with the phone's wallet. If the app reports a new price or changes in the bag, the customer accepts them. */
 export async function payByWallet(app: CustomerApp, log: VisitLog, before = countPlacedOrders(app)) {
   await followSuggestions(app, log, () => countPlacedOrders(app) > before);
   log.look(app, 'After the payment');
@@ -219,7 +220,10 @@ export async function writeNote(app: CustomerApp) {
   if (screen.queryByLabelText(label)) await app.fill(label, 'Gate 12');
 }
 
-/** Pays by wallet. The order is placed, but the app gets no response to it, and none when it asks about the order. */
+/**
+ * Pays by wallet. The order is placed, but the app gets no response, not even when it asks whether the order was
+ * placed.
+ */
 export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   const { faults, requests } = app.sandbox;
   faults.add(SUBMIT, { breakOff: 'after' });

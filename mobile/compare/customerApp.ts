@@ -14,6 +14,7 @@ export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> &
   presses: string[];
 };
 
+/** True if the screen in front is one of these routes. */
 export const isOnScreen = (app: CustomerApp, ...routes: string[]) => routes.includes(app.currentRoute()?.name ?? '');
 
 /** Forgets what the customer wanted, after an order or after the customer has given up. */

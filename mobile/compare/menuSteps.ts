@@ -48,7 +48,7 @@ const openCategory = async (app: CustomerApp, name: RegExp) =>
   (await pressOnceShown(app, name)) ||
   ((await pressIfShown(app, /^change to asap$/i)) && (await pressOnceShown(app, name)));
 
-/** Opens the menu, and then these categories, each in the previous one. Resolves with false if one is missing. */
+/** Opens the menu, and then these nested categories, the outermost first. Resolves with false if one is missing. */
 async function openList(app: CustomerApp, categories: string[]) {
   await app.open('MENU', undefined);
   for (const category of categories) if (!(await openCategory(app, exactly(category)))) return false;

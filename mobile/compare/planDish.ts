@@ -49,6 +49,7 @@ export const isServedAt = ({ validityIntervals = [] }: MenuProduct, time: string
     }),
   );
 
+/** Returns the dish's name on the menu, followed by its size if it has one. */
 export const nameOf = ({ id, displayName = id, size }: MenuProduct) =>
   !size || size === 'none' ? displayName : `${displayName} (${size})`;
 
@@ -124,7 +125,7 @@ function changeDish(products: MenuProducts, product: MenuProduct, random: Random
 
 const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/** Returns the food with all choices that it still requires. */
+/** Returns the food, and adds the required choices that are missing. */
 export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;

@@ -23,9 +23,11 @@ import { BRAND_IDS } from './wishes';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
+/** The e-mail address of the sandbox's sample customer. */
 export const ALEX = 'alex@example.com';
 /**
- * The restaurants that customers choose. The first two are open until late or always, and the last has another menu.
+ * The ids of the restaurants that customers choose. The first two stay open until late or never close, and the last one
+ * has a different menu.
  */
 export const RESTAURANTS = {
   Mervos: ['1001', '1002', '1003', '1046'],
@@ -99,7 +101,7 @@ export function planVisit(
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
-  /** Chooses the sizes that the customer tries, one after the other, before adding the dish. There are two at most. */
+  /** Returns up to two sizes, which the customer selects one after the other before adding the dish. */
   function pickSizes({ id, relatedProducts = [] }: MenuProduct): string[] {
     if (relatedProducts.length === 0) return [];
     const names = [id, ...relatedProducts].flatMap((size) => menu.sizeGroups[products[size]?.size ?? '']?.name ?? []);

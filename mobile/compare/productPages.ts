@@ -17,6 +17,7 @@ export const CHOICE_REQUEST = /^Choose (?!a |another |Condiments)(.+)/;
 const NO_CHOICE =
   /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|decrease|(add|remove).* favorites)\b|\d \w+ \w+ street/i;
 
+/** True if the screen in front is a dish's page, or a list of its sizes or choices. */
 export const isOnDishPage = (app: CustomerApp) => PAGE.test(app.currentRoute()?.name ?? '');
 
 /** Returns the enabled controls that select something for the dish, and not those that save or leave the page. */
@@ -46,7 +47,10 @@ function nextChoice(seen: ScreenPart[], taste: number): Control | undefined {
   return boxes[taste % boxes.length] ?? free[0];
 }
 
-/** Makes the choices that the pages of a dish require, and saves the dish. `taste` selects one of several choices. */
+/**
+ * Makes the choices that the pages of a dish require, and saves the dish. `taste` is a whole number that decides which
+ * of several choices the customer takes.
+ */
 export async function finishPages(app: CustomerApp, isDone: () => boolean, taste = 0) {
   const isOpen = () => !isDone() && isOnDishPage(app);
   // True if the last press was on a button such as "Choose Two Sides", which opens a list. Then select something before

@@ -16,6 +16,7 @@ const SLOT = 15 * MINUTE;
  */
 export const PROBE_SESSION = 'somebody else';
 
+/** The sandbox's ids of the brands. */
 export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
 /** Returns the dishes in the bag, with the sandbox's ids. Leaves out those that the customer has removed. */
@@ -82,7 +83,7 @@ export async function isOrderable(
 
 /**
  * Logs a dead end: the app has kept the customer from food that the restaurant has. The entry has all that a developer
- * needs, because the command prints only this entry and the visit's plan.
+ * needs, because `npm run compare` prints only this entry and the visit's plan.
  */
 export function logDeadEnd(app: CustomerApp, log: VisitLog, what: string, wishes = app.wishes) {
   log.add(`Dead end: ${what}`, [
@@ -94,6 +95,7 @@ export function logDeadEnd(app: CustomerApp, log: VisitLog, what: string, wishes
 
 type Order = ReturnType<CustomerApp['sandbox']['orders']['placed']>[number];
 
+/** Returns the product ids of an order's items. */
 export const productsOf = (order: Order | undefined) => order?.items?.map(({ productId }) => productId) ?? [];
 
 /** Logs a dead end if the order lacks dishes that the restaurant has, or if there is no order at all. */

@@ -6,7 +6,7 @@ import type { IProductData } from '../src/analytics/productData/getProductDataFi
 export const storeConsent = (purposes: ConsentRecord['purposes']) =>
   phone.keyValues.set('consent', JSON.stringify({ purposes }));
 
-/** Waits for the events that the app sends without awaiting them. */
+/** Lets the app send its pending analytics events before the test continues, because the app doesn't await them. */
 export const waitForSends = () => new Promise<void>((resolve) => setTimeout(resolve));
 
 export const aProductData = (fields: Partial<IProductData> = {}): IProductData => ({

@@ -12,9 +12,12 @@ import type { App } from './startApp';
 /** A dish of each brand that needs no choices. */
 export const BURGER = { Mervos: 'hearth-classic', ZAQ: 'rookie-burger', Nobix: 'cruiser-burger' };
 
+/** The product id of a side dish of each brand. */
 export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nobix: 'soft-pretzel' };
 
+/** The route that places an order. */
 export const SUBMIT = 'POST /order/submit';
+/** The route by which the app asks whether an order was placed. */
 export const STATUS = 'POST /order/status';
 
 /** How long the app keeps asking whether an order was placed, if the payment got no response. */
@@ -22,6 +25,7 @@ export const STATUS_PATIENCE_MS = 30_000;
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };
 
+/** Fills in the contact details of a guest in checkout's form. */
 export function typeGuestDetails({ dispatch, slices }: App) {
   for (const name of ['firstName', 'lastName', 'email', 'phoneNumber'] as const) {
     dispatch(slices.bag.actions.checkoutInputChange({ name, value: GUEST[name] }));
@@ -75,7 +79,10 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   return outcome;
 }
 
-/** Does what a press on a pay button does: approves the current order, and calls `start` to pay for it. */
+/**
+ * Simulates a press on a pay button: saves a copy of the order that the customer has approved, and calls `start` to pay
+ * for it.
+ */
 export function pay({ dispatch }: App, start: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/runPayment',
@@ -94,10 +101,14 @@ export function pressPayByCard(app: App, token = 'card-everyday', timestamp = 1)
   pay(app, () => app.dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp })));
 }
 
+/** Places an order that the customer pays for in the restaurant. */
 export const pressPayInStore = (app: App, timestamp = 1) =>
   pay(app, () => app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp })));
 
-/** Waits until the order call has ended, and returns its state, as checkout sees it. */
+/**
+ * Waits until the request that places the order has ended, and returns the request's state, in which checkout finds the
+ * order or the error.
+ */
 export async function orderOutcome({ endpoints, getState, settled }: App) {
   await settled();
   return endpoints.postOrder.select({ requestId: undefined, fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT })(

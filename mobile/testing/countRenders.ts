@@ -1,6 +1,9 @@
 import { screen } from '@testing-library/react-native';
 
-/** Returns the list of hooks of each instance. React replaces this list whenever the instance renders. */
+/**
+ * Returns the list of hooks of each mounted instance of the component. React replaces this list whenever the instance
+ * renders.
+ */
 const hookListsOf = (component: string): unknown[] =>
   screen.UNSAFE_root.findAll(({ type }) => typeof type === 'function' && type.name === component).map(
     (instance) => Reflect.get(instance, '_currentFiber').call(instance).memoizedState,

@@ -3,8 +3,8 @@ import { cleanup } from '@testing-library/react-native';
 import type { Run } from './launch';
 
 /**
- * Kills the app, as a phone does that needs its memory. The app can't save its state then, and all calls end.
- * `app.restart()` starts the app again with its last saved state, and `showApp` renders it.
+ * Kills the app, as a phone does when it needs memory. The app can't save its state before, and its requests in flight
+ * end. `app.restart()` starts the app again with its last saved state, and `showApp` renders it.
  */
 export async function killApp(app: Pick<Run, 'quit'>): Promise<void> {
   const { files, keyValues, secrets, openSecrets } = phone;

@@ -53,7 +53,7 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
   await until(select.persist.rehydrated);
 
   return {
-    /** The copy of `@corvane/core` that this run uses. Each run loads its own. */
+    /** The copy of `@corvane/core` that this run uses. Each run loads all modules again. */
     core,
     store,
     dispatch,
@@ -98,4 +98,5 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
   };
 }
 
+/** A started app, as `launch` returns it. */
 export type Run = Awaited<ReturnType<typeof launch>>;

@@ -9,7 +9,10 @@ import type {
 } from '@corvane/core';
 import { aProduct } from '@corvane/core/testing';
 
-/** Creates a menu of available products, each named like its id. A number is short for a product with this price. */
+/**
+ * Creates a menu of available products, whose names are their ids. `{ burger: 5 }` is short for a burger with the price
+ * 5.
+ */
 export const aMenu = (products: Record<string, number | Partial<MenuProduct>>): MenuProducts =>
   Object.fromEntries(
     Object.entries(products).map(([id, fields]) => [
@@ -32,12 +35,14 @@ export const anItem = (modifierProductId: string, fields: Partial<ModifierItem> 
   ...fields,
 });
 
+/** Creates a modifier group of a product on the menu. */
 export const aGroup = (
   productGroupId: string,
   modifierItems: ModifierItem[],
   fields: Partial<ModifierGroup> = {},
 ): ModifierGroup => ({ productGroupId, modifierItems, ...fields });
 
+/** Creates a modifier that the customer has selected, by default one unit. */
 export const aChoice = (productId: string, fields: Partial<SelectedModifier> = {}): SelectedModifier => ({
   productId,
   quantity: 1,

@@ -31,7 +31,10 @@ type Visit = {
   useOptions?: () => StackNavigationOptions;
 };
 
-/** Renders a stack with its header, on a phone whose top inset is 24. Its screens, FIRST and SECOND, are empty. */
+/**
+ * Renders a navigation stack with its header, on a phone whose top inset is 24. The stack's two screens, FIRST and
+ * SECOND, are empty.
+ */
 export async function mountHeader(app: App, { host = 'HOME_STACK', useOptions }: Visit = {}) {
   const modules = loadModules();
   const { CustomOptimizelyProvider, kit, connectedTheme, useExperimentClient } = modules;

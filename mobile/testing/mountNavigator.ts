@@ -7,7 +7,7 @@ const options = {
   routeGetIdList: {},
 };
 
-/** Connects the `navigationRef` of the last started app to this navigator. */
+/** Lets the `navigationRef` of the last started app control this navigator. */
 export function connectNavigationRef(current: object) {
   const { navigationRef } = jest.requireActual<typeof import('../src/config/navigation/navigationRef')>(
     '../src/config/navigation/navigationRef',

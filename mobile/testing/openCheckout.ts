@@ -3,6 +3,7 @@ import { BURGER, confirmAddress } from './checkout';
 import { openScreen } from './openScreen';
 import type { App, AppOptions } from './startApp';
 
+/** The route that returns the price of the bag. */
 export const TALLY = 'POST /bag/tally';
 
 type CheckoutVisit = AppOptions & {
@@ -34,6 +35,7 @@ export const openCheckout = ({ isDelivery, arrange, ...visit }: CheckoutVisit = 
 
 type Element = ReturnType<typeof screen.getByText>;
 
+/** Returns the text of an element, including the texts inside it. */
 export const textOf = (node: Element | string): string =>
   typeof node === 'string' ? node : node.children.map(textOf).join('');
 

@@ -3,18 +3,21 @@ import { phone } from '@corvane/platform/testing';
 import { openScreen } from './openScreen';
 import type { AppOptions } from './startApp';
 
+/** The `fulfillment` of a delivery order. */
 export const DELIVERY = { fulfillmentType: EOrderOption.DELIVERY };
 
-/** The id of the first order that a test adds to the sandbox. The ids of further orders follow it. */
+/** The id of the first order that a test adds to the sandbox. Further orders get the next numbers. */
 export const FIRST_ORDER_ID = '450001';
 
 /** The fields of an order. Enums can be given as strings. */
 type OrderFields = { [Field in keyof OrderRecord]?: unknown };
 
-/** The sandbox's names for the brands. */
+/** The sandbox's ids of the brands, by the brands' names in the app. */
 export const BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-/** Opens the orders tab for a customer who has only these orders. The last one is at the top. */
+/**
+ * Opens the orders tab for a customer who has only these orders. The last order of the list is at the top of the page.
+ */
 export function openOrders(orders: OrderFields[], { before, ...visit }: AppOptions = {}) {
   const email = 'jo@example.com';
   const brand = BRANDS[visit.brand ?? 'Mervos'];
@@ -31,4 +34,5 @@ export function openOrders(orders: OrderFields[], { before, ...visit }: AppOptio
   });
 }
 
+/** Returns the title of the latest toast. */
 export const lastToast = () => phone.toasts.at(-1)?.text1;

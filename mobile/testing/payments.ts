@@ -51,8 +51,8 @@ export async function agreeToWalletSheet({ idle }: Visitor) {
 }
 
 /**
- * Returns functions that simulate the payment page in the open web view, which tests don't render. For example,
- * `submit` fills in the card form and sends it.
+ * Returns functions that do what the payment page in the open web view would do, because tests load no web pages. For
+ * example, `submit` fills in the card form and sends it.
  */
 export function hostedForm({ sandbox, idle }: Visitor) {
   const webView = () => {
@@ -63,7 +63,7 @@ export function hostedForm({ sandbox, idle }: Visitor) {
   const { source, injectedJavaScript } = webView();
   const session = /session=([\w-]+)/.exec(`${source.uri} ${injectedJavaScript}`)?.[1];
 
-  /** Sends the page's messages to the app. All of them arrive before the next render, as from a real page. */
+  /** Sends messages of the payment page to the app. All of them arrive before the next render, as from a real page. */
   async function post(messages: unknown[], url = source.uri) {
     const { onMessage } = webView();
     await act(async () => {
@@ -72,7 +72,7 @@ export function hostedForm({ sandbox, idle }: Visitor) {
     await idle();
   }
 
-  /** Submits a card to the sandbox, and resolves with the messages that the page would then send. */
+  /** Submits a card to the sandbox, and resolves with the messages that the payment page would then send to the app. */
   async function answerTo(entry: Record<string, string>): Promise<unknown[]> {
     const response = await fetch(`${sandbox.url}/gateway/forms/submit?session=${session}`, {
       method: 'POST',
@@ -86,8 +86,8 @@ export function hostedForm({ sandbox, idle }: Visitor) {
     post,
     answerTo,
     /**
-     * Fills in the form and submits it. Without a number, this is the form that asks only for the security code of a
-     * saved card.
+     * Fills in the card form and submits it. Without `number`, fills in the form that asks only for the security code
+     * of a saved card.
      */
     async submit(number?: string, entry: Record<string, string> = {}) {
       const fields = number ? ['number', 'expiry', 'securityCode', 'postalCode'] : ['securityCode'];

@@ -5,6 +5,7 @@ import type { App } from './startApp';
 /** The main button of a product's page, such as "Add to Bag". It shows the price. */
 export const mainButton = () => screen.getByTestId(/^PDP .+ - \$/);
 
+/** Returns the price on the page's main button, in dollars. */
 export const priceOnButton = () => Number(/\$([\d.]+)/.exec(mainButton().props.testID)?.[1]);
 
 /** Resolves with the back end's price for the dishes in the bag, before offers, tax and fees. */

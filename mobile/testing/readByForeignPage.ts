@@ -1,6 +1,9 @@
 import { createContext, runInContext } from 'node:vm';
 
-/** The script of a hostile page. It replaces all built-in functions. Each then records the source of its caller. */
+/**
+ * The script of a hostile page. It replaces all built-in functions by ones that record the source code of the function
+ * that calls them.
+ */
 const REPLACE_ALL = `
   var read = [];
   const { apply, construct } = Reflect;

@@ -18,7 +18,10 @@ const ROUTE_NAMES = [...new Set(Object.values(routes).flatMap((names) => Object.
 /** The name of the empty screen behind the rendered one. */
 export const FIRST_SCREEN = 'FIRST';
 
-/** Returns the shared hooks of the last started app. */
+/**
+ * Returns the module `src/hooks` of the last started app. An import would have the wrong one, because each start loads
+ * all modules again.
+ */
 export const appHooks = () => jest.requireActual<typeof import('../src/hooks')>('../src/hooks');
 
 /** Creates a stack without headers and animations. All of the app's routes are empty screens, except `screenName`. */

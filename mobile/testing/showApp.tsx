@@ -14,7 +14,7 @@ const PATIENCE = { timeout: 15_000 };
 /** Like `waitFor`, but waits long enough for a start of the whole app on a busy machine. */
 export const eventually = <Value,>(check: () => Value) => waitFor(check, PATIENCE);
 
-/** Renders the whole app with the store of a started one: `await showApp(await startApp({ … }))`. */
+/** Renders the whole app, which must already be started: `await showApp(await startApp({ … }))`. */
 export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboarding = false } = {}) {
   // Without this, Nobix's onboarding would cover the first screen.
   if (!withOnboarding) run.dispatch(run.slices.app.actions.setIsOnboardingShown(true));

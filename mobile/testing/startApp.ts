@@ -58,7 +58,10 @@ afterEach(async () => {
   expect(takeCrashReports()).toEqual([]);
 });
 
-/** Restarts the app on the same phone and with the same sandbox, and makes no requests. */
+/**
+ * Starts the app again with the data that the phone has stored. The sandbox keeps running, and the app makes no
+ * requests yet.
+ */
 export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<Run> {
   await quitCurrentRun();
   currentRun = await launch(brand, keys);
@@ -133,6 +136,9 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: AppOptions) {
   };
 }
 
+/**
+ * A started app with its sandbox, and with functions that use the app without rendering it, such as `signIn` and `add`.
+ */
 export type App = Awaited<ReturnType<typeof open>> & { restart: () => Promise<App> };
 
 async function openRestartable(sandbox: Sandbox, visit: AppOptions): Promise<App> {

@@ -66,8 +66,10 @@ export const chicago = (time: string) =>
 /** Converts an ISO string to a time in Chicago, without the year: "06-10 14:30". */
 export const onStoreClock = (iso = '') => DateTime.fromISO(iso, { zone: ZONE }).toFormat('MM-dd HH:mm');
 
+/** Stops the clock at a time in Chicago, such as "2026-06-10 14:30". */
 export const freezeClockAt = (time: string) => jest.useFakeTimers({ now: new Date(chicago(time)) });
 
+/** The dates of five days in a row, from a Wednesday to a Sunday. */
 export const WED = '2026-06-10';
 export const THU = '2026-06-11';
 export const FRI = '2026-06-12';

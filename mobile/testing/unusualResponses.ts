@@ -9,6 +9,7 @@ export const changeEntries =
   (value: unknown): unknown =>
     Array.isArray(value) ? value.map(write) : value;
 
+/** Returns a function that adds these fields to each entry of a list, unless the entry already has them. */
 export const addEmptyFields = (empty: Fields) => changeEntries((entry) => ({ ...empty, ...entry }));
 
 /** A test case: a response that real servers may send, but the sandbox by default doesn't. */

@@ -10,10 +10,10 @@ function challengeIn(dataJson: string): string | undefined {
 
 /**
  * The stand-in for a service that lets only the real app, and no bots, call the servers. The sandbox can reject a
- * request with a 403 and a `challenge`, which later requests must then send back.
+ * request with a 403 and a `challenge`. Later requests must contain this `challenge` as a header.
  */
 export const botDefence = {
-  /** Resolves with the headers for each request, as a JSON object. */
+  /** Resolves with the headers to add to each request, as a JSON string. */
   getHTTPHeaders: async (): Promise<string> => JSON.stringify({ 'x-bot-proof': proof }),
   /** Resolves with "solved" if the rejected request can be sent again. */
   async handleResponse(dataJson: string, status: number, _url: string): Promise<string> {

@@ -7,7 +7,7 @@ export type Credentials = {
   accessToken: string;
   idToken?: string;
   refreshToken?: string;
-  /** Seconds since the epoch. */
+  /** The time at which `accessToken` expires, in seconds since the epoch. */
   expiresAt: number;
 };
 

@@ -9,6 +9,7 @@ export type LocationAccuracy = 'full' | 'reduced';
 const toAccuracy = ({ ios, android }: Location.LocationPermissionResponse): LocationAccuracy =>
   ios?.accuracy === 'reduced' || android?.accuracy === 'coarse' ? 'reduced' : 'full';
 
+/** Checks and requests the permissions for the location and the camera. */
 export const permissions = {
   check: (permission: Permission) => systemPermissions[permission].check(),
   request: (permission: Permission) => systemPermissions[permission].request(),

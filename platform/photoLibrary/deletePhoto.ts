@@ -8,6 +8,6 @@ export function deletePhoto(uri: string): void {
   try {
     new File(uri).delete();
   } catch {
-    // The system has already emptied the cache.
+    // Ignore the error: the system has already deleted the file, because it can empty the cache at any time.
   }
 }

@@ -282,8 +282,8 @@ Object.defineProperties(AppState, {
   },
 });
 
-// Fix these values, because React Native's getters would load the original modules after a test has restarted the app's
-// modules.
+// Replace React Native's getters by constant values. The getters would load the original modules after a test has
+// restarted the app's modules.
 for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration })) {
   Object.defineProperty(require('react-native'), name, { value });
 }

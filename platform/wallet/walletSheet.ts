@@ -7,7 +7,7 @@ import { buildValues } from '../build/buildValues';
  */
 export const hasWallet = buildValues.ENV !== 'prod';
 
-/** The only card in the wallets of the stand-ins. */
+/** The only card that the stand-ins for Apple Pay and Google Pay offer. */
 export const WALLET_CARD = {
   network: 'Visa',
   lastDigits: '1111',

@@ -4,6 +4,7 @@ import { LEAST_ANSWERS } from './leastAnswers';
 import { OTHER_FORMS, type OtherForm } from './otherForms';
 import { type IdSpelling, idForms, ownIdOf, sentIdOf } from './otherIds';
 
+/** The format of the sandbox's responses, which tests can change. */
 export type Answers = ReturnType<typeof createAnswers>;
 
 /**
@@ -29,7 +30,7 @@ export function createAnswers() {
     },
     /**
      * Changes all further responses by these rows, in addition to the changes of `setOther`. Each row has the format of
-     * those in `OTHER_FORMS`. The next call replaces them.
+     * those in `OTHER_FORMS`. Each call replaces the rows of the previous one.
      */
     write(...forms: OtherForm[]): void {
       ownForms = forms;

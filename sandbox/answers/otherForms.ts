@@ -26,8 +26,8 @@ const otherBalance: Write = (balance) =>
   typeof balance === 'number' ? { value: balance } : String(Object(balance).value);
 
 /**
- * Adds a minus to an amount if it is a discount. It is one if the object that contains it also has `applied`, or
- * `menuItemId` for the discount on a single line.
+ * Makes an amount negative if it is a discount. The object that contains a discount also has the field `applied`, or
+ * `menuItemId` if the discount is for a single line.
  */
 const savingWithMinus: Write = (amount, { applied, menuItemId }) => (applied || menuItemId ? `-${amount}` : amount);
 
@@ -125,7 +125,8 @@ export const OTHER_FORMS: OtherForm[] = [
       modifierProductId && !minQuantity ? (price ? 0 : undefined) : most,
   ],
 
-  // Fields that the sandbox omits are an empty string or list, 0, or a date in the year 1.
+  // Instead of omitting a field, as the sandbox does, send an empty value: an empty string or list, 0, or a date in the
+  // year 1.
   ['GET /menu/products', 'products', withEmpty({ products: [] })],
   ['GET /menu/products', 'modifierItems', withEmpty({ actionCodes: [] })],
   ['GET /menu/products', '', besideEmptyCategories],

@@ -16,17 +16,18 @@ const SPELLINGS = {
    */
   smallNumbers: (id: string) => hashOf(id, 7),
   /**
-   * Each id contains EX, OS and RG, the letters that mark the variants of a sauce. This finds app code that takes every
-   * id with these letters for a sauce.
+   * Each id contains EX, OS and RG, the letters that mark the variants of a sauce. This format reveals app code that
+   * mistakes every id with these letters for a sauce.
    */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };
 
+/** The name of a format for ids, such as 'longNumbers'. */
 export type IdSpelling = keyof typeof SPELLINGS;
 
 /**
- * The ids that are never converted, because the app's code contains them. They mean: no size, the favorites, and a
- * custom tip.
+ * The ids that are never converted, because the app's code contains them. They stand for "no size", the favorites, and
+ * a custom tip.
  */
 const MUST_STAY = ['none', 'favorites', 'custom'];
 /**

@@ -19,12 +19,14 @@ import { zaqMenu } from './samples/zaqMenu';
 import { buildStores } from './stores/buildStores';
 import { milesBetween } from './stores/distance';
 
+/** The menus and restaurants of all brands. */
 export type Catalog = ReturnType<typeof createCatalog>;
 
 type SampleMenu = ReturnType<typeof buildMenu>;
 
 const TABLES = { MERVOS: mervosMenu, ZAQ: zaqMenu, NOBIX: nobixMenu };
 
+/** The largest distance to which restaurants deliver. */
 export const DELIVERY_RADIUS_MILES = 4;
 
 /** Manages the menus and restaurants: the samples, and the changes that tests or the control routes have made. */

@@ -1,16 +1,21 @@
 import { type AppLinkCta, EAppLinkAction, EAppLinkDispatchType } from '@corvane/core/domain';
 import type { Brand } from '../brand';
 
+/** The action of a button that lets the customer sign up. */
 export const SIGN_UP: AppLinkCta = { appAction: EAppLinkAction.DISPATCH, dispatchType: EAppLinkDispatchType.SIGN_UP };
+/** The action of a button that lets the customer sign in. */
 export const SIGN_IN: AppLinkCta = { appAction: EAppLinkAction.DISPATCH, dispatchType: EAppLinkDispatchType.SIGN_IN };
 
+/** Returns the action of a button that opens one of the app's tabs. `params` can name a screen in this tab. */
 export const linkToTab = (name: string, params?: Record<string, unknown>): AppLinkCta => ({
   appAction: EAppLinkAction.NAVIGATE,
   navigation: { name, params },
 });
 
+/** The action of a button that opens the menu. */
 export const MENU = linkToTab('MENU_STACK', { screen: 'MENU' });
 
+/** Returns the URL of a page on the brand's web site, which the sandbox serves, too. */
 export const pageUrl = (url: string, brand: Brand, page: string) => `${url}/pages/${brand.toLowerCase()}/${page}`;
 
 /** Returns a deep link: a URL of the brand's web site for which the app opens a screen instead of the web page. */

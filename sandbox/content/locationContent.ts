@@ -39,7 +39,10 @@ export const locationPromotions = (picture: Picture, promotionsUrl: string): Loc
   },
 ];
 
-/** Explains the two kinds of restaurants: those with table service, and those for takeout only. */
+/**
+ * Returns the texts and pictures that explain ZAQ's two kinds of restaurants: those with table service, and those for
+ * takeout only.
+ */
 export const serviceDetails = (picture: Picture): StoreServiceDetails => ({
   fullServiceTitle: 'Sports bar',
   fullServiceDescription: 'Table service, a full bar and every game, with takeout and delivery too.',

@@ -58,6 +58,10 @@ const EXPERIENCES: [ExperienceBlockType, string, Point][] = [
   [ExperienceBlockType.Merch, 'Merch', ['🧢', 'Team Gear', 'Caps, jerseys and foam fingers in our colors.']],
 ];
 
+/**
+ * Returns the content for ZAQ's loyalty program. `campaigns` lists the messages that a test has requested by
+ * `showModal`.
+ */
 export function loyaltyContent(picture: Picture, promotionsUrl: string, campaigns: string[]): AssembledContent {
   const itemsOf = (points: Point[]): BenefitItem[] =>
     points.map(([emoji, title, message]) => ({ icon: picture('icon', emoji), title, message }));
@@ -151,6 +155,7 @@ export function loyaltyContent(picture: Picture, promotionsUrl: string, campaign
   };
 }
 
+/** Returns the content of the rewards page that guests see. */
 export const guestRewardsContent = (picture: Picture, termsUrl: string): GuestRewardsPageContent => ({
   backgroundImage: { url: picture('backdrop', '🏈🍗', '1F1D1B') },
   mainIcon: { url: picture('icon', '🏆') },

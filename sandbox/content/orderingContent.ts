@@ -54,6 +54,7 @@ export const sodiumWarnings = (picture: Picture): SodiumWarningData => ({
   }),
 });
 
+/** Returns the content that customers see while they order, such as the pickup options. */
 export const orderingContent = (picture: Picture, nutritionUrl: string): AssembledContent => ({
   caloriesLegal: richText(CALORIE_ADVICE),
   pdpBottomCaloriesDisclaimer: richText('Our kitchens handle all common allergens.'),

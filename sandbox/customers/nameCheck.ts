@@ -24,6 +24,7 @@ function decrypt(base64: string): string {
   }
 }
 
+/** True if the name contains no barred word. The app sends names encrypted. */
 export const isNameAllowed = (encryptedName: string): boolean =>
   decrypt(encryptedName)
     .split(' ')

@@ -1,5 +1,6 @@
 import type { Account } from '../identity/accounts';
 
+/** The e-mail address of the customer who has sample data, such as past orders and saved cards. */
 export const SAMPLE_CUSTOMER = 'alex@example.com';
 
 /**

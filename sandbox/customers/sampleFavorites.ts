@@ -9,8 +9,8 @@ type Row = string | [productId: string, groupId: string, addedModifierId: string
 
 // biome-ignore format: one brand a paragraph
 /**
- * The sample customer's favorite products. Each list contains a customised product, a combo, a product that restaurant
- * 04 has sold out, and a product that is served only at certain hours.
+ * The sample customer's favorite products. Each list contains a customised product, a combo, a product that is sold out
+ * at the brand's fourth restaurant, and a product that is served only at certain hours.
  */
 const ITEMS: Record<Brand, Row[]> = {
   MERVOS: [

@@ -7,7 +7,9 @@ import { Refusal } from '../http/Refusal';
 import { exampleExperiments } from './exampleExperiments';
 import { EXPERIMENTS, REMOTE_CONFIG } from './sampleFlags';
 
+/** The values of the remote configuration, by their names. */
 export type RemoteConfig = Record<string, boolean | number | string>;
+/** Experiments by their names. `variables` are the values that the app reads from an experiment. */
 export type Experiments = Record<string, { enabled: boolean; variables?: Record<string, unknown> }>;
 
 function turned({ enabled, variables = {} }: Experiments[string]): Experiments[string] {

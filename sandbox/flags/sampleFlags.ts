@@ -25,6 +25,7 @@ const EVERY_BRAND: RemoteConfig = {
   showVisaAnimation: true,
 };
 
+/** The sample remote configuration of each brand. */
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
   // At Mervos, `showFutureOrder` switches on the time slots. At the other brands, it only changes the text for ASAP.

@@ -28,6 +28,7 @@ type Call<Query extends z.ZodRawShape, Body, SignedIn> = {
   reply: FastifyReply;
 };
 
+/** The function that adds an endpoint of the back end. */
 export type BackEnd = ReturnType<typeof createBackEnd>;
 
 const headersSchema = z.object({

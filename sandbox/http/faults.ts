@@ -6,7 +6,7 @@ import { routeOf } from './requestLog';
 type Fault = {
   /** The number of requests with this fault, by default 1. */
   times?: number;
-  /** Delays the response. With `times: 1`, a later request can get its response first. */
+  /** Delays the response. With `times: 1`, the next request isn't delayed, and can get its response first. */
   delayMs?: number;
   /** Delays the response until `release()` is called, so that a test can do something before. */
   isHeld?: boolean;
@@ -15,8 +15,8 @@ type Fault = {
   headers?: Record<string, string>;
   body?: unknown;
   /**
-   * Breaks the connection before the route runs, or after it. In the second case, the work is done, but the response is
-   * lost.
+   * Breaks the connection before or after the route runs. With 'after', the request has its effect, such as a placed
+   * order, but the response is lost.
    */
   breakOff?: 'before' | 'after';
   /** Runs the route, but sends this instead of its response. */
@@ -46,7 +46,7 @@ export function createFaults() {
     add(routeStart: string, fault: Fault): void {
       waiting.push({ routeStart, fault: { ...fault }, left: fault.times ?? 1 });
     },
-    /** Rejects all calls of the back end with 403, until the app's bot defence has solved a challenge. */
+    /** Rejects all calls to the back end with 403, until the app's bot defence has solved a challenge. */
     challenge(): void {
       challenge = randomUUID();
     },
@@ -74,6 +74,7 @@ export function createFaults() {
 const withMember = (answer: string, member: string, spoilt: object | null): string =>
   JSON.stringify(JSON.parse(answer, (name, value) => (name === member ? spoilt : value)));
 
+/** Adds the server hooks that cause the faults. */
 export function applyFaults(server: FastifyInstance, faults: Faults): void {
   const taken = new WeakMap<FastifyRequest, Fault>();
 

@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
+/** A request that the sandbox has received, with the status of its response. */
 export type LoggedRequest = {
   /** The method, and the path without the back end's base URL: "POST /bag/tally". */
   route: string;
@@ -17,6 +18,7 @@ const KEPT_REQUESTS = 2000;
 /** Returns the path of a URL, without the back end's base URL and without the query. */
 export const backEndPath = (url: string): string => url.replace(/^\/api(-v3)?(?=\/)|\?.*/g, '');
 
+/** Returns the method and the path of a request: "POST /bag/tally". */
 export const routeOf = ({ method, url }: FastifyRequest): string => `${method} ${backEndPath(url)}`;
 
 /**

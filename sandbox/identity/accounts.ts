@@ -22,11 +22,11 @@ const SAMPLE_PEOPLE = [
   { email: 'jo@example.com', firstName: '', lastName: '' },
 ];
 
-/** The claim of an access token that contains the id of its session. */
+/** The field (claim) of access tokens for the id of the customer's session. */
 export const GRANT_CLAIM = 'grant';
 
 /**
- * The claim of an access token that contains the key number. `changeKeys` raises this number, which invalidates older
+ * The field (claim) of access tokens for the key number. `changeKeys` raises this number, which invalidates older
  * tokens.
  */
 export const KEY_CLAIM = 'key';
@@ -64,7 +64,7 @@ export function createAccounts() {
       if (!account) throw new Refusal(404, 'NOT_FOUND', `${brand} has no account ${email}`);
       return account;
     },
-    /** The e-mail addresses for which a password link was requested. */
+    /** The e-mail addresses of customers who have requested a link to reset their password. */
     passwordResets,
     add(details: Omit<Account, 'id' | 'isNew'>): Account {
       const account = { ...details, email: details.email.toLowerCase(), id: randomUUID(), isNew: true };

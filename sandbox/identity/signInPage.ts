@@ -25,6 +25,10 @@ const FORMS = {
   },
 };
 
+/**
+ * Returns the HTML of the identity provider's page, with the form for `screen`, such as 'signup'. `problem` is an error
+ * message.
+ */
 export function signInPage(brand: Brand, uid: string, screen: keyof typeof FORMS, problem?: string): string {
   const { title, fields, footer } = FORMS[screen];
   return htmlPage(

@@ -114,7 +114,7 @@ export function createCertificates(clock: Clock, catalog: Catalog, points: Point
       return certificate.offer;
     },
 
-    /** Gives the customer a certificate without charging points. It ends after `days`. */
+    /** Gives the customer a certificate without charging points. `days` is how long the certificate is valid. */
     give(brand: Brand, email: string, code: string, days?: number): void {
       const reward = rewardsOf(brand, days).find(({ offer }) => offer.code === code);
       if (!reward) throw new Refusal(404, 'NOT_FOUND', `No reward ${code}`);

@@ -22,7 +22,7 @@ type Ledger = {
   entries: PointsActivityEntry[];
   /** True for a member without a tier, such as one who joined before there were tiers. */
   hasNoTier?: boolean;
-  /** True if the elite status was earned last year. It then stays, however much the member spends. */
+  /** True if the elite status was earned last year. The member then keeps it, whatever they spend. */
   keepsElite?: boolean;
   tierEndsAt?: string;
   pointsEndAt?: string;
@@ -31,12 +31,13 @@ type Ledger = {
 type LedgerChange = Pick<Ledger, 'tierEndsAt' | 'pointsEndAt'> & {
   balance?: number;
   tier?: 'BASE' | 'ELITE' | 'none';
-  /** The spend in dollars. It determines the tier, unless the tier was set to elite. */
+  /** How much the customer has spent, in dollars. This determines the tier, unless the tier was set to elite. */
   spend?: number;
 };
 
 type Entry = Omit<PointsActivityEntry, 'createdDate'>;
 
+/** The points of all customers, as `createPoints` manages them. */
 export type Points = ReturnType<typeof createPoints>;
 
 /** Manages the customers' points. The balance is the sum of a customer's activity. */

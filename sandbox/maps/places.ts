@@ -2,7 +2,7 @@ import { type Coordinates, EGeocodingTypes, type MapsPlace } from '@corvane/core
 import { CITIES, type City, FAR_TOWNS } from '../catalog/samples/cities';
 import { milesBetween } from '../catalog/stores/distance';
 
-/** An address in one of the restaurants' streets. Every house number exists. */
+/** An address that the simulated maps service knows. If its street has house numbers, every number is valid. */
 export type Place = Coordinates & {
   index: number;
   number?: number;
@@ -40,15 +40,19 @@ const ABBREVIATIONS: Record<string, string> = { blvd: 'boulevard', rd: 'road', l
 
 const wordsOf = (text: string): string[] => text.toLowerCase().match(/[a-z0-9]+/g) ?? [];
 
+/** Returns the house number and the street: "77 West Madison Street". */
 export const streetLineOf = ({ number, street }: Place) => (number ? `${number} ${street}` : street);
 
+/** Returns the city, state and country: "Chicago, IL, USA". */
 export const townLineOf = ({ city }: Place) => `${city.name}, ${city.stateCode}, USA`;
 
+/** Returns the place's id in the maps service, by which `placeWithId` finds it again. */
 export const placeIdOf = ({ index, number = 0 }: Place) => `place-${index}-${number}`;
 
 const houseIn = (street: Place, number?: string): Place =>
   number && street.number ? { ...street, number: Number(number) } : street;
 
+/** Returns the place with an id from `placeIdOf`, or `undefined` if the id is invalid. */
 export function placeWithId(id: string): Place | undefined {
   const [, index, number] = /^place-(\d+)-(\d+)$/.exec(id) ?? [];
   const street = STREETS[Number(index)];

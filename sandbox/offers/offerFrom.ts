@@ -24,7 +24,10 @@ export type OfferRow = {
   upTo?: number;
   /** The least price of the order, in dollars. */
   minimum?: number;
-  /** If true, the other items in the bag must reach the minimum. Without a minimum, they must cost something. */
+  /**
+   * If true, the discounted items don't count towards the minimum. Without a minimum, the bag must still contain other
+   * items that cost something.
+   */
   needsPurchase?: boolean;
   /** The number of days until the offer ends, by default 30. */
   days?: number | 'endless';
@@ -121,7 +124,9 @@ export const asAutomatic = (offer: Offer): Offer => ({
   redemptionType: RedemptionType.NOT_REQUIRED,
 });
 
+/** True if the offer has expired. */
 export const hasEnded = (offer: Offer, now: number): boolean => now > Date.parse(offer.endDateTime ?? '');
 
+/** True if the offer can be redeemed at this restaurant. */
 export const isOfferedAt = ({ locationRestrictions: limits }: Offer, storeId: string | undefined): boolean =>
   Boolean(limits?.isAllLocations || limits?.locations?.some(({ id }) => id === storeId));

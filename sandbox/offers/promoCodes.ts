@@ -10,6 +10,7 @@ import { type PromoCodeRow, promoCodesOf } from './samplePromoCodes';
 /** A signed-in customer, or a guest, who is identified by the device id. */
 export type Shopper = { brand: Brand; account?: Account; deviceId: string };
 
+/** Returns the account's id, or for a guest, an id from the brand and the device. */
 export const idOfShopper = ({ brand, account, deviceId }: Shopper): string => account?.id ?? `${brand}-${deviceId}`;
 
 const REASONS = {

@@ -4,6 +4,10 @@ import { FEE_WAIVER, MANAGERS_DISCOUNT, type OfferRow } from './offerFrom';
 
 const { FIXED_AMOUNT, PERCENT, BUY_X_GET_Y_SET_PRICE } = EOfferType;
 
+/**
+ * A sample promo code. `isUsedUp` means that the code's limit for all customers together is reached. `points` are bonus
+ * points.
+ */
 export type PromoCodeRow = OfferRow & { isForMembers?: boolean; isUsedUp?: boolean; points?: number };
 
 const TREATS: Record<Brand, string[]> = {

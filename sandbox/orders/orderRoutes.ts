@@ -47,7 +47,10 @@ const checkInBody = z.strictObject({
 export function addOrderRoutes(endpoint: BackEnd, world: World): void {
   const { orders, quotes } = world;
 
-  /** Returns the order, if the customer or any guest has placed it. Otherwise throws a 404. */
+  /**
+   * Returns the order that meets the condition, if this customer or any guest has placed it. Throws a 404 if there is
+   * none.
+   */
   function orderOf({ brand, account }: Shopper, isMeant: (record: OrderRecord) => boolean) {
     const order = [...orders.ordersOf(account), ...orders.ordersOf(undefined)].find(
       ({ record }) => record.brandId === brand && isMeant(record),

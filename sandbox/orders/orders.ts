@@ -13,6 +13,7 @@ import { drivingTimeOf, prepTimeOf } from './storeTimes';
 const TIME_TO_CANCEL = 2 * MINUTE;
 const TIME_ON_SHELF = 15 * MINUTE;
 
+/** An order. `record` is what the app gets, and the other fields are only for the sandbox. */
 export type Order = {
   record: OrderRecord;
   contact?: { lastName?: string; phoneNumber?: string };

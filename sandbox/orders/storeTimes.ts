@@ -5,7 +5,9 @@ import { DAY, MINUTE } from '../durations';
 const DEFAULT_PREP_MINUTES = 10;
 const DRIVING_MINUTES = 25;
 
+/** The length of a time slot for pickup or delivery. */
 export const SLOT_LENGTH = 15 * MINUTE;
+/** How far ahead customers can schedule an order. */
 export const BOOKING_HORIZON = 8 * DAY;
 
 /**
@@ -36,6 +38,7 @@ function hoursHold(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): bo
 const localTime = (store: StoreInfo, instant: number) =>
   DateTime.fromMillis(instant, { zone: store.storeTimezone, locale: 'en-US' });
 
+/** Returns one of the restaurant's services, such as pickup, delivery or happy hour, with its hours. */
 export const serviceOf = (store: StoreInfo, type: string) =>
   store.services?.find(({ serviceType }) => serviceType === type);
 
@@ -78,9 +81,11 @@ export function servesThroughout(store: StoreInfo, option: EOrderOption, from: n
   return isServing(store, option, to);
 }
 
+/** Returns how long the restaurant needs to prepare an order, in milliseconds. */
 export const prepTimeOf = (store: StoreInfo | undefined): number =>
   (store?.additionalFeatures?.prepTime || DEFAULT_PREP_MINUTES) * MINUTE;
 
+/** Returns how long the driver needs for a delivery, in milliseconds. 0 for pickup. */
 export const drivingTimeOf = (option: EOrderOption): number =>
   option === EOrderOption.DELIVERY ? DRIVING_MINUTES * MINUTE : 0;
 

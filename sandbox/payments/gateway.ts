@@ -28,7 +28,7 @@ export function createGateway() {
     numberOf: (key: string | undefined) => numbersByKey.get(key ?? ''),
     bankCardOf: (key: string | undefined) => BANK_CARDS.find(({ number }) => number === numbersByKey.get(key ?? '')),
 
-    /** Returns what a hosted form returns after a card number was entered. */
+    /** Enters a card number as a hosted form does, and returns the form's result. */
     enterCard(number = VISA.number) {
       const network = BANK_CARDS.find((card) => card.number === number)?.network;
       if (!network && !GIFT_CARDS.some((card) => card.number === number)) {

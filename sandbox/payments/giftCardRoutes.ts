@@ -9,6 +9,7 @@ import { authorizeCard, dollarsSchema } from './takePayments';
 
 const MAX_BALANCE = toCents(500);
 
+/** Returns the error response for a gift card that can't be used or topped up. */
 export const giftCardRefusal = (message: string) =>
   new Refusal(400, 'GIFT_CARD_ERROR', message, { data: { errors: [{ message }] } });
 

@@ -1,5 +1,6 @@
 import { PaymentErrorTypes } from '@corvane/core/domain';
 
+/** A sample bank card. If it has a `refusal`, every payment with it is declined for this reason. */
 export type BankCard = { number: string; network: string; refusal?: PaymentErrorTypes };
 
 export const VISA: BankCard = { number: '4111111111111111', network: 'VISA' };
@@ -40,4 +41,5 @@ export const GIFT_CARDS = [
   { number: '6006490000000040', pin: '1234', dollars: 40, isInactive: true },
 ];
 
+/** Replaces all digits but the last four by "X". */
 export const masked = (number: string): string => number.slice(-4).padStart(number.length, 'X');

@@ -11,6 +11,7 @@ export const dollarsSchema = z.number().nonnegative().multipleOf(0.01);
 
 const text = z.string().optional();
 
+/** The schema of one payment. An order can have several, such as a gift card and a bank card. */
 export const paymentSchema = z.strictObject({
   type: z.enum(EPaymentType),
   details: z

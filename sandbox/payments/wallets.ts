@@ -10,6 +10,7 @@ type CardDetails = { token: string; nickname: string; preferred: boolean; nameOn
 
 export type SavedCard = ReturnType<typeof savedCard>;
 
+/** Creates a saved card in the back end's format. */
 export const savedCard = ({ number, network }: BankCard, details: CardDetails, now: number) => ({
   ...details,
   cardType: network,

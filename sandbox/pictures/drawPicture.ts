@@ -108,6 +108,7 @@ const fileOf = (code: string) => join(ASSETS, `${code}.webp`);
 export const canDraw = (layout: Layout, codes: string[]): boolean =>
   codes.length <= DESIGNS[layout].spots.length && codes.every((code) => existsSync(fileOf(code)));
 
+/** Draws a picture as PNG. `codes` are the emoji's code points, by which their files are found. */
 export async function drawPicture(layout: Layout, colour: string, codes: string[]): Promise<Buffer> {
   // Load this at the first use, because most tests need no picture.
   const { default: sharp } = await import('sharp');

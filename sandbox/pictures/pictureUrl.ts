@@ -1,3 +1,4 @@
+/** The kinds of sample pictures. `drawPicture.ts` defines the size and background of each. */
 export const LAYOUTS = ['icon', 'dish', 'card', 'backdrop', 'cutout', 'banner', 'hero', 'sodium'] as const;
 
 export type Layout = (typeof LAYOUTS)[number];

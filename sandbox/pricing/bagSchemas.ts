@@ -52,6 +52,7 @@ const lineFields = {
 
 const childLine = z.strictObject({ ...lineFields, lineItemId, childItems: z.tuple([]).optional() });
 
+/** The schema of the bag's lines in a request. */
 export const linesSchema = z
   .array(z.strictObject({ ...lineFields, lineItemId: z.int(), childItems: z.array(childLine).optional() }))
   .min(1)

@@ -79,6 +79,7 @@ export const discountsAt = (brand: Brand, store: StoreInfo, lines: MenuPricedLin
 /** Returns the sum of the discounts. */
 export const savingOf = (discounts: TallyDiscount[] = []): Cents => sum(discounts, ({ amount }) => toCents(amount));
 
+/** Returns the price of all lines, before offers, tax and fees. */
 export const subTotalOf = (lines: MenuPricedLine[]): Cents => sum(lines, (line) => line.unitTotal * line.quantity);
 
 /** Calculates the bill. The subtotal is without discounts, and the total without a tip. */

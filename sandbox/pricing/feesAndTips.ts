@@ -25,6 +25,7 @@ const STATE_FEES: Record<string, Fee[]> = {
 };
 const PICKUP_FEES: Partial<Record<Brand, Fee[]>> = { ZAQ: [{ type: 'TAKEOUT', name: 'Takeout Fee', amount: 0.99 }] };
 
+/** Returns the fees of an order, which depend on the brand, or for a delivery, on the restaurant's state. */
 export const feesFor = (brand: Brand, store: StoreInfo, option: EOrderOption): Fee[] =>
   option === EOrderOption.DELIVERY
     ? [DELIVERY_FEE, ...(STATE_FEES[store.contactDetails?.state ?? ''] ?? [])]
@@ -44,6 +45,10 @@ function carhopTips(store: StoreInfo, total: Cents) {
   return store.features?.hasMobileExpress ? [change, ...presets.slice(0, -1)] : presets;
 }
 
+/**
+ * Returns the tips that checkout suggests, and the highest tip. Returns an empty object if the restaurant takes no
+ * tips.
+ */
 export function tipsFor(
   brand: Brand,
   store: StoreInfo,

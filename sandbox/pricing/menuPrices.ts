@@ -32,7 +32,7 @@ export type MenuPricedLine = {
   unitTotal: Cents;
   /** The discount of a promotion or happy hour, which is already subtracted from `basePrice`. */
   markdown: Cents;
-  /** The line in the response. */
+  /** The line as the response contains it. */
   shown: PricedLine;
 };
 
@@ -87,8 +87,8 @@ function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, t
 }
 
 /**
- * Calculates the prices of the bag's lines from the menu, as they are at `time`. Also lists the reasons why the lines
- * can't be ordered. With `onlyGroupsLimit`, an item's own maximum doesn't apply, only that of its group.
+ * Calculates the prices of the bag's lines from the menu's prices at `time`. Also lists the reasons why the lines can't
+ * be ordered. With `onlyGroupsLimit`, an item's own maximum doesn't apply, only that of its group.
  */
 export function priceFromMenu(
   sent: SentLine[],

@@ -140,6 +140,7 @@ function fittingCertificates(world: World, { brand, account }: Shopper, billWith
   return held.filter(savesOn(billWith(held)));
 }
 
+/** The result of `priceBag`: the restaurant, the time of the order, the bill, and the offers that reduced the price. */
 export type PricedBag = ReturnType<typeof priceBag>;
 
 /**

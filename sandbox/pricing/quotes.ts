@@ -52,8 +52,8 @@ export function createQuotes() {
     },
 
     /**
-     * Returns the price on which an order is based: the customer's latest one for the same food and deals. The price's
-     * id isn't enough, because only the newer format of an order contains it.
+     * Returns the priced bag on which an order is based: the customer's latest one with the same food and deals.
+     * Doesn't search by `idempotentId` alone, because only the newer format of an order contains it.
      */
     behind(shopper: Shopper, order: SentBag & { idempotentId?: string }): Quote | undefined {
       const summary = (bag: SentBag) =>

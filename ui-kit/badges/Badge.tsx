@@ -20,7 +20,7 @@ export interface BadgeProps extends Omit<ViewProps, 'accessibilityLabel'> {
   badgeFontSize?: number;
   badgeFontColor?: string;
   badgeBackgroundColor?: string;
-  /** The accessibility props, from `getAccessibilityLabel`. */
+  /** Not a string, but the accessibility props that `getAccessibilityLabel` returns. */
   accessibilityLabel?: A11yProps;
   styles?: StylesOf<typeof defaultStyles>;
 }

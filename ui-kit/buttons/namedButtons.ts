@@ -15,12 +15,13 @@ export const PrimarySmallButton = createButton('PrimarySmall');
 export const SecondaryButton = createButton('Secondary');
 export const SecondaryBlackButton = createButton('SecondaryBlack');
 export const SecondarySmallButton = createButton('SecondarySmall');
+/** A filled button with large text. */
 export const LargeButton = createButton('Large');
 export const PrimaryLink = createButton('PrimaryLink');
 export const SecondaryLink = createButton('SecondaryLink');
 /** A small link, such as "Sign Out" in a header. */
 export const UtilityLink = createButton('UtilityLink');
-/** A restaurant's name as a link. */
+/** A link with larger text, such as a restaurant's name. */
 export const LocationTitleLink = createButton('LocationTitleLink');
 /** A small link, such as "Edit" on a saved card. */
 export const HintLink = createButton('HintLink');

@@ -29,8 +29,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * A gradient behind its children. If `locations` is set, the part above the second color lets touches through, because
- * the content behind the gradient is visible there.
+ * A gradient behind its children. If `locations` is set, touches above the second color reach the page behind the
+ * gradient, because the page is visible there.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);

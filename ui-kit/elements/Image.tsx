@@ -12,7 +12,7 @@ export interface ImageProps extends CommonImageProps {
   uri?: string | null;
   /** The picture to show if there is no `uri`, or if it fails to load. */
   source?: ImageSourcePropType;
-  /** The width in which the server should send the picture. */
+  /** The width that is requested from the server, so that it sends a smaller picture. */
   sourceWidth?: number;
   /** Shown if `uri` is missing or fails, and there is no `source`. */
   placeholder?: ImageSourcePropType | ComponentType<{ width?: string; height?: string }>;

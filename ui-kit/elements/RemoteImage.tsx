@@ -11,8 +11,8 @@ const FIT = {
 } as const;
 
 /**
- * A picture from a server, cached on disk. When a list reuses a row, the picture of the row's previous item doesn't
- * show.
+ * A picture from a server, cached on disk. When a list reuses a row for another item, the old item's picture is hidden
+ * at once.
  */
 export function RemoteImage({ source, resizeMode = 'cover', tintColor, ...rest }: RemoteImageProps) {
   return (

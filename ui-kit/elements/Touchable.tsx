@@ -24,8 +24,8 @@ const UNSELECTABLE: AnyStyle = { userSelect: 'none' };
 const ROLES_CHOSEN_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab', 'option', 'combobox'];
 
 /**
- * Returns the key that the app must handle in browsers for this role. Browsers only handle Space for buttons, and Enter
- * for links with a URL.
+ * Returns the key that the app must handle itself in browsers: Space for roles such as "checkbox", and Enter for links
+ * without a URL. Browsers already handle the keys of buttons.
  */
 function unansweredKeyOf(role: string) {
   if (role === 'link') return 'Enter';

@@ -55,7 +55,7 @@ export interface FormInputDescriptor extends TextEntryOptions {
   ref?: RefObject<TextInput | null>;
   /** The field's share of the width in a row. */
   view?: { flex?: number };
-  /** The return key moves the focus to the next field. */
+  /** The return key moves the focus to the next field, or closes the keyboard if there is none. */
   isSubmitHandle?: boolean;
   blurOnSubmit?: boolean;
   ellipsizeMode?: TextProps['ellipsizeMode'];

@@ -1,9 +1,7 @@
 import { useRef } from 'react';
 import { useEventCallback } from './useEventCallback';
 
-/**
- * Returns a function that runs at most once per `windowMs`. The first call runs at once, and further ones are ignored.
- */
+/** Returns a function that calls `callback` at once, and then ignores further calls for `windowMs`. */
 export function useThrottle<Args extends unknown[]>(
   callback: ((...args: Args) => unknown) | undefined,
   windowMs = 1000,

@@ -30,7 +30,7 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
   title?: string;
   subtitle?: string;
   description?: ReactNode;
-  /** Without a text, the button isn't shown. */
+  /** The texts of the two buttons. A button without a text isn't shown. */
   confirmButtonText?: string;
   cancelButtonText?: string;
   onPressConfirm?: () => void;
@@ -53,7 +53,7 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
 
 export type ConfirmationModalThemeEntry = ComponentThemeEntry<
   ConfirmationModalProps & {
-    /** The default for `onPressConfirm` and the other handlers. */
+    /** Called instead of `onPressConfirm`, `onPressCancel` or `onRequestClose` if the caller doesn't pass it. */
     goBackDefaultHandler: () => void;
   }
 >;

@@ -71,9 +71,9 @@ function dismissKeyboardOnIos() {
 }
 
 /**
- * A bottom sheet, with its content above the home indicator. It is open while it is rendered. The screen that contains
- * it dims the background. Give the sheet a heading or an `aria-label`: in browsers, the sheet gets the focus when it
- * opens, and a screen reader says this name.
+ * A bottom sheet, with its content above the home indicator. The sheet is open as long as it is rendered. The screen
+ * that contains it dims the background. Give the sheet a heading or an `aria-label`: in browsers, the sheet gets the
+ * focus when it opens, and a screen reader says this name.
  */
 export function Modal(ownProps: ModalProps) {
   const [props, styles] = useThemed(EModalComponents.Modal, ownProps, defaultStyles);

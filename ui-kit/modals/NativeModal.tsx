@@ -11,8 +11,8 @@ interface NativeModalProps extends Omit<ModalProps, 'visible' | 'onShow' | 'onRe
 
 /**
  * React Native's `Modal`, which covers all pages. Use it for content that isn't a page, such as the options of a field.
- * It is open while it is rendered. `onRequestClose` is also called if the app opens another page, because the modal
- * would hide that page.
+ * The modal is open as long as it is rendered. `onRequestClose` is also called if the app opens another page, because
+ * the modal would hide that page.
  */
 export function NativeModal({ onRequestClose, closesOnBack = true, children, ...rest }: NativeModalProps) {
   const [isShown, setIsShown] = useState(false);

@@ -28,7 +28,10 @@ export interface NutritionInfoProps extends NutritionFactsProps, ViewProps {
   initialTabName?: string;
   onTabChange?: (tab: string) => void;
   onExpand?: (isExpanded: boolean) => void;
-  /** Uses the design for a panel inside another one, with the title above the facts. */
+  /**
+   * Uses the design for a panel inside another one, with the title above the facts. By default, the title is below
+   * them.
+   */
   shouldUseFancyDesign?: boolean;
   iconColor?: ColorToken;
   contentStyle?: AnyStyle;

@@ -11,6 +11,7 @@ interface NutritionTabsProps {
   styles: NutritionInfoStyles;
 }
 
+/** The tabs of `NutritionInfo`. */
 export function NutritionTabs({ tabs, selectedTab, onSelect, styles }: NutritionTabsProps) {
   return (
     <ScrollView

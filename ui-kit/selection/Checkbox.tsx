@@ -71,6 +71,7 @@ export interface CheckboxProps extends CheckboxLook {
 // translate keys, and a screen reader must not read them.
 const unlessTextKey = (label?: string) => (label && /^\w+(\.\w+)+$/.test(label) ? undefined : label);
 
+/** A check box, with an optional label. Without `onPress`, the element around it handles the press. */
 export function Checkbox(props: CheckboxProps) {
   const {
     isActive,

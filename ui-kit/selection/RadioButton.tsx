@@ -41,6 +41,7 @@ export interface RadioButtonProps extends A11yProps {
 
 const circle = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
 
+/** A radio button without a visible label. `itemName` is its name for screen readers. */
 export function RadioButton(ownProps: RadioButtonProps) {
   const [props, styles] = useThemed('RadioButton', definedOnly(ownProps), defaultStyles);
   const { isActive, onPress, disabled, itemName, size = 24, iconRatio = 0.42, style, ...others } = props;

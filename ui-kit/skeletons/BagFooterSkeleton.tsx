@@ -21,7 +21,7 @@ export interface BagFooterSkeletonProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The placeholder of the bag's total. */
+/** Placeholder blocks that are shown while the bag's total loads. */
 export function BagFooterSkeleton(props: BagFooterSkeletonProps) {
   const { baseStyles } = useComponent(ESkeletonComponents.BagFooterSkeleton);
   const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);

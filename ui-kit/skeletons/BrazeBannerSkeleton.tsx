@@ -26,7 +26,7 @@ export interface BrazeBannerSkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The placeholder of a marketing banner with a title, a description and a button. */
+/** Placeholder blocks that are shown while a marketing banner loads: a title, a description and a button. */
 export function BrazeBannerSkeleton(ownProps: BrazeBannerSkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.BrazeBannerSkeleton, ownProps, defaultStyles);
   const {

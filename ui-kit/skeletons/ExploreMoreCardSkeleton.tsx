@@ -31,7 +31,10 @@ export interface ExploreMoreCardSkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The placeholder of a marketing card. Unlike in other components, the theme's props override the caller's. */
+/**
+ * Placeholder blocks that are shown while a marketing card loads. Unlike in other components, the theme's props
+ * override the caller's.
+ */
 export function ExploreMoreCardSkeleton(ownProps: ExploreMoreCardSkeletonProps) {
   const key = ESkeletonComponents.ExploreMoreCardSkeleton;
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<ExploreMoreCardSkeletonProps>>(key);

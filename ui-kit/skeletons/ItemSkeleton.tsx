@@ -27,7 +27,7 @@ export interface ItemSkeletonProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The placeholder of a list row with a picture and three lines of text. */
+/** Placeholder blocks that are shown while a list loads: one row with a picture and three lines of text. */
 export function ItemSkeleton(props: ItemSkeletonProps) {
   const { baseStyles } = useComponent(ESkeletonComponents.ItemSkeleton);
   const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);

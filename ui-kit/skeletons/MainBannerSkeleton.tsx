@@ -29,7 +29,7 @@ export interface MainBannerSkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The placeholder of a large marketing banner. */
+/** Placeholder blocks that are shown while a large marketing banner loads. */
 export function MainBannerSkeleton(ownProps: MainBannerSkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.MainBannerSkeleton, ownProps, defaultStyles);
   const {

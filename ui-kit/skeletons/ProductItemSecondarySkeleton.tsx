@@ -31,7 +31,7 @@ export interface ProductItemSecondarySkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The placeholder of a product's tile that has a border and a divider. */
+/** Placeholder blocks that are shown while a product's tile with a border and a divider loads. */
 export function ProductItemSecondarySkeleton(ownProps: ProductItemSecondarySkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.ProductItemSecondarySkeleton, ownProps, defaultStyles);
   const {

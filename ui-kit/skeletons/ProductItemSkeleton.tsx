@@ -18,7 +18,7 @@ export interface ProductItemSkeletonProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The placeholder of a product's tile. */
+/** Placeholder blocks that are shown while a product's tile loads. */
 export function ProductItemSkeleton(props: ProductItemSkeletonProps) {
   const { baseStyles } = useComponent(ESkeletonComponents.ProductItemSkeleton);
   const styles = useThemedStyles(defaultStyles, baseStyles, props.styles);

@@ -21,7 +21,7 @@ export interface PromoCarouselModuleSkeletonProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The placeholder of a heading with a promotion's card below it. */
+/** Placeholder blocks that are shown while promotions load: a heading with a card below it. */
 export function PromoCarouselModuleSkeleton(ownProps: PromoCarouselModuleSkeletonProps) {
   const key = ESkeletonComponents.PromoCarouselModuleSkeleton;
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<PromoCarouselModuleSkeletonProps>>(key);

@@ -6,7 +6,10 @@ import { Block, Shimmer } from './Shimmer';
 
 const defaultStyles = defineStyles({ listItem: {}, leftColumn: {} });
 
-/** The placeholder of a `StoreListItemCard`. Its frame comes from that card's theme. */
+/**
+ * Placeholder blocks that are shown while a `StoreListItemCard` loads. The frame around them is styled by that card's
+ * theme entry.
+ */
 export function StoreListItemSkeleton() {
   const { baseStyles } = useComponent(EStoreListItemCardComponents.StoreListItemCard);
   const frame = useThemedStyles(defaultStyles, baseStyles);

@@ -20,7 +20,7 @@ export interface TextSkeletonProps extends ViewProps {
   styles?: StyleMap<'container' | 'row'>;
 }
 
-/** The placeholder of a text: one block for each line. */
+/** Placeholder blocks that are shown while a text loads, one for each line. */
 export function TextSkeleton(ownProps: TextSkeletonProps) {
   const entry = useComponent<ComponentThemeEntry<TextSkeletonProps>>(ESkeletonComponents.TextSkeleton);
   const {

@@ -36,7 +36,7 @@ export interface StoreCardStatus extends StoreStatusTexts {
   orderCancelled?: boolean;
   /** The state of the order. "fulfilled" and "cancelled" have their own styles. */
   containerType?: string;
-  /** The text component of the title. */
+  /** The text component that renders the card's `caption`. */
   titleComponent?: TypographyComponent;
 }
 
@@ -70,7 +70,7 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   linkButtonComponent?: ButtonComponent;
   /** The button with the phone number, for a cancelled order. */
   phoneButtonComponent?: ButtonComponent;
-  /** Shows the line with the opening status. */
+  /** Shows the line with the opening status, unless `shouldHideStoreStatus` is true. */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;
   /**
@@ -78,7 +78,7 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
    * also accepts a component with a narrower type for `store`.
    */
   storeStatusConsumer?(props: StoreStatusSourceProps): ReactNode;
-  /** Shown for a cancelled order. */
+  /** How the order was to be picked up. Only shown for a cancelled order. */
   pickupOption?: { title?: string; image?: { url?: string } };
   style?: AnyStyle;
   styles?: StyleMap<StoreLocationCardSlot>;

@@ -10,7 +10,9 @@ export enum EStoreLocationCardComponents {
 }
 
 export const DEFAULT_STORE_LOCATION_CARD_ICON_COLOR = 'common.accent';
+/** The color of the opening status if the restaurant is closed. */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSED_NOW_ICON_COLOR = 'error.main';
+/** The color of the opening status if the restaurant isn't closed, and of the clock icon. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSED_NOW_ICON_COLOR = 'grey.8';
 /** Not used, and neither is the next color. */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.informational';

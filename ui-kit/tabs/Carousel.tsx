@@ -22,7 +22,7 @@ const defaultStyles = defineStyles({
   captionContainerStyle: { flexDirection: 'column', top: 0, alignItems: 'baseline' },
 });
 
-/** How many screens of items stay rendered. */
+/** How much of the list stays rendered, as a multiple of its visible width. */
 const WINDOW_SIZE = 7;
 /** The number of cards for the first paint. No more fit on a phone's screen. */
 const CARDS_IN_SIGHT = 4;

@@ -94,7 +94,9 @@ export interface ThemeObject {
   readonly typographyMappers?: Partial<Record<string, WeightMapper>>;
   readonly components?: ThemeComponents;
   readonly shadows?: Partial<Record<string, FlatStyle>>;
-  /** Styles for elements that cover their parent, by name. A component's style refers to one as `overlay`. */
+  /**
+   * Styles for elements that cover their parent, by name. A component's style selects one by the property `overlay`.
+   */
   readonly overlays?: ThemeStyles;
   /** The settings of hooks such as `useToastOptions`, by the hook's name. */
   readonly hooks?: Partial<Record<string, object>>;

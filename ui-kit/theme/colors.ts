@@ -3,7 +3,7 @@ import { definedOnly } from '../styles/definedOnly';
 import type { FlatStyle } from '../styles/Style';
 import type { ColorToken, ThemeObject } from './ThemeObject';
 
-/** The token of a striking color, for components that get no color. */
+/** The theme token of a bright green, for components that get no color. It shows developers that a color is missing. */
 export const FALLBACK_COLOR = 'fallback.main';
 
 const TOKEN = /^([a-z]\w*)\.(\w+)$/i;

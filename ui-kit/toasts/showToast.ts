@@ -26,6 +26,7 @@ export interface CustomToastProps {
   baseToastProps?: BaseToastProps;
 }
 
+/** The options of a toast with your own content. */
 export interface CustomToastOptions extends ToastOptions {
   /** The text for screen readers. */
   text?: string;
@@ -105,6 +106,7 @@ export function showCustomToast({ props = {}, text, ...options }: CustomToastOpt
   };
 }
 
+/** Hides the visible toast. */
 export function hideToast() {
   forgetShown();
   toastPresenter.hide();

@@ -8,8 +8,11 @@ export const HeaderOne = createTypography('HeaderOne');
 export const HeaderOneHero = createTypography('HeaderOneHero');
 export const HeaderTwo = createTypography('HeaderTwo');
 export const HeaderThree = createTypography('HeaderThree');
+/** The title of a card or of a part of a page. */
 export const CardTitle = createTypography('CardTitle');
+/** A large title, for example of a sheet. */
 export const LargeBlockTitle = createTypography('LargeBlockTitle');
+/** Like `LargeBlockTitle`, but smaller. */
 export const SmallBlockTitle = createTypography('SmallBlockTitle');
 export const ProductTitle = createTypography('ProductTitle');
 /** The title of a marketing card. */
@@ -28,6 +31,7 @@ export const Subheader2 = createTypography('Subheader2');
 export const Subheader2Stylized = createTypography('Subheader2Stylized');
 export const Subheader3 = createTypography('Subheader3');
 export const BannerSubheader = createTypography('BannerSubheader');
+/** A bold subheading, larger than `UniversalSubheader5` and `UniversalSubheader6`. */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');

@@ -33,6 +33,7 @@ export function createAssembledData(api: RootApi, { brandId }: CoreConfig) {
   }));
 }
 
+/** Adds the endpoint for the alert banner. */
 export function createGlobalAlertBannerApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
     getAlertBanner: build.query<AlertBanner, void>({ query: () => ({ url: '/contentful/alert-banner-data' }) }),

@@ -30,6 +30,7 @@ export function serializeModifiers(modifiers?: readonly SelectedModifier[]): str
   return `[${keys.join(',')}]`;
 }
 
+/** Returns a string that is the same for equal groups of modifiers, in whatever order they are listed. */
 export function serializeModifierGroups(groups?: readonly SelectedModifierGroup[]): string {
   const keys = sortedById(groups).map(({ productId, modifiers }) => `${productId}${serializeModifiers(modifiers)}`);
   return `[${keys.join('|')}]`;
@@ -67,6 +68,7 @@ export function isModifierGroupsEqual(
   );
 }
 
+/** True if two combos have the same items with the same choices. */
 export function isChildItemsEqual(
   first: readonly ChildLine[] = [],
   second: readonly ChildLine[] = [],

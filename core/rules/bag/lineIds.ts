@@ -10,6 +10,7 @@ export const LINE_ID_STEP = 100;
 
 type Numbered = { lineItemId?: number };
 
+/** Returns an id for a new line, which is higher than the ids of all `lines`. */
 export const getNextLineId = (lines: readonly Numbered[]): number =>
   lines.reduce((next, { lineItemId = 0 }) => (lineItemId >= next ? lineItemId + LINE_ID_STEP : next), FIRST_LINE_ID);
 

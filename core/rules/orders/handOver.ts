@@ -7,6 +7,7 @@ type Order = Partial<OrderRecord> | undefined;
 export const trackingUrlOf = (order: Order): string | undefined =>
   order?.fulfillment?.statusUrl || order?.fulfillment?.deliveryTrackingURL;
 
+/** Returns the order's instructions, such as the note for the driver. */
 export const dropOffInstructionsOf = (order: Order): string[] | undefined =>
   order?.instructions?.length ? order.instructions : order?.fulfillment?.instructions;
 
@@ -14,6 +15,7 @@ export const dropOffInstructionsOf = (order: Order): string[] | undefined =>
 export const handOverTimeOf = (order: Order): string | undefined =>
   order?.fulfillment?.pickup?.pickupTime || order?.fulfillment?.pickupTime || order?.pickupTime;
 
+/** Tells the customer how to pick up an order. */
 export const DEFAULT_PICKUP_INSTRUCTIONS = [
   'Look for your name at the online order shelf in the lobby',
   'If you don’t see your order, ask a team member',

@@ -8,7 +8,10 @@ type NavigationValue = {
 
 const NavigationContext = createContext<NavigationValue>({ setLastVisitedScreen: () => {} });
 
-/** Remembers the name of the previous route. A notice in the bag needs it to decide which page opens when it closes. */
+/**
+ * Remembers the name of the previous route. When the customer closes a notice in the bag, this name decides which page
+ * opens.
+ */
 export function NavigationProvider({ children }: { children: ReactNode }) {
   const [lastVisitedScreen, setLastVisitedScreen] = useState<string>();
   return <NavigationContext value={{ lastVisitedScreen, setLastVisitedScreen }}>{children}</NavigationContext>;

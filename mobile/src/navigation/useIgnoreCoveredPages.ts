@@ -18,7 +18,7 @@ const ignoredActions = new WeakSet<NavigationAction>();
 /**
  * Returns the `UNSTABLE_router` prop for a navigator. With it, a page that is covered or closing can only close or
  * replace itself. Otherwise the second of two quick presses, or a late response, would take the customer away from the
- * page in front. A gesture names its `target`, and is always allowed.
+ * page in front. Actions with a `target`, such as a swipe back, are always allowed.
  */
 export function useIgnoreCoveredPages() {
   const parentNavigation = useContext(NavigationContext);

@@ -35,6 +35,7 @@ export const defaultDeviceWidth = 375;
 export const wideDeviceWidth = 390;
 
 export const MODAL_PADDING_BOTTOM = 20;
+/** The height of a modal's header, with the drag handle. */
 export const MODAL_HEADER_HEIGHT = 65;
 /** The height of the area with a modal's drag handle. `MODAL_HEADER_HEIGHT` includes it. */
 export const DRAWER_HEIGHT = 20;

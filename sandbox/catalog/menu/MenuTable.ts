@@ -2,6 +2,7 @@ import type { ActionCodes, EBogoTypes, EModifierGroupType, EProductTagValues } f
 
 // The types of the sample menus. Rows refer to each other by display names, and pictures are emoji.
 
+/** An ingredient, with the price and the calories of one unit. */
 export type Ingredient = [picture: string, price: number, calories: number, allergens?: string];
 
 /** A dish. Price and calories are those of its smallest size. */
@@ -16,8 +17,10 @@ export type Recipe = [name: string, picture: string, price: number, calories: nu
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
+/** A banner in a category of the menu. `terms` is its legal text. */
 export type Banner = [title: string, description: string, terms?: string];
 
+/** A size of a dish. `addedPrice` is added to the dish's price, and `calorieFactor` multiplies its calories. */
 export type Size = [name: string, addedPrice: number, calorieFactor: number];
 
 /**
@@ -62,7 +65,10 @@ export type ChoiceGroup = {
  */
 export type Slot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
 
-/** What is different for one dish of a section. Missing fields change nothing, also in the modifier groups. */
+/**
+ * How one dish differs from the rest of its section. Missing fields stay as in the section, also those of the modifier
+ * groups in `groups`.
+ */
 export type OwnWay = {
   ingredients?: string;
   sizes?: Size[];
@@ -74,7 +80,7 @@ export type OwnWay = {
 export type Heading = {
   name: string;
   tagline?: string;
-  /** The end of the tagline, which the app appends. */
+  /** A text that the app appends to the tagline. */
   taglineEnd?: string;
   badge?: string;
   banners?: Banner[];
@@ -87,7 +93,7 @@ export type Section = Heading & {
   kind: string;
   /** The name of the parent category, one of the menu's `parents`. */
   under?: string;
-  /** The name of the section in which this one is a subheading. */
+  /** The name of the section whose category shows this section under a subheading. */
   within?: string;
   served?: { hours?: string; days?: string[] };
   tag?: EProductTagValues;
@@ -103,7 +109,7 @@ export type Section = Heading & {
   dishes?: Dish[];
   recipes?: Recipe[];
   combos?: Combo[];
-  /** Dishes of other sections that are also in this list. */
+  /** The names of dishes from other sections that this section's category also lists. */
   alsoLists?: string[];
 };
 

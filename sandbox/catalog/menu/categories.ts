@@ -3,10 +3,11 @@ import { WEEKDAYS } from '../stores/weekHours';
 import { type Draft, idOf } from './Draft';
 import type { Heading, Section } from './MenuTable';
 
+/** Returns the ids of the categories that contain the section's dishes, including the parent category. */
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-/** Also puts dishes of other sections into this section's category, if the section lists them in `alsoLists`. */
+/** Adds the dishes in `alsoLists`, which belong to other sections, to this section's category. */
 export function addToList(draft: Draft, section: Section): void {
   for (const product of (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name))) {
     product.categoryIds = [...(product.categoryIds ?? []), ...categoryIdsOf(section)];
@@ -28,7 +29,7 @@ export function validityOf({ served }: Section): ValidityInterval[] {
   ];
 }
 
-/** Returns the section's dishes of all kinds. */
+/** Returns all rows of the section: its dishes, recipes and combos. */
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
 /**

@@ -14,6 +14,7 @@ import { nutritionOf } from './nutrition';
 
 const ONE_SIZE: Size[] = [['', 0, 1]];
 
+/** Returns the sizes in which the section's dishes are sold. */
 export const sizesOf = (section: Section): Size[] => section.sizes ?? ONE_SIZE;
 
 /** Returns the fields that are set in the same way for dishes and combos. */

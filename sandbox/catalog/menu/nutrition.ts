@@ -1,7 +1,7 @@
 import type { NutritionData } from '@corvane/core/domain';
 
-// The nutrients of sample dishes, as plausible amounts per calorie. With these, a savory dish of 900 calories has 2300
-// mg of sodium, from which the app shows a warning.
+// The nutrients of sample dishes, as plausible amounts per calorie. With these amounts, a savory dish of 900 calories
+// has 2300 mg of sodium, and the app begins to show a warning.
 const NUTRIENTS: [name: string, savoury: number, sweet: number][] = [
   ['Total Fat (g)', 0.052, 0.015],
   ['Saturated Fat (g)', 0.017, 0.009],
@@ -14,6 +14,7 @@ const NUTRIENTS: [name: string, savoury: number, sweet: number][] = [
 
 const SWEET_KINDS = ['Drink', 'Shake', 'Dessert'];
 
+/** Returns a product's nutrition facts, estimated from its calories, and its allergens. */
 export function nutritionOf(calories: number, kind: string, allergens: (string | undefined)[]): NutritionData {
   const contained = new Set(allergens.flatMap((list) => list?.split(', ') ?? []));
   return {

@@ -1,6 +1,7 @@
 import { EPaymentTypeInit } from '@corvane/core/domain';
 import type { FormSession } from './hostedForms';
 
+/** A field of a payment form. `problem` is the message that the form shows if the input doesn't match `pattern`. */
 export type Field = { name: string; label: string; pattern: string; problem: string; isHalfWidth?: boolean };
 
 const name: Field = { name: 'name', label: 'Name on card', pattern: '.*\\S.*', problem: 'Enter the name on the card.' };

@@ -59,6 +59,7 @@ function samplesHtml(samples: Sample[]): string {
 
 const SAVE_BOX = '<div><label><input type="checkbox" name="isSaveCard"> Save this card</label></div>';
 
+/** Returns the HTML of a payment form. `samples` are the cards in its list, by which a tester can fill in the form. */
 export function formPage(session: FormSession, samples: Sample[], extraHtml: string): string {
   const { sessionKey, brand, buttonType = 'PAY', styles = '', offersToSave } = session;
   const { fields, height } = layoutOf(session);

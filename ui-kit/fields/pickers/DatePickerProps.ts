@@ -1,4 +1,7 @@
-/** The props of a date picker. It is open while it is rendered. The picked date keeps the time of day of `date`. */
+/**
+ * The props of a date picker. The picker is open as long as it is rendered. The picked date keeps the time of day of
+ * `date`.
+ */
 export interface DatePickerProps {
   title?: string;
   date: Date;

@@ -37,7 +37,7 @@ interface PickerSheetProps {
   children: ReactNode;
 }
 
-/** The sheet with a field's options. It is open while it is rendered, and can be dragged by its header. */
+/** The sheet with a field's options. The sheet is open as long as it is rendered, and can be dragged by its header. */
 export function PickerSheet({ title, onCancel, onConfirm, children }: PickerSheetProps) {
   const styles = useTransformConfigStyle(defaultStyles);
   const insets = useContext(SafeAreaInsetsContext);

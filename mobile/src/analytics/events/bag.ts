@@ -66,6 +66,7 @@ export function logAddToBag(
   if (product.isLoggedIn) logBranchIOAddToBag(product, link);
 }
 
+/** Logs that products were removed from the bag. All of them are in one event. */
 export function logRemoveFromBag(
   entries: readonly (IProductData | null | undefined)[],
   orderOption?: EOrderOption,
@@ -105,6 +106,7 @@ const crossSellLogger = (name: string) => (params?: EventParams) => {
 
 /** Logs that the customer adds one of the items that the bag recommends. */
 export const logCrossSellAdd = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_ADD);
+/** Logs that the customer opens a recommended item to modify it. */
 export const logCrossSellModify = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_MODIFY);
 /** Logs that the bag shows a recommended item. */
 export const logCrossSellImpression = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_IMPRESSION);

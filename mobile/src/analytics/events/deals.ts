@@ -44,6 +44,7 @@ const AS_DEALS: typeof AS_REWARDS = {
 const report = byBrand({ [BRAND_IDS.Nobix]: AS_REWARDS }, AS_DEALS);
 const reportInStore = redemptionLogger(EVENTS.REDEEM_DEAL_IN_STORE, 'Redeem In Store', ON_MOBILE);
 
+/** Logs that the customer opens a deal's details. `placement` is where they have seen the deal. */
 export const logDealsViewDeal = (deal: Deal, placement: DealPlacement = 'rewards') => report.view(deal.name, placement);
 /** Logs that the customer redeems a deal in the app. Not used at present. @public */
 export const logDealsRedeemOnline = (deal: Deal) => report.redeemOnline(deal.name);
@@ -94,6 +95,7 @@ export const logDealsSelectProduct = ({ displayName }: Pick<MenuProduct, 'displa
     product_viewed: displayName,
   });
 
+/** Logs that the items of a deal were added to the bag. `label` is their name. */
 export const logDealsAddToBag = (label?: string, orderOption?: EOrderOption) =>
   logAnalyticsEvent(EVENTS.ADD_TO_CART, {
     CATEGORY: 'Order',

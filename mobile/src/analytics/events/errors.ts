@@ -28,6 +28,7 @@ const errorLogger = (category: string) => (error?: unknown) => {
 export const logSignInErrorEvent = errorLogger(ERROR_CATEGORY.SIGN_IN_ERROR);
 export const logSignUpErrorEvent = errorLogger(ERROR_CATEGORY.SIGN_UP_ERROR);
 export const logProfileErrorEvent = errorLogger(ERROR_CATEGORY.PROFILE_ERROR);
+/** Logs that a check-in has failed. */
 export const logLocationCheckInError = errorLogger(ERROR_CATEGORY.CHECK_IN_ERROR);
 
 /**

@@ -9,6 +9,7 @@ import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
 import { getProductPrice } from '../customerData/getProductPrice';
 import type { IProductData, ProductDataLine } from '../productData/getProductDataFiller';
 
+/** The bag's lines with the back end's prices, and what is needed to describe them in analytics events. */
 export type PricedBag = {
   productDataFiller: (line: ProductDataLine) => IProductData;
   /** The bag's lines. They contain the name of the list from which each product was added. */

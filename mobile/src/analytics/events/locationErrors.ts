@@ -2,7 +2,7 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ERROR_CATEGORY, ERROR_DESCRIPTION } from '../vocabulary/errorValues';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
-// These two parameter names have no prefix "error_", unlike those of the other error events.
+// The parameters `category` and `description` have no prefix "error_" here, unlike in the other error events.
 const LOCATION_ERROR = {
   category: ERROR_CATEGORY.UNAVAILABLE_ITEM_AT_LOCATION_ERROR,
   description: ERROR_DESCRIPTION.UNAVAILABLE_ITEM_AT_LOCATION,

@@ -15,6 +15,7 @@ export const logSelectLocation = (storeId: string | undefined, isLoggedIn: boole
 /** Logs that the customer wants to share the phone's location. The system asks for the permission afterwards. */
 export const logShareLocation = () => logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.SHARE_LOCATION, { shared: 'Attempt' });
 
+/** Logs which maps app the customer has chosen for directions. */
 export function logUserSelectedMaps(mapsApp?: string | null): void {
   if (mapsApp) location({ location_engagement: ELocationEvent.MAP_SELECTION, link_text: mapsApp });
 }
@@ -22,6 +23,7 @@ export function logUserSelectedMaps(mapsApp?: string | null): void {
 /** Logs that the customer calls a restaurant, or asks for directions to it. */
 export const logLocationContactDetails = (engagement: ELocationEvent) => location({ location_engagement: engagement });
 
+/** Logs what the customer does with a restaurant, such as choosing it. */
 export const logLocationEngagement = (engagement: ELocationEvent, storeAddress?: string, storeId?: string) =>
   location({
     event: ANALYTICS_EVENTS.LOCATION,
@@ -29,6 +31,7 @@ export const logLocationEngagement = (engagement: ELocationEvent, storeAddress?:
     ...((storeAddress || storeId) && { location_store_address: storeAddress, location_store_id: storeId }),
   });
 
+/** Logs a press on the button that starts an order at a restaurant. */
 export const logLocationOrderClick = (storeId: string, isLoggedIn: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.LOCATION_ORDER_CLICK, {
     action: 'click',

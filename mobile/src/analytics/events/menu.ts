@@ -24,5 +24,6 @@ export const logMenuTileEvent = (categoryName?: string, index?: number | string)
 export const logBackToTop = (label?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.BACK_TO_TOP, { category: 'back_to_top', action: 'interaction', label });
 
+/** Logs that the customer adds or modifies one of home's top picks. */
 export const logTopPickEvent = (label: string | undefined, action: 'add' | 'modify', isLoggedIn: boolean) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_TOP_PICK, { label, action, is_logged_in: isLoggedIn });

@@ -31,6 +31,7 @@ export const logImpressionViewDetailsModalEvent = impressionLogger('View Details
 /** Logs that a legal message was shown ("T&C": terms and conditions). */
 export const logImpressionTCModalEvent = impressionLogger('T&C', EModalType.INFORMATION);
 export const logImpressionLocationShareModalEvent = impressionLogger('Location Share', EModalType.INFORMATION);
+/** Logs that the page was shown on which the customer modifies an item of a combo or a deal. */
 export const logImpressionCustomizeModalEvent = impressionLogger('Customize', EModalType.ECOMMERCE);
 export const logImpressionCheckoutModalEvent = impressionLogger('Checkout', EModalType.ECOMMERCE);
 
@@ -69,6 +70,7 @@ const sessionEndModal = createEventLogger(ANALYTICS_EVENTS.MODAL, {
   modal_type: EModalEvent.INFORMATION,
 });
 
+/** Logs that the message about the expired session was shown. */
 export const logSessionEndModal = () => sessionEndModal({ modal_interaction: EModalEvent.IMPRESSION });
 
 export const logSessionEndModalCTAClick = () =>

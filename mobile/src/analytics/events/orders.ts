@@ -21,6 +21,7 @@ export const logReOrderFromOrderHistory = (orderId?: string, freeText?: string) 
 export const logCancelOrderEvent = (interaction: string, orderId?: string) =>
   order({ order_interaction: interaction, order_id: orderId });
 
+/** Logs that the customer has changed the quantity on a product's page. */
 export const logProductQuantityInteractions = (
   itemId: string,
   itemName: string | undefined,

@@ -24,6 +24,7 @@ export function logViewItem(
   logBranchIOViewItem(product, link);
 }
 
+/** Logs an added or removed modifier. `intensity` is its quantity. */
 export const logProductModifierEvent = (action: EProductModifierAction, intensity: number | string, modifier: object) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.MODIFIER_SELECTION, {
     event_category: action,

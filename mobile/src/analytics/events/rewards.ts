@@ -24,6 +24,7 @@ export const logRewardRemovePress = pressLogger(RewardEngagementTypes.REMOVE_REW
 export const logRewardRefundPress = (offerName?: string) =>
   logRewards(RewardPlacementTypes.REWARDS_PAGE, RewardEngagementTypes.REFUND_POINTS, offerName);
 
+/** Logs a press that opens the details of a reward or an offer. */
 export const logRewardViewDetailsPress = (
   placement: string | undefined,
   offerName: string | undefined,

@@ -48,7 +48,7 @@ export const OPTIMIZELY_PAYMENT = {
 
 /** The user id that the experiment service gets if the device has no id. */
 export const DEFAULT_ID = 'corvane-user';
-/** The customer id of a guest. */
+/** The customer id that the experiment service gets for a guest. */
 const GUEST = 'Guest';
 
 /** Returns the attributes of the customer that the experiment service uses to choose a variant. */

@@ -21,7 +21,10 @@ const selectRecipient = (state: RootState) => ({
   phone: select.user.activePhone(state),
 });
 
-/** Starts the in-app messages, and opens the pages and links that the customer presses in them. */
+/**
+ * Starts the in-app messages of MoEngage, the marketing service. Opens the pages and links that the customer presses in
+ * them.
+ */
 export function useMoengage(): void {
   const isOn = useOptimizelyDecision(MOENGAGE_FLAG);
   const isAllowed = useConsent(KETCH_OPTIONS.PERSONALIZATION);

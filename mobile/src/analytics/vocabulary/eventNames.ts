@@ -110,6 +110,7 @@ export const DELIVERY_ANALYTICS_EVENTS = {
   CONTINUE_DOORDASH_ORDER: 'Continue Doordash Order',
 } as const;
 
+/** The names of the events about deals. */
 export const DEALS_ANALYTICS_EVENTS = {
   SELECT_LOCATION: 'SELECT_LOCATION',
   REWARDS_AND_DEALS: 'REWARDS_AND_DEALS',

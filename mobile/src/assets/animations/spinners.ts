@@ -73,6 +73,7 @@ export const NobixMenuLoadingAnimation = createAnimation(
   }),
 );
 
+/** Nobix's loading animation for overlays: an arc that turns. */
 export const NobixSpinnerAnimation = createAnimation({ name: 'Nobix spinner', ...LOOP }, [
   {
     shapes: [

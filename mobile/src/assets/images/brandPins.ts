@@ -28,6 +28,7 @@ export const {
 
 type SvgPins = { pin?: ComponentType<SvgProps>; focused?: ComponentType<SvgProps> };
 
+/** The map pins of the brands whose pins are components, and not pictures. */
 export const brandedSvgPins: Partial<Record<BrandId, SvgPins>> = { [BRAND_IDS.Nobix]: { pin: NobixStorePin } };
 
 /** The brand's map pins as components. If a brand has none, the map shows pictures instead. */

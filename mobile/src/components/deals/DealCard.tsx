@@ -34,7 +34,10 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 const hasNoOffer = (state: RootState) => !select.bag.hasAppliedOffer(state);
 
-/** Tells whether the card has a "redeem" button. At Mervos it hasn't, because deals are redeemed on their own page. */
+/**
+ * Returns whether the card has a "redeem" button. At Mervos, it never has one, because customers redeem a deal on the
+ * deal's page.
+ */
 const offersDirectRedeem = byBrand<(state: RootState) => boolean>(
   {
     [BRAND_IDS.ZAQ]: hasNoOffer,

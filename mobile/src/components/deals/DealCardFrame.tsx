@@ -74,6 +74,7 @@ export function DealCardFrame({
   );
 }
 
+/** A link on a deal's card, such as "Redeem". */
 export const DealCardLink = ({ textStyle, ...link }: ButtonProps) => (
   <PrimaryLink hitSlop={10} {...link} textStyle={[styles.link, textStyle]} />
 );

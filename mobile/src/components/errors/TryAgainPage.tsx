@@ -18,7 +18,8 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
 
   async function signOut() {
     await dispatch(signOutAndWait());
-    // Ignore an error. The sign-out has already closed the pages for members, and their requests may fail again.
+    // Ignore an error of the retry. The sign-out has already closed the pages for members, and requests for these pages
+    // may fail again.
     await ignoreErrors(onRetry);
   }
 

@@ -45,7 +45,10 @@ const LINK_HIT_SLOP = { top: 8, bottom: 8, left: 10, right: 10 };
 const isBlank = (field: string | object | undefined) =>
   !field || (typeof field === 'object' && !Object.values(field).some(Boolean));
 
-/** Returns the color with this name in `colors`, or `undefined` if there is none. Without a name, this is `gray1`. */
+/**
+ * Returns the color with this name in `colors`, or `undefined` if there is none. If the name is missing or empty,
+ * returns `gray1`.
+ */
 export const bannerColorNamed = (name?: string) =>
   Object.entries(colors).find(([key]) => key === (name || 'gray1'))?.[1];
 

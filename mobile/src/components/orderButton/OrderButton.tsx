@@ -31,7 +31,9 @@ type Props = {
   onMeasureButtonLayout?: ViewProps['onLayout'];
   /** Called by the pickup button on a restaurant's details. */
   navigateToMenu?: () => void;
-  /** The value of the start-order experiment. */
+  /**
+   * The variant of the experiment that sets the pickup button's label and the page that it opens, such as "startOrder".
+   */
   optimizelyDecision?: string;
   isLocationSelected?: boolean;
 };

@@ -2,7 +2,10 @@ import { t } from '../../locales/t';
 
 type Situation = {
   isOrderAvailable: boolean;
-  /** The value of the start-order experiment. Only the home page sets it. */
+  /**
+   * The variant of the experiment that sets the pickup button's label and the page that it opens, such as "startOrder".
+   * Only the home page sets it.
+   */
   optimizelyDecision?: string;
   isLocationSelected?: boolean;
   hasBagItems: boolean;

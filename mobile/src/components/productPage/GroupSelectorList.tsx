@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../theme/colors/colors';
 import { font } from '../../theme/textStyle';
 
-/** A size, an option or a wing type. */
+/** What a button of the row stands for: a size, an option or a type of wings. */
 type Entry = {
   id?: string;
   modifierProductId?: string;

@@ -2,6 +2,7 @@ import type { MenuCategory, ValidityInterval } from '@corvane/core';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { TileLabels, TileOverrides } from '../../hooks/experiments/tileExperiments';
 
+/** The props of a product's tile, in the menu, in carousels and in the bag. */
 export type ProductTileProps = {
   id: string;
   /**

@@ -12,7 +12,7 @@ export const mapStyles = StyleSheet.create({
   focusedPin: isNobix ? { width: 76, height: 100 } : { width: 85, height: 114 },
 });
 
-/** Places the restaurant's card below or on this map. */
+/** The position of the restaurant's card in checkout: below the small map, or partly over it. */
 export const locationStyle = StyleSheet.create({
   cardContainer: { marginTop: 20, paddingHorizontal: isNobix ? 20 : 16 },
   // Moves the card up onto the map, but not onto the pin. So the rest of checkout is further up, and customers scroll

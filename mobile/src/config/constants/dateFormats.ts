@@ -12,5 +12,5 @@ export const DATE_FORMAT_WITH_DOT_IN_MONTH = 'MMM. dd, yyyy';
 export const DATE_FORMAT_WITH_DOT_IN_MONTH_WITHOUT_YEAR = 'MMM. dd';
 export const DATE_FORMAT_WITHOUT_DOT_IN_MONTH = 'MMM dd, yyyy';
 
-/** The unit of date comparisons and arithmetic. @public */
+/** Luxon's name of the unit for comparing dates and calculating with them. @public */
 export const DAY = 'day';

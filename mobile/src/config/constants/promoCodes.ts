@@ -16,6 +16,7 @@ export enum PROMO_CODE_ROLE {
   NO = 'no',
 }
 
-// Prefixes of promo codes that give points or a certificate instead of a discount.
+// The prefix of promo codes that give points instead of a discount.
 export const POINT_BASED_PROMO_CODE_OFFER = 'PTS';
+/** The prefix of promo codes that give a reward certificate. */
 export const CERTIFICATE_BASED_PROMO_CODE_OFFER = 'FRC';

@@ -39,8 +39,9 @@ export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
  * begin.
  */
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
-/** The times that are shown as the beginning and the end of a store's order-ahead hours if its data has none. */
+/** The time that is shown as the beginning of a store's order-ahead hours if the store's data has none. */
 export const OA_OPEN_MARGIN = '05:00';
+/** The time that is shown as the end of a store's order-ahead hours if the store's data has none. */
 export const OA_CLOSE_MARGIN = '23:40';
 
 /**

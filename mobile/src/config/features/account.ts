@@ -4,7 +4,10 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** The profile shows an avatar. */
 export const BRANDS_WITH_AVATAR: FeatureList = [Nobix];
-/** The account screen refetches the customer's profile when it opens. */
+/**
+ * The account screen refetches the customer's profile when it opens. (Despite its name, this list doesn't concern the
+ * app's start.)
+ */
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix];
 /** The profile shows a saved date of birth in a plain text field instead of a date field. */
 export const BRANDS_WITH_DOB_DISABLED: FeatureList = [ZAQ];

@@ -24,7 +24,7 @@ export const CHECKOUT_SHOW_LOCATION_DETAILS_LINK: FeatureList = [Nobix];
 export const CHECKOUT_SHOW_PICKUP_DATE: FeatureList = [Mervos, ZAQ];
 /** Each line in checkout and of an order shows the product's picture. */
 export const CHECKOUT_SHOW_PRODUCT_IMAGE: FeatureList = [Mervos, ZAQ];
-/** An image stands beside the store status "Closing Soon". */
+/** The store status "Closing Soon" is shown with an image. */
 export const CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE: FeatureList = [Mervos, ZAQ, Nobix];
 /** If the chosen time is no longer available, checkout shows a banner. For other brands, it shows a toast. */
 export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];
@@ -44,7 +44,7 @@ export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** For a delivery, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
 /**
- * Besides special ways to pick up an order, such as at the drive-through, customers can choose plain pickup. It is
- * preselected.
+ * The pickup options include plain pickup, which is preselected. The other options are special ways to pick up an
+ * order, such as at the drive-through.
  */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

@@ -48,9 +48,15 @@ export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [Mervos];
 /** While the store is closed, checkout says that the order is for a later time. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
-/** While the store is open, checkout is available only within the order-ahead hours. */
+/**
+ * While the store is open, checkout is available only within the order-ahead hours, in which the store takes app
+ * orders.
+ */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
-/** While the store is open, checkout is available also outside the order-ahead hours. */
+/**
+ * While the store is open, checkout is also available outside the order-ahead hours, in which the store takes app
+ * orders.
+ */
 export const FUTURE_ORDERING_BRANDS: FeatureList = [Mervos, ZAQ];
 /**
  * When the sheet for scheduling an order opens, its list of times leaves out the ASAP time. For other brands, it leaves
@@ -62,7 +68,8 @@ export const REMOVE_STORE_OPENING_SLOT: FeatureList = [Mervos];
 /** After an order was placed, the chosen time is reset to ASAP. */
 export const SET_FULFILLMENT_TIME_TO_ASAP_ON_ORDER_SUCCESS: FeatureList = [Mervos, ZAQ, Nobix];
 /**
- * A store's status line depends only on its opening hours. For other brands, it also depends on the order-ahead hours.
+ * A store's status line, such as "Closing Soon", depends only on the opening hours. For other brands, it also depends
+ * on the order-ahead hours, in which the store takes app orders.
  */
 export const SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC: FeatureList = [Mervos, ZAQ];
 /** In the rules for store hours, a week starts on Monday. For other brands, it starts on Sunday. */

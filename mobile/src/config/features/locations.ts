@@ -34,8 +34,8 @@ export const BRANDS_WITH_LOCATION_SERVICE_DETAILS: FeatureList = [ZAQ];
 /** On the delivery tab, the my-location button also checks whether the customer's position is in a delivery area. */
 export const BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB: FeatureList = [ZAQ, Nobix];
 /**
- * The locations screen links from pickup to delivery, if delivery is enabled, and from delivery back to pickup. ZAQ
- * always shows a tab for each of them instead.
+ * The locations screen has a link that switches from pickup to delivery, if delivery is enabled, and one that switches
+ * back. ZAQ is in this list, but always shows two tabs instead.
  */
 export const BRANDS_WITH_ORDER_OPTION_TOGGLER: FeatureList = [ZAQ, Nobix];
 /** A store's details have buttons for pickup and for delivery. */

@@ -8,7 +8,7 @@ const SIGN_IN_CALL = { fixedCacheKey: EAuthFixedCacheKey.DEFAULT };
 const { useGetAuthMutation } = queryApi.hooks;
 const selectSignInCall = queryApi.endpoints.getAuth.select(SIGN_IN_CALL.fixedCacheKey);
 
-/** Returns `getAuth`, which asks the customer to sign in, and the state of this call. */
+/** Returns `getAuth`, which opens the sign-in page, and the state of the sign-in. */
 export function useAuthorization() {
   const appStore = useStore<StoreState>();
   const [signIn, call] = useGetAuthMutation(SIGN_IN_CALL);

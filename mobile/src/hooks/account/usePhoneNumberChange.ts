@@ -16,8 +16,8 @@ export function usePhoneNumberChange() {
   const { mfaSendOtp, isSending } = useMfaOtpCalls();
 
   /**
-   * Checks the number, sends the code and opens the code screen, which saves all `changes`. If a call fails, its error
-   * has already been shown.
+   * Checks the number, sends the code and opens the code screen, which saves all `changes`. If a call fails, shows its
+   * error and resolves with `failed`.
    */
   async function requestCode(phone: string, changes: ProfileChanges = {}): Promise<'sent' | 'inUse' | 'failed'> {
     const number = getNationalPhoneNumber(phone);

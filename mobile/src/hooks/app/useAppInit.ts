@@ -51,8 +51,8 @@ async function loadRewardsAndBanners(dispatch: CoreDispatch) {
 }
 
 /**
- * Loads everything that the app needs at its start. `isLoading` and `error` only concern the loads that this use of the
- * hook has started with `initApp` or `retryFailed`.
+ * Loads everything that the app needs at its start. `isLoading` and `error` only report the loads that this component
+ * has started with `initApp` or `retryFailed`.
  */
 export function useAppInit() {
   const dispatch = useAppDispatch();
@@ -67,7 +67,7 @@ export function useAppInit() {
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
   /**
-   * Loads the home screen's content. Does nothing if the home screen has loaded it after the time `start`, because a
+   * Loads the home screen's content. Does nothing if the content was already loaded after the time `start`, because a
    * second load would show the placeholders again.
    */
   function loadContent(start = Infinity) {

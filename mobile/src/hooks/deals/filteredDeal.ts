@@ -5,8 +5,9 @@ type Deal = Pick<Offer, 'isLocked' | 'status' | 'userOfferId' | 'isRedeemableIns
 type Circumstances = { code?: InstoreRedemptionOffer | null; isInstoreOn: boolean; now?: TimeInput };
 
 /**
- * True if the customer's lists show this deal. A deal that is locked by an in-store code, with which the customer
- * redeems it at the counter, is only shown while the code is valid.
+ * True if the customer's lists show this deal. A deal is locked by the code with which the customer redeems it at the
+ * counter. It is then only shown while this code is valid. If such codes are off, deals that can't be redeemed online
+ * are hidden.
  */
 export function filteredDeal(
   { isLocked, status, userOfferId, isRedeemableInstoreLocation, isRedeemableOnline }: Deal,

@@ -38,7 +38,10 @@ export const toRedeemDealParams = ({ isDealFulfilled: _, autoSuggestionIds: __, 
 
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
-/** The suggested step if the customer has nothing to choose: there is no deal, or it is for one certain item. */
+/**
+ * The suggested step if the customer has nothing to choose, because there is no deal, or because the deal is for a
+ * single product.
+ */
 export const NOTHING_TO_SELECT: SuggestedStep = {
   step: 0,
   isOneSuggestedScreen: false,

@@ -16,7 +16,7 @@ import { select } from '../../store/select/select';
 import { compareSequenceIds, entriesMatchItems, hasSequenceId, readEntries } from './decisionFields';
 import { useAccumulatedValue, useGatedDecision, useLastDecision } from './useGatedDecision';
 
-/** Returns the titles of checkout's sections. */
+/** Returns the titles of checkout's sections, which an experiment can change. */
 export function useCheckoutHeaders() {
   const decision = useGatedDecision(OPTIMIZELY_CHECKOUT_HEADERS_FLAG);
   return useAccumulatedValue(decision, DEFAULT_CHECKOUT_HEADERS_JSON, (held, titles) =>
@@ -36,7 +36,10 @@ export function useCheckoutReorder(): CheckoutSequence['checkoutSequence'] {
   return fits && decision.checkoutSequence ? [...decision.checkoutSequence].sort(compareSequenceIds) : defaultSequence;
 }
 
-/** True if the bag suggests additional items. */
+/**
+ * True if the bag suggests additional items. Depending on the brand, an experiment or the remote configuration decides
+ * this.
+ */
 export function useSuggestedSell(): boolean {
   const isExperiment = useBrandFlag(OPTIMIZELY_SUGGESTED_SELL_BRANDS);
   const decision = useGatedDecision(OPTIMIZELY_SUGGESTED_SELL_FLAG);

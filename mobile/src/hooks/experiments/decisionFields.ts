@@ -1,7 +1,8 @@
 import { fieldAt, isRecord, textAt } from '@corvane/core';
 import { getOptimizelyDataList } from '../../utils/menu/experimentOrder';
 
-// A decision is JSON that was typed into the experiment service. So these functions check each field.
+// A decision is what the experiment service returns for a flag. People write its JSON by hand, so these functions check
+// each field.
 
 type Entry = Record<string, unknown>;
 /** An entry of a list that an experiment sorts. `sequenceID` is its place in the list. */

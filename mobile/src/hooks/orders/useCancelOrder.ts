@@ -27,8 +27,8 @@ export const ORDER_CANCELING_TIME_LIMIT = 5;
 const { useCancelOrderMutation } = queryApi.hooks;
 
 /**
- * Returns the time at which the order can no longer be canceled. `NaN` if its creation time can't be read: then it
- * can't be canceled.
+ * Returns the time from which the order can't be canceled any more. Returns `NaN` if the order's creation time can't be
+ * read. Such an order can't be canceled.
  */
 const endOfCancelWindow = (order?: OrderRecord): number =>
   inZone(order?.created ?? '', order?.storeData?.storeTimezone || 'UTC').toMillis() +

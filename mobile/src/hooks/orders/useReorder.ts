@@ -37,7 +37,7 @@ type Way = {
   withoutStore?: 'pickFirst' | 'pickAndAdd';
   /** If true, the "added to bag" toast is shown. */
   showsNotice?: boolean;
-  /** When the reorder is reported to the customer-data service. */
+  /** When the reorder is reported to the customer-data service. If this is missing, it isn't reported. */
   tellsCustomerData?: 'atPress' | 'whenAdded';
   log?: (orderId: string, routeName: string) => void;
 };

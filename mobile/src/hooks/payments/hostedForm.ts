@@ -31,7 +31,10 @@ export function useHostedFormState(formKind = '') {
 
 type SessionRequest = Promise<{ error?: unknown }> & { abort: () => void };
 
-/** Requests a gateway session when the screen opens, after `retry`, and when `formKind` changes. */
+/**
+ * Requests the session that the payment gateway's card form needs. Requests a new one after `retry`, and when
+ * `formKind` changes.
+ */
 export function useHostedFormSession(request: () => SessionRequest | undefined, formKind = '') {
   const [retries, setRetries] = useState(0);
   const [result, setResult] = useState<{ id: string; error?: unknown }>();

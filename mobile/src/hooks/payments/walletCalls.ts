@@ -15,8 +15,9 @@ const { endpoints, hooks } = queryApi;
 const { useGetUserPaymentCardsQuery, useMakeDefaultUserPaymentCardMutation } = hooks;
 
 /**
- * Loads a member's saved cards when the component mounts or the customer signs in. If this fails, tries again when the
- * customer returns to the app or the network is back.
+ * Loads a member's saved cards when the component mounts or the customer signs in. With `onlyIfNone`, does so only if
+ * the app had no saved cards then. If the load fails, tries again when the customer returns to the app or the network
+ * is back.
  */
 export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

@@ -51,8 +51,8 @@ export function useCondimentsState(
     decrementCondiment: useEventCallback((id: string) => changeBy(id, -1)),
     applyCondiments,
     /**
-     * Returns the changed condiments for analytics. Compares with the bag of the last render, so this may be called
-     * after `applyCondiments`.
+     * Returns the changed condiments for analytics. Can also be called after `applyCondiments`, because it compares
+     * them with the bag of the last render.
      */
     withChangedCondiments: (product?: AddedLine) =>
       getProductsWithOptionalCondiments(inBag, condiments, selectedCondiments, product),

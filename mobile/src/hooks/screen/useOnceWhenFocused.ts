@@ -3,8 +3,8 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 /**
- * Calls `act` once for each new value, except for falsy ones. If another screen has the focus, waits until this one
- * gets it back.
+ * Calls `act` once for each new value that isn't falsy. If another screen has the focus, waits until the focus returns
+ * to this screen.
  */
 export function useOnceWhenFocused<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const navigation = useNavigation();

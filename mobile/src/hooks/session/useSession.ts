@@ -20,6 +20,7 @@ type SessionValue = {
   isLocationDataExpiryIntervalValid: boolean;
 };
 
+/** Contains the shopping session, and the function that changes it. The `SessionProvider` sets the value. */
 export const SessionContext = createContext<SessionValue>({
   session: NO_SESSION,
   setSession: () => {},

@@ -19,7 +19,7 @@ export type StoreBannerState = {
 
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
 
-/** True if the call tells something about the store. A call that has failed without a response doesn't. */
+/** True if the call has shown whether the store has time slots. A call that has failed without a response hasn't. */
 const hasMeaningfulResult = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
   !isLoading && (!error || isRejectedOrBlocked(error));
 

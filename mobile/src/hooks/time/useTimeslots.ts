@@ -3,6 +3,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useTimeDependentSelector } from './useTimeDependentValue';
 
+/** The available pickup or delivery times, and how to show them. */
 export type TimeSlotState = {
   /** The entries of a time field: the available times on the chosen day. The first may be `ASAP_LABEL`. */
   timeslots: string[];
@@ -16,8 +17,8 @@ export type TimeSlotState = {
 const DEFAULT_STEP_MINUTES = 10;
 
 /**
- * Returns the minutes between two time slots. Ignores the first time, because it isn't a regular slot. Compares two
- * gaps, because one of them may be the night.
+ * Returns the minutes between two time slots. Ignores the first time, because it isn't a regular slot. Returns the
+ * smaller one of two gaps, because the other may be the night.
  */
 function slotStepMinutes([, second = '', third = '', fourth = '']: string[]): number {
   const gap = (from: string, to: string) => Math.trunc((Date.parse(to) - Date.parse(from)) / 60_000);

@@ -6,8 +6,8 @@ import { colors } from '../../theme/colors/colors';
 import { InertWhenCovered } from '../InertWhenCovered';
 
 /**
- * Makes the phone's status bar (clock, battery) as light or dark as the title of the header in front, because it
- * overlays this header.
+ * Sets the color of the phone's status bar (clock, battery), which lies over the header: light if the header's title is
+ * white, and otherwise dark. Only the header of the page in front does this.
  */
 function HeaderStatusBar({ tintColor }: { tintColor?: string }) {
   return useIsFocused() ? <StatusBar barStyle={tintColor === colors.white ? 'light-content' : 'dark-content'} /> : null;

@@ -27,7 +27,8 @@ const openStoreLink =
   (locationId: string, opensNoPage: boolean, onPickStore?: () => void) =>
   async (dispatch: CoreDispatch, getState: () => StoreState) => {
     const chosenBefore = select.user.storeId(getState());
-    // Keep the restaurant, because the customer may be choosing a dish there.
+    // If the customer has opened another page since the link arrived (`opensNoPage`), keep the chosen restaurant. They
+    // may be choosing a dish there.
     if (opensNoPage && chosenBefore) return;
     if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
     if (!opensNoPage) dispatch(openPage({ tab: 'MENU_STACK' }));

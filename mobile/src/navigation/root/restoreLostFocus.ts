@@ -52,9 +52,9 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
 }
 
 /**
- * If a focused control is removed or disabled, a browser silently moves the focus to the document. This function moves
- * it back to the control once it is enabled, or else to the nearest control on the page, or else calls `focusHeading`.
- * Returns a function that stops this.
+ * If a focused control is removed or disabled, a browser silently moves the focus to the document. This function
+ * watches for such losses. It moves the focus back to the control once it is enabled, or else to the nearest control on
+ * the page, or else calls `focusHeading`. Returns a function that ends the watching.
  */
 export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
   // Start with the control that has the focus now, such as a button of an alert.

@@ -73,6 +73,7 @@ function getTabOptions(tab: TabDescriptor): BottomTabNavigationOptions {
 // functions has changed.
 const TAB_OPTIONS = tabs.map(getTabOptions);
 
+/** The bottom tab bar, with the stack of each tab. */
 export function AppTabs() {
   const initialTab = useInitialTab();
   const { bottom } = useSafeAreaInsets();

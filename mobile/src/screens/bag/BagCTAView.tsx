@@ -101,8 +101,8 @@ function Buttons(props: ButtonsProps) {
 }
 
 /**
- * The buttons that float over the end of the bag. While the keyboard is open, `ZAQ` hides them. The other brands show
- * them below the list then, where they cover nothing.
+ * The buttons that float over the end of the bag. While the keyboard is open, `ZAQ` hides them, and the other brands
+ * show them below the list, so that they cover nothing.
  */
 export function BagCTAView(props: Props) {
   const whyClosed = useTimeDependentSelector(select.user.closedReason);

@@ -21,8 +21,9 @@ function begunDeals(offers: readonly Offer[], bagIds: readonly string[], product
 }
 
 /**
- * The deal that the bag suggests, and the line that already counts towards it. If several products in the bag count
- * towards deals, the cheapest of them decides which deal is suggested.
+ * A deal to suggest, because the bag already contains a part of it, and the line that counts towards it. If there are
+ * several such deals, this is the one with the cheapest product in the bag. `activeSuggestion` chooses between this
+ * deal and other kinds of suggestions.
  */
 export const autoSuggestion = memoizeByArguments((storeId?: string) =>
   derive(

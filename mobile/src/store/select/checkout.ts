@@ -156,7 +156,8 @@ const hasComputedTimes = (state: RootState) =>
 const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], (store, preparationTime) => {
   const now = Date.now();
   const times = getTimeIntervals(store, NOBIX_INTERVAL_STEP, now, preparationTime, now);
-  // These times end at midnight. So shortly before midnight, an empty list doesn't mean that there are no times later.
+  // The list ends with today's opening hours, or at midnight if the restaurant never closes. So even if it is empty,
+  // there may be later times.
   return times.length > 0 ? times : undefined;
 });
 

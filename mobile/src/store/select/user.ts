@@ -21,8 +21,8 @@ const { bag, order, remoteConfig, user } = coreSelect;
 const SHORT_CARD_NAME_LENGTH = 10;
 
 /**
- * Returns the phone number that the customer has typed as a guest, in checkout or for an order. Empty if the profile
- * already has a number.
+ * Returns the phone number that the customer has typed as a guest, in checkout now or for an earlier order. Empty if
+ * the profile already has a number.
  */
 export function phoneTypedAsGuest(state: RootState): string {
   if (user.activePhone(state)) return '';
@@ -55,7 +55,7 @@ export const isPickupAvailable = deriveEachMinute(
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),
 );
 
-/** The offers to show for this store. */
+/** The offers to show for this store. At Nobix, the order system ("OMS"), old or new, decides which ones these are. */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
   if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;

@@ -2,6 +2,7 @@ import { byBrand } from '../../config/brand';
 import { BRAND_IDS, type BrandId } from '../../config/brandIds';
 import type { FontSet } from './FontTypes';
 
+/** Mervos's font face for each role of a text. Brands without fonts of their own use them, too. */
 export const MervosFonts: FontSet = {
   header: 'MervosSmoked-Bold',
   subheader: 'MervosSmoked-Bold',

@@ -11,6 +11,7 @@ import {
 } from '../shared/buttons';
 import { capitalized, centred, size, underlined } from '../textStyle';
 
+/** The shape of Nobix's buttons, without colours. */
 export const buttonsDefaultContainer = { height: 50, borderRadius: 24, paddingHorizontal: 5 } satisfies ThemeStyle;
 
 /** The text style of `BaseLegacy`, the default variant of the ui-kit's buttons. */
@@ -24,6 +25,7 @@ const text: ThemeStyle = {
 const whiteText: ThemeStyle = { ...text, color: 'common.white' };
 const pill = { borderRadius: 36 };
 
+/** Nobix's theme for each variant of the ui-kit's buttons. */
 export const nobixButtons: ButtonEntries = {
   Base: { containerStyle: centredContent },
   Primary: filledButton('primary.main', buttonsDefaultContainer, whiteText),

@@ -9,6 +9,7 @@ import { nobixLayout, toastHooks } from './layout';
 import { nobixTips } from './tips';
 import { nobixFontRoles, nobixTextVariants } from './typography';
 
+/** Nobix's theme for the ui-kit: colours, fonts and components. */
 export const nobixThemeObject: ThemeObject = {
   palette,
   defaultOpacity: DEFAULT_OPACITY,

@@ -16,6 +16,7 @@ export const commonProps: CheckboxLook = {
 
 export const commonCheckboxStyles = { container: { ...centredContent, borderWidth: 1 } } satisfies ThemeStyles;
 
+/** The theme of the ui-kit's `CheckboxLarge`, which each brand can change. */
 export const checkboxLarge = {
   baseStyles: {
     ...commonCheckboxStyles,

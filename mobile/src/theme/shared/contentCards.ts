@@ -13,6 +13,7 @@ const card: ThemeStyles = {
   button: { height: 36, borderWidth: 0, marginTop: 12 },
 };
 
+/** The styles of a marketing card with its text on the left half. */
 export const commonPrimaryBannerStyles: ThemeStyles = {
   ...card,
   content: {
@@ -27,6 +28,7 @@ export const commonPrimaryBannerStyles: ThemeStyles = {
   viewDetails: { marginTop: 8 },
 };
 
+/** The styles of a marketing card with its text at the bottom. */
 export const commonSecondaryBannerStyles: ThemeStyles = {
   ...card,
   content: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: 16 },

@@ -13,6 +13,7 @@ export const storeLocationCardCommonProps: StoreLocationCardProps = {
   temporaryHoursEnabled: true,
 };
 
+/** The styles of a store's row in a list of stores. */
 export const commonStoreRowStyles: ThemeStyles = {
   listItem: {
     flexDirection: 'row',

@@ -2,7 +2,10 @@ import type { FontToken, TypographyStyle, TypographyThemeEntry, TypographyVarian
 
 export type TextVariants = Partial<Record<TypographyVariant, TypographyThemeEntry>>;
 
-/** Returns a text variant. Omitted values keep the ui-kit's defaults. */
+/**
+ * Returns the design of one of the ui-kit's text components, such as `HeaderTwo`. Omitted values keep the ui-kit's
+ * defaults.
+ */
 export const createVariant = (
   font: FontToken,
   [size, lineHeight]: [size?: number, lineHeight?: number],

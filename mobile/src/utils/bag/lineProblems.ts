@@ -33,8 +33,8 @@ export type Problem = {
   /** The id of the product that has the problem: the line's dish, or an item of a combo. */
   dishId: string;
   /**
-   * The id of the product because of which the back end would reject a price request. For `open`, this is the dish
-   * itself.
+   * The id of the product that causes the problem, such as a sold-out topping. Because of it, the back end would reject
+   * a price request. For `open`, this is the dish itself.
    */
   id: string;
   /** The name to show: of the choice, of the group or slot that needs a choice, or of the dish that is gone. */

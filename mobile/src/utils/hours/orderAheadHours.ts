@@ -17,8 +17,8 @@ function closesAt(hours: StoreHours): number {
 }
 
 /**
- * Returns the part of the order-ahead hours in which `shop` is open too, or `undefined` if there is none. Without
- * `shop`, all of the order-ahead hours are returned.
+ * Returns the part of the order-ahead hours that is also inside `shop`, the hours of the store or of its pickup
+ * service. Returns `undefined` if there is no such part, and all of the order-ahead hours without `shop`.
  */
 function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefined {
   if (!orderAhead || !shop || shop.isTwentyFourHourService) return orderAhead;

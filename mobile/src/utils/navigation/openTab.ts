@@ -132,7 +132,10 @@ export function closeAccountPages(): void {
 /** Messages about a payment, a check-in or the bag. A customer who misses them may wait for food that isn't coming. */
 const NEWS = ['CHECKIN_RESPONSE_MODAL', 'CHECKOUT_ERROR_MODAL', 'SESSION_END_MODAL'];
 
-/** Opens a page beneath the messages that the customer hasn't closed yet. When they are closed, the page is visible. */
+/**
+ * Calls `open`, which opens a page, and then moves the messages that the customer hasn't closed yet in front of this
+ * page.
+ */
 export function openBeneathNotices(open: () => void): void {
   const rootState = () => navigationRef.current?.getRootState();
   const news = rootState()?.routes.filter(({ name }) => NEWS.includes(name)) ?? [];

@@ -28,6 +28,7 @@ type Bag = {
   /** Line ids that the result must not use, because lines that aren't in `allBagItems` already have them. */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];
+  /** True if the store rounds percentage deals down to whole cents. */
   locationDiscountDown?: boolean;
 };
 

@@ -59,7 +59,7 @@ const unitsLeftOf = (items: readonly ModifierItem[], products?: MenuProducts) =>
     isProductAvailable(modifierProductId, products) ? maxQuantity : 0,
   );
 
-/** True if each required group still has enough available items. Only ZAQ checks this. */
+/** At ZAQ, true if each required group still has enough available items. Always true for the other brands. */
 export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], products?: MenuProducts): boolean {
   if (!isBrandIn(BRAND_IDS.ZAQ)) return true;
   return !!groups?.every(
@@ -84,8 +84,8 @@ function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: M
 }
 
 /**
- * True if the product and the items that can't be removed from it are available, and its required groups still have
- * enough items.
+ * True if the product and the items that can't be removed from it are available. At ZAQ, its required groups must also
+ * have enough available items left.
  */
 export const isAvailableWithNeededItems = (product: MenuProduct | undefined, products?: MenuProducts): boolean =>
   !!product?.isAvailable &&

@@ -22,7 +22,7 @@ import {
 
 type Combo = Pick<MenuProduct, 'childProducts'>;
 
-/** Returns the part of a choice's price in this slot that the combo's own price already covers. */
+/** Returns how much of an item's price the combo's own price already covers, for the slot at this position. */
 export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, position: number): number {
   if (!isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return 0;
   const slot = slots?.[position];

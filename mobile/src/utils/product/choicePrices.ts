@@ -90,8 +90,8 @@ export const costOfChoices = (choices: readonly PricedChoice[], products?: MenuP
 
 /**
  * Returns the price to show beside an item. For a chosen item, this is the price of one unit, or 0 if all of its units
- * are free. Otherwise, it is what the item would add to the dish's price. `groups` are the dish's groups, or only the
- * item's group.
+ * are free. For any other item, it is how much the dish's price would change. `groups` are the dish's groups, or only
+ * the item's group.
  */
 export function displayedItemPrice(
   groups: Groups | undefined,

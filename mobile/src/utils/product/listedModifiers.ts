@@ -49,7 +49,7 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
   ...choices.flatMap((choice) => withSizedBelow(sizedBelow(choice, products), products)),
 ];
 
-/** Returns the selected modifiers without the product's fixed parts, which are only included if they have run out. */
+/** Returns the selected modifiers. Leaves out the product's fixed parts, unless they have run out. */
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
   selection: readonly SelectedModifierGroup[],
@@ -76,7 +76,7 @@ function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?:
 
 /**
  * Returns the modifiers to list under a product. The `choices` must come from `getCustomerChoices`, which adds nested
- * choices with a size as separate entries. Their price isn't included in that of the modifier to which they belong.
+ * choices with a size as separate entries. So the price of a modifier doesn't include these nested choices.
  */
 export function listModifiers(
   { intensityEditable, products }: ModifiersCollection,

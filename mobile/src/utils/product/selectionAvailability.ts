@@ -61,8 +61,9 @@ export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefin
 }
 
 /**
- * True if the product is available with all of its sizes or intensities, as Nobix requires. "No onions" doesn't need
- * the others. If it were removed because "Extra onions" has run out, the customer would get regular onions.
+ * True if the product and all of its sizes or intensities are available, as Nobix requires. A choice such as "No
+ * onions" only has to be available itself. If it were removed because "Extra onions" has run out, the customer would
+ * get regular onions.
  */
 export function isAvailableWithRelated(productId: string, products: MenuProducts): boolean {
   const { relatedProducts = [] } = products[productId] ?? {};

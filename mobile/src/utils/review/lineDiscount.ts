@@ -44,8 +44,8 @@ function savingByLine(line: Line, offer: TallyDiscount, isNewOrderSystem: boolea
 }
 
 /**
- * Returns the saving for each unit of the line. For a line of several units, it is only known if the offer is
- * automatic. Otherwise, returns 0.
+ * Returns the saving for each unit of the line. Returns 0 if the line has several units and the offer isn't automatic,
+ * because the saving for each unit is unknown then.
  */
 function savingByProduct(line: Line, offer: TallyDiscount): number {
   const { appliedItems = [], amount = 0 } = offer;

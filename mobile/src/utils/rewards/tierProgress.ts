@@ -28,7 +28,7 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
 
   const expiry = inZone(tierStatus?.expirationDate ?? '', 'UTC');
   const expirationYear = expiry.isValid ? expiry.year : 0;
-  // An elite status that ends this year has to be earned again.
+  // If an elite status ends this year, show how much the member still has to spend to keep it.
   const shouldShowRemainingSpend = isElite && expirationYear === thisYear && progressSpend < thresholdSpend;
   const isBonusUnlocked = isElite && !shouldShowRemainingSpend;
 
@@ -68,7 +68,10 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
   };
 }
 
-/** The text of the link to a tier's benefits, or to those of the programme for a member without a tier. */
+/**
+ * Returns the text of the link to the benefits of a tier. For a member without a tier, the link leads to the benefits
+ * of the whole loyalty programme.
+ */
 export function benefitsLinkText(tier: string | undefined, hasStatus: boolean): string {
   if (!tier) return t('torchingRewards.viewBenefits');
   return t(hasStatus ? 'torchingRewards.viewTorchingBenefits' : 'torchingRewards.viewMemberBenefits', { tier });

@@ -60,6 +60,7 @@ export function RewardProductIcon(props: SvgProps) {
   );
 }
 
+/** The picture on Nobix's rewards page for guests, and for an empty list of rewards. */
 export function NobixRewardBadge(props: SvgProps) {
   return (
     <LineDrawing ink={nobixBrandColors.midnight} size={120} {...props}>

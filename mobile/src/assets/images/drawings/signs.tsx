@@ -26,6 +26,7 @@ export function WarningIconZaq(props: SvgProps) {
   );
 }
 
+/** An information sign: the letter "i" in a circle. */
 export function Informational(props: SvgProps) {
   return (
     <LineDrawing ink={colors.black} size={60} {...props}>

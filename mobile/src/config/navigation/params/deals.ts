@@ -27,7 +27,10 @@ export type RedeemDealParams = {
 };
 
 export type DealsRouteParams = {
-  /** `redeemsOnline` is true if the customer wants to redeem the deal online while its in-store code is running. */
+  /**
+   * If `redeemsOnline` is true, the page asks at once whether to redeem the deal in the app, and not at the counter
+   * with its in-store code.
+   */
   DEAL_DETAILS: { id: string; redeemsOnline?: boolean };
   REDEEM_DEAL: RedeemDealParams;
 };

@@ -10,7 +10,7 @@ export enum EDeleteAccountMessageCode {
   PROCESSED = 'account_deletion_processed',
 }
 
-// The schema of the web page's messages. If one field is malformed, it becomes `undefined`, and the other one is still
+// The schema of the web page's messages. A malformed field becomes `undefined`, so that the other field can still be
 // used.
 const messageSchema = z.object({
   messageCode: z.enum(EDeleteAccountMessageCode).optional().catch(undefined),

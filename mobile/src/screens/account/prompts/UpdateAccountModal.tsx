@@ -30,7 +30,8 @@ const BACKDROP = byBrand<ComponentProps<typeof PanelPage>>(
 export function UpdateAccountModal() {
   const profile = useAppSelector(select.user.userDetails);
   const { postUserInfo } = useUpdateUserInfo();
-  // The names that the customer has typed, if the form then also asks for the phone number. Both are saved together.
+  // The names that the customer has typed, if the form asks for the phone number next. The names and the number are
+  // saved together.
   const [typedNames, setTypedNames] = useState<CustomerNames>();
 
   // Close the form if the profile has become complete in another way: on another device, or by an earlier request whose

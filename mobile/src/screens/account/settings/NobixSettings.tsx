@@ -53,7 +53,8 @@ function usePushSwitch() {
     if (!turnsOn) {
       dispatch(setPushState(EPushState.DISABLED));
       logUnsubscribeToPushNotifications();
-      // Don't offer this in browsers. They get no notifications, and the app can't open their settings.
+      // Don't offer the system settings in browsers, because the app can't open them. Browsers get no notifications
+      // anyway.
       if (isAllowed && !isBrowser) offerSystemSettings();
     } else if (isAllowed) {
       dispatch(setPushState(EPushState.ENABLED));

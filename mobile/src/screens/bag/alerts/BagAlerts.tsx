@@ -15,7 +15,7 @@ import { toAnalyticsLine } from '../lines/toAnalyticsLine';
 import { useCloseAlert, useCloseNotice } from './useCloseAlert';
 
 /**
- * Warns a customer who wants to order on the delivery partner's website: the bag and the customer's offers are not
+ * Asks for confirmation before the delivery partner's website opens, because the bag and the customer's offers aren't
  * available there.
  */
 export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_ALERT_MODAL'>) {

@@ -54,7 +54,7 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
     const ownPrice = lowest.type ? lowest.price : menuPrice;
     return { regular: menuPrice + upcharge, own: ownPrice + upcharge };
   }
-  // Combos of the other brands cost as much as their items.
+  // For brands whose lines don't hold the discounted price, a combo costs as much as its items.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
   // Use the higher price as the regular one. After a price increase, the line may have the new price while the menu
   // still has the old one.

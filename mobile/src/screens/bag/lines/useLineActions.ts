@@ -75,8 +75,8 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
   }
 
   /**
-   * Wraps a change of the line, so that it does nothing but show a toast while an order with this line is being sent.
-   * The customer may have left checkout then, and the line stays in the bag until the order is placed.
+   * Wraps a change of the line. While an order with this line is being sent, the change is ignored, and a toast says
+   * so. The customer can leave checkout during that time, and the line stays in the bag until the order is placed.
    */
   const unlessOrdered = (change: () => void) => () => {
     if (refuseOrderedLine(lineItemId)) return;

@@ -6,7 +6,7 @@ import { select } from '../../../store/select/select';
 
 type Props = { title: string; chosen?: EPickUpOptions; onChoose: (option: EPickUpOptions) => void };
 
-/** The ways in which the restaurant can hand over an order. Those that it doesn't offer now are dimmed. */
+/** The ways in which the restaurant can hand over an order. Ways that aren't offered now are dimmed. */
 export function PickupOptions({ title, chosen, onChoose }: Props) {
   const options = useAppSelector(select.checkout.availablePickUpOptions);
 

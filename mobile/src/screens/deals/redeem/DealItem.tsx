@@ -28,7 +28,7 @@ type Props = Pick<DealFlow, 'deal' | 'step' | 'choose' | 'setChoices'> & {
 
 const CHECKMARK = { backgroundColor: palette.primary.main, tickColor: palette.common.white };
 
-/** True if the deal's price is for several items together. Then a single item has no deal price. */
+/** True if the deal has one price for several items together, so that a single item has no deal price. */
 const hasJointPrice = ({ type, applicability }: Deal) =>
   !isBrandIn(BRANDS_WITH_OFFER_TYPES) &&
   (applicability?.buyCount ?? 1) > 1 &&

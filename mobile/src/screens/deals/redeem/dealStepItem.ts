@@ -21,7 +21,7 @@ export type DealStepItem = ReturnType<typeof toDealStepItem>;
 export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal, step: DealStepConfig) {
   const { id } = choice;
   const product = select.product.byId(id)(state);
-  // A combo can have no price of its own. Then its price is the sum of its items.
+  // If a combo has no price of its own, this is the sum of its items' prices.
   const { price: defaultPrice = 0, calories } = select.product.basePriceAndCalories(id)(state);
   const lowest = getLowestPrice({ ...product, defaultPrice }, select.menu.isHappyHour(state));
   const selectedModifiers =

@@ -60,7 +60,8 @@ export function StoreCard(props: StoreCardProps) {
   });
 
   const lines = cardLinesOf(store, listed);
-  // Two buttons get a column of their own. A single one is beside the links, so that the texts can use the full width.
+  // Two buttons are in a column of their own. A single button is beside the card's links, so that the texts can use the
+  // full width.
   const wideTexts = { rightColumn: styles.corner, mainTitle: [lines.styles?.mainTitle, !!heart && styles.besideHeart] };
   const buttons = (
     <CardButtons

@@ -26,7 +26,7 @@ export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: C
 
 /**
  * Loads the restaurant's menu and then the customer's rewards. The menu must come first, because the rewards contain
- * discounts that are applied to it.
+ * discounts that are applied to the menu.
  */
 export function loadMenuThenRewards(store: StoreInfo, dispatch: CoreDispatch, loadRewards: () => Promise<void>): void {
   // A listener has already started this request, and the call shares it. If the request fails, the promise doesn't

@@ -24,8 +24,8 @@ export function usePaymentEvents() {
 
   return {
     /**
-     * Reports a purchase with its revenue. This is the subtotal minus the discounts. But if a gift card was topped up
-     * for the order, it is the order's total, which must be passed as `dollars`.
+     * Reports a purchase with its revenue: `dollars` or, by default, the subtotal minus the discounts. If a gift card
+     * was topped up for the order, pass the order's total as `dollars`.
      */
     trackPurchase(paymentMethod: string, dollars?: number) {
       const state = getState();

@@ -20,7 +20,10 @@ import {
 /** A day of the schedule with its times. The restaurant can be open or closed on that day. */
 export type ClosedDayTimes = {
   date: string;
-  /** The day's times that are still available, followed by those of the night after it. */
+  /**
+   * The day's times that are still available. If the restaurant closes after midnight, the times of the following night
+   * come last.
+   */
   times: string[];
   /** True if the restaurant doesn't open on that day. */
   storeClosed: boolean;
