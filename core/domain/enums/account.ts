@@ -12,7 +12,7 @@ export enum EPromotionsOptions {
 
 /** Whether the customer wants notifications. The phone stores these numbers, so they must not change. */
 export enum EPushState {
-  /** The customer has answered the app's question about notifications, but they aren't turned on. */
+  /** The customer has answered the app's question about notifications, but notifications aren't turned on. */
   SELECTED = 0,
   ENABLED = 1,
   DISABLED = 2,

@@ -55,7 +55,10 @@ export enum EPaymentErrorCode {
   GENERIC = 'GENERIC',
 }
 
-/** The messages of errors that the app itself creates. Other code identifies an error by its message. */
+/**
+ * The messages of errors that the app itself creates. Some code compares an error's message with these, to find out
+ * which error it is.
+ */
 export enum ECustomErrorMessage {
   NEXT_AVAILABLE_TIMESLOT_API_ERROR = 'Next available timeslots API error',
   TALLY_TIMESLOTS_EMPTY_ERROR = 'No time slots, canceling Tally request.',

@@ -108,6 +108,7 @@ export type MenuProduct = {
   bogoType?: string;
   hasChildItems?: boolean;
   makeItAMeal?: boolean;
+  /** The ids of the combos to which the customer can upgrade this product. */
   upgradeProducts?: string[];
   categoryIds?: string[];
   childProducts?: ChildSlot[];
@@ -120,9 +121,11 @@ export type MenuProduct = {
   /** The ids of the same product in its other sizes. */
   relatedProducts?: string[];
   optionProducts?: string[];
+  /** For a sauce: the ids of its variants. */
   relatedItems?: SauceVariantIds;
   heatIndex?: number;
   heatIndexName?: string;
+  /** True for a choice such as "No sauce". */
   withoutAnything?: boolean;
   validityIntervals?: ValidityInterval[];
   validity?: unknown[];

@@ -24,6 +24,7 @@ export type OfferApplicability = {
   percent?: number;
   /** How often the offer can apply to one bag. Missing or 0 means no limit. */
   maxRecurrence?: number;
+  /** True if the offer applies to all products. */
   isIncludesAll?: boolean;
   getRestrictions?: { getItemValueIsLessThanBuyItemValue?: boolean };
 };
@@ -66,6 +67,7 @@ export type Offer = {
   status?: EOfferStatuses;
   isLocked?: boolean;
   redemptionType?: RedemptionType;
+  /** True if the offer applies automatically, without being redeemed. */
   autoDiscount?: boolean;
   /** True if the discount is on the whole order and not on single items. */
   isCheckLevel?: boolean;
@@ -73,6 +75,7 @@ export type Offer = {
   applicability?: OfferApplicability;
   locationRestrictions?: LocationRestrictions;
   checkRestrictions?: { minimumCheckAmount?: { amount?: number } };
+  /** "Y" if the offer's own items don't count towards the purchase that the offer requires. */
   excludeEligSpend?: string;
   /** The times at which the offer can be redeemed. An empty list means always. */
   redemptionTimeRanges?: RedemptionTimeRange[];

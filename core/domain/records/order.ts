@@ -118,7 +118,7 @@ export type ApprovedOrder = {
   nextAvailableTimeslotEnabled: boolean;
 };
 
-/** What the app's listeners learn about the submission of an order, whether it has succeeded or failed. */
+/** The result of sending an order, successful or not, with the data that the app's listeners need. */
 export type OrderSubmitMeta = {
   correlationId: string;
   tallyOriginal: Partial<TallyResponse>;

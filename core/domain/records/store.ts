@@ -50,6 +50,7 @@ export type StoreFeatures = {
 };
 
 export type StoreAdditionalFeatures = {
+  /** True if the restaurant can't accept orders from the app at the moment. */
   isOffline?: boolean;
   isGoLocation?: boolean;
   /** The preparation time in minutes. */

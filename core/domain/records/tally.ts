@@ -117,6 +117,7 @@ export type TallyFulfillment = {
 
 /** The back end's price of the bag. The amounts are in dollars. */
 export type TallyResponse = {
+  /** Identifies this price, and the order that is sent with it. */
   idempotentId: string;
   brandId?: string;
   total: number;

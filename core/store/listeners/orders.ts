@@ -129,8 +129,9 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // Keep this listener last, so that it saves the changes of all listeners above. If the app is killed before the state
-  // is saved, its next start finds the order still pending, and reports it again to the customer.
+  // Keep this the last listener to `orderParseSuccess`, so that it also saves what the others have changed. If the app
+  // is killed before the state is saved, its next start finds the order still pending, and reports it again to the
+  // customer.
   startListening({
     actionCreator: orderParseSuccess,
     async effect(_action, { dispatch }) {

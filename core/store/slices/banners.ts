@@ -33,7 +33,8 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
     extraReducers: (builder) =>
       builder.addMatcher(endpoints.getAlertBanner.matchFulfilled, (state, { payload }) => {
         const alert = { ...globalAlertBannerState, showOnCheckout: true, ...payload };
-        // A closed banner appears again only with another text, or after the back end has switched it off and on.
+        // If the customer has closed the banner, show it again only if its text has changed, or if the back end has
+        // switched it off and on again.
         if (payload.showGlobalAlertBanner === false) alert.text = '';
         alert.showGlobalAlertBanner = alert.text === state.text ? state.showGlobalAlertBanner : !!alert.text;
         return alert;
