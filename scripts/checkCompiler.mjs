@@ -53,6 +53,7 @@ function findBailOuts({ file, code }) {
   return [...found];
 }
 
+/** Throws if the React Compiler can't compile one of our functions. */
 export async function checkCompiler() {
   mkdirSync(MARKS, { recursive: true });
   const bailOuts = FOLDERS.flatMap(readSources)

@@ -86,7 +86,7 @@ function makeVisits(
   const COMPARE_FOLDER = path.join(FOLDER, side);
   rmSync(COMPARE_FOLDER, { recursive: true, force: true });
   mkdirSync(COMPARE_FOLDER, { recursive: true });
-  // Two apps can be compared at the same time, each with a third of the cores, so that the computer stays usable.
+  // Up to two of these runs happen at the same time. Each gets a third of the cores, so that the computer stays usable.
   const args = ['-c', 'mobile/compare/jest.config.js', '--maxWorkers=33%', `${brand}.orders`];
   const env = {
     COMPARE_FOLDER,

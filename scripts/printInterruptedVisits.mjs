@@ -12,7 +12,10 @@ function linesMissingIn(others = [], lines = []) {
   });
 }
 
-/** True for a line with a message. Messages are compared separately, because some stay on the page for a while. */
+/**
+ * True for a line with a message. Messages are compared separately from the page, because it depends on timing whether
+ * the page still shows them.
+ */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
 /**
  * True for a line with the earliest pickup time. Such lines are ignored, because the time depends on when the app last

@@ -10,6 +10,7 @@ type Module = typeof import('../src/store/select/select');
 export const selectOf = (brand: Brand, keys?: Record<string, string>) =>
   loadAs(brand, () => jest.requireActual<Module>('../src/store/select/select'), keys).select;
 
+/** Returns the selectors of all three brands, by the brand's name. */
 export const selectInEachBrand = () => ({ Mervos: selectOf('Mervos'), ZAQ: selectOf('ZAQ'), Nobix: selectOf('Nobix') });
 
 /** The state of the remote configuration, with these switches on. */

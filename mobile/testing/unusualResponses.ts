@@ -21,7 +21,10 @@ export type UnusualResponse = {
   before?: (sandbox: App['sandbox']) => void;
   /** The brands to test. By default, all. */
   brands?: readonly Brand[];
-  /** Checks what the customer sees or pays. Use `startApp`, or `openScreen` if a page itself handles the response. */
+  /**
+   * Checks what the customer sees or pays. Use `startApp`, which renders nothing, or `openScreen` if the check needs a
+   * rendered screen.
+   */
   check: (visit: AppOptions & { brand: Brand }) => Promise<void>;
 };
 

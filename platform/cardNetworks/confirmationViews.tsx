@@ -33,7 +33,7 @@ const DURATION_MS = 1000;
 
 let failsNext = false;
 
-/** For tests: lets the next animation fail, as a network's SDK can. */
+/** For tests: makes the next animation fail, as the SDK of Visa or Mastercard can. */
 export function failNextCardAnimation(): void {
   failsNext = true;
 }

@@ -7,8 +7,8 @@ const SIGN_OUT_LIMIT_MS = 5000;
 export const getReturnUrl = (): string => `${location.origin}/signed-in.html`;
 
 /**
- * False in browsers: if the app's page closes, the sign-in can't be completed, because only the window that opened the
- * sign-in page can read the redirect's URL.
+ * True if a sign-in can be completed after the app was closed. Never in browsers, because only the window that opened
+ * the sign-in page can read the redirect's URL.
  */
 export const pageOutlivesApp = false;
 /** Always `undefined`, because in browsers, the sign-in page's redirect doesn't start the app. */

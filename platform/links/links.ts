@@ -1,7 +1,8 @@
 import { Linking } from 'react-native';
 import { openUrl } from './openUrl';
 
-// True for URLs that contain a script. Never open them: a browser would run the script in the app's own page.
+// True for URLs that can contain a script. Never open them: a browser would run a `javascript:` URL in the app's own
+// page.
 const isScript = (url: string) => /^(javascript|data|vbscript):/i.test(url.replace(/[^!-~]/g, ''));
 
 /** Opens URLs and phone numbers in the app that the system chooses. */

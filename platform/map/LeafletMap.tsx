@@ -23,8 +23,7 @@ function regionOf(map: Leaflet.Map): MapRegion {
 }
 
 class Town extends Leaflet.GridLayer {
-  // Draws each tile a moment later, in an event-loop task of its own. Drawing all tiles at once would block the
-  // animation with which the screen slides in.
+  // Draws each tile in an event-loop task of its own, so that the browser can handle presses in between.
   createTile(coordinates: Leaflet.Coords, done: Leaflet.DoneCallback) {
     const tile = document.createElement('canvas');
     setTimeout(() => {

@@ -13,7 +13,7 @@ export type MapMarker = {
   label: string;
   /** The pin. The middle of its bottom edge marks the coordinate. */
   content: ReactNode;
-  /** Puts the marker above the others. Phones only update a marker's content when this changes. */
+  /** Puts the marker above the others. Android only updates a marker's content when this changes. */
   isFocused?: boolean;
 };
 

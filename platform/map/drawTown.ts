@@ -32,7 +32,7 @@ function chanceAt(x: number, y: number, salt: number): number {
   return ((stirred ^ (stirred >>> 16)) >>> 0) / 2 ** 32;
 }
 
-/** Returns the multiples of `step` from just before `start` to just after `start + size`. */
+/** Returns the multiples of `step` from `start`, or just before it, to just after `start + size`. */
 function stepsOver(start: number, size: number, step: number): number[] {
   const first = Math.floor(start / step);
   return Array.from({ length: Math.floor((start + size) / step) - first + 2 }, (_, index) => (first + index) * step);

@@ -55,7 +55,7 @@ function noteTouches() {
     if (event.isPrimary) recordTouchStart(event.clientX, event.clientY, time, time);
   }
   addEventListener('pointerdown', note, true);
-  // When the finger begins to scroll, browsers send `pointercancel` instead of `pointerup`.
+  // Browsers send `pointercancel` when the finger begins to scroll. The next press is then no accidental double press.
   addEventListener('pointercancel', () => recordTouchEnd(), true);
 }
 

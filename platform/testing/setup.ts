@@ -94,8 +94,8 @@ jest.mock('react-native-view-shot', () => ({
 }));
 
 /**
- * Leaves the shared file in the cache. On Android, the chosen app reads it only after `shareAsync` has resolved
- * (SharingModule.kt).
+ * Records the shared file. The app must not delete the file at once: on Android, the chosen app reads it only after
+ * `shareAsync` has resolved (SharingModule.kt).
  */
 jest.mock('expo-sharing', () => ({
   shareAsync: async (url: string) => {

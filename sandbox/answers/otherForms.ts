@@ -27,7 +27,7 @@ const otherBalance: Write = (balance) =>
 
 /**
  * Makes an amount negative if it is a discount. The object that contains a discount also has the field `applied`, or
- * `menuItemId` if the discount is for a single line.
+ * `menuItemId` if it is the part for a single line or fee.
  */
 const savingWithMinus: Write = (amount, { applied, menuItemId }) => (applied || menuItemId ? `-${amount}` : amount);
 

@@ -26,8 +26,8 @@ const SAMPLE_PEOPLE = [
 export const GRANT_CLAIM = 'grant';
 
 /**
- * The field (claim) of access tokens for the key number. `changeKeys` raises this number, which invalidates older
- * tokens.
+ * The claim of access tokens with the version of the provider's signing keys. `changeKeys` raises this version, which
+ * invalidates older tokens.
  */
 export const KEY_CLAIM = 'key';
 

@@ -3,7 +3,10 @@ import { PaymentErrorTypes } from '@corvane/core/domain';
 import { Refusal } from '../http/Refusal';
 import { BANK_CARDS, GIFT_CARDS, masked, SAVED_CARDS, VISA } from './sampleCards';
 
-/** The payment gateway. It receives card numbers in its own sessions, and returns keys that stand for them. */
+/**
+ * A simulated payment gateway. Returns a token (payment key) for each card number, and opens the sessions of the
+ * payment forms.
+ */
 export function createGateway() {
   const sessions = new Set<string>();
   const numbersByKey = new Map<string, string>(SAVED_CARDS.map(({ token, card }) => [token, card.number]));

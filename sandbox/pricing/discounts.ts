@@ -22,7 +22,7 @@ export type Discounts<Line> = { portions: Portion<Line>[]; amounts: Map<Offer, C
 
 type Rules = {
   roundsDown: boolean;
-  /** True if the price of an offer for several units is the price of each unit, and not their total. */
+  /** True if an offer such as "Two for $3" contains the price of one unit ($1.50), and not the total ($3). */
   isPerUnit: boolean;
 };
 

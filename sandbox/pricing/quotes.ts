@@ -25,8 +25,8 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
 /**
- * True if the order contains the deals with which its bag was priced: all requested deals that have reduced the price.
- * It may also contain a deal that the back end has chosen, but no others.
+ * True if the order names every requested deal that reduced the bag's price. It may also name a deal that the back end
+ * applied by itself, but no deal that had no effect.
  */
 function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);

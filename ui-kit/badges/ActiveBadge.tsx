@@ -27,7 +27,7 @@ export interface ActiveBadgeProps {
 }
 
 /**
- * A pill-shaped badge with a count. Unlike in other components, the theme's styles override the caller's, and styles
+ * A pill-shaped badge with a count. Unlike in most components, the theme's styles override the caller's, and styles
  * can't contain color tokens.
  */
 export function ActiveBadge(ownProps: ActiveBadgeProps) {

@@ -24,7 +24,7 @@ export interface PriceButtonProps extends Omit<ButtonProps, 'styles' | 'children
 }
 
 /**
- * A button with a label and a price. `textStyle` applies to the price. Unlike in other components, the theme's
+ * A button with a label and a price. `textStyle` applies to the price. Unlike in most components, the theme's
  * `baseProps` override the caller's props.
  */
 export function PriceButton(ownProps: PriceButtonProps) {

@@ -52,7 +52,7 @@ export interface InfoCardProps extends A11yProps {
 }
 
 /**
- * A row that leads to another page, for example on the account page. Unlike in other components, the theme's styles
+ * A row that leads to another page, for example on the account page. Unlike in most components, the theme's styles
  * override the caller's, and styles can't contain color tokens.
  */
 export function InfoCard(ownProps: InfoCardProps) {

@@ -138,8 +138,8 @@ export function Input(ownProps: InputProps) {
       placeholderTextColor={placeholderColor}
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
-        // Don't store the first change of an empty field. If it completes the number, the phone has filled it in, and
-        // not the customer. The next focus then selects the number.
+        // Don't count the first change of an empty field as typed. If it completes the number, it comes from autofill,
+        // and the next focus should select the whole number.
         setTypedText(text && typed);
         onChange?.(typed);
       }}

@@ -34,8 +34,8 @@ export interface PickupFieldProps {
   chevronColor?: ColorToken;
   styles?: StylesOf<typeof defaultStyles>;
   /**
-   * By default, each of `styles` replaces the base style with the same name, and error styles in `styles` have no
-   * effect. If false, `styles` are merged with the base styles.
+   * If true (the default), each of `styles` replaces the base style with the same name, but `errorContainer` and
+   * `errorText` are ignored. If false, `styles` are merged with the base styles.
    */
   replaceStyles?: boolean;
 }

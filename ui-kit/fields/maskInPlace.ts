@@ -10,7 +10,7 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   const text = mask(value);
   const beforeCursor = mask(value.slice(0, selectionStart));
   field.value = text;
-  // Put the cursor after the formatted text that was before it. If that text has changed, keep the same number of
+  // Keep the cursor after the same digits. If the mask now formats these digits differently, keep the same number of
   // characters after the cursor.
   let cursor = text.startsWith(beforeCursor) ? beforeCursor.length : selectionStart - value.length + text.length;
   // After the Delete key, move the cursor past separators. The mask inserts a deleted separator again, so the cursor

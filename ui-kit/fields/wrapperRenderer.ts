@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 
-/** The arguments of `renderWrapperComponent`. `children` is the field. */
+/**
+ * The arguments of `renderWrapperComponent`. `children` is the element to wrap: a text field, or the text of a date
+ * field.
+ */
 export interface WrapperRendererArgs {
   children: ReactNode;
   wrapperProps?: object;

@@ -25,7 +25,8 @@ export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
       iconName={closeButton ? closeButtonIconName || DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON : iconName}
       iconSize={iconSize ?? DEFAULT_ICON_SIZE}
       accessibilityLabel={closeButton ? 'Close' : 'Back'}
-      // All back buttons count as the same control, so that two quick presses go back two pages.
+      // Gives all back buttons the same id. Otherwise, the second of two quick presses would be ignored, because it is
+      // on another page's button.
       sameControlAs={closeButton ? undefined : 'back'}
       {...rest}
     />

@@ -30,7 +30,8 @@ export function Loader({ variant = DEFAULT_LOADER_VARIANT, ...ownProps }: Loader
   const [props, styles] = useThemed(variant, ownProps, defaultStyles);
   const { isActive, spinnerAnimation, resizeMode, logoComponent: Logo, style, ...rest } = props;
   const color = useColor('primary.main');
-  // Keep the keyboard out of the elements that the loader covers. The small spinner covers none.
+  // In browsers, make the elements behind the loader `inert`, so that they can't get the focus. The small spinner has
+  // its own box, without other elements.
   const id = useInertSiblings(!!isActive && variant === 'Loader');
   if (!isActive) return null;
 

@@ -2,7 +2,7 @@
 export interface Progress {
   step?: number;
   steps?: number;
-  /** If true, the bar and its badge are full at any step. */
+  /** If true, the whole bar is filled and the badge has its active color, whatever `step` is. */
   isBonusUnlocked?: boolean;
 }
 

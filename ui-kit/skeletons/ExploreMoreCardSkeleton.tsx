@@ -32,7 +32,7 @@ export interface ExploreMoreCardSkeletonProps extends ViewProps {
 }
 
 /**
- * Placeholder blocks that are shown while a marketing card loads. Unlike in other components, the theme's props
+ * Placeholder blocks that are shown while a marketing card loads. Unlike in most components, the theme's props
  * override the caller's.
  */
 export function ExploreMoreCardSkeleton(ownProps: ExploreMoreCardSkeletonProps) {

@@ -75,7 +75,7 @@ function linesOf({ details, styles }: StoreDetailLinesProps): Line[] {
   return lines;
 }
 
-/** The lines with a restaurant's number, opening status and services. */
+/** The lines with a restaurant's id, opening status and services. */
 export function StoreDetailLines(props: StoreDetailLinesProps) {
   const { styles } = props;
   const lines = linesOf(props);

@@ -25,8 +25,8 @@ const entryOf = ({ id, tags }: MenuProduct, cents: number, isDefault: boolean): 
 });
 
 /**
- * Returns a single entry for a choice in a combo, such as the fries, with all of its sizes. No size costs less than the
- * default choice in this part of the combo (`slot`), because the app can't show a negative surcharge.
+ * Returns one entry for a choice in a combo, such as the fries, with all sizes that the slot allows. A size that would
+ * cost less than the slot's default choice gets the default's price, because the app can't show a negative surcharge.
  */
 function groupOf(draft: Draft, slot: Slot, choice: MenuProduct, standard: MenuProduct): ChildSlotEntry {
   const name = choice.displayName ?? '';

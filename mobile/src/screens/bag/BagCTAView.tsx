@@ -30,7 +30,7 @@ type Props = {
   layout: string;
   onPressMore: () => void;
   onPressCheckout: () => void;
-  /** True after a press on the checkout button, until the checks before checkout have ended. */
+  /** True while the checks before checkout are running. */
   isChecking: boolean;
   onPressSignIn: () => void;
   onHeightChange: (height: number) => void;

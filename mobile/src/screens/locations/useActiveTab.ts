@@ -44,8 +44,8 @@ function useDeliveryHeadsUp(isDelivery: boolean) {
 }
 
 /**
- * Returns the active tab, pickup or delivery, and a function that switches it. Also sets the header's title for the
- * tab, and opens a notice on the delivery tab if the customer hasn't seen it yet.
+ * Returns the active tab, pickup or delivery, and a function that switches it. At `Nobix`, also sets the header's title
+ * for the tab, and opens a notice on the delivery tab if the customer hasn't seen it yet.
  */
 export function useActiveTab({ expectedTab, timestamp }: LocationsParams) {
   const dispatch = useAppDispatch();

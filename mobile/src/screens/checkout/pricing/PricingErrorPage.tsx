@@ -90,8 +90,8 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // Don't offer another restaurant if a member's sign-in can't be confirmed, because the error would stay the same
-  // there.
+  // Use the page that doesn't offer another restaurant if a member's sign-in can't be confirmed, because the error
+  // would be the same there.
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canContinueAsGuest) {
     return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   }

@@ -59,7 +59,10 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   });
 }
 
-/** Opens the bag, or the list of its changes, if the order isn't possible as it is. */
+/**
+ * If the order isn't possible as it is, opens the bag, the page with the unavailable or repriced items (`BAG_CHANGES`),
+ * or the deal's alert.
+ */
 export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

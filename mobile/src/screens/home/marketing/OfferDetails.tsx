@@ -37,7 +37,8 @@ export function OfferDetails({ route: { params }, navigation }: ScreenProps<'OFF
       navigation.setOptions({ title: isContentCard ? t('exploreMore.viewDetails') : t('rewards.dealDetails') });
   }, [navigation, hasItem, isContentCard]);
 
-  // Close the page if its tile is gone. This can happen after a sign-in, which refetches the content.
+  // Close the page if its offer no longer exists. This can happen after a sign-in, because the app then loads the
+  // marketing tiles again.
   useFocusEffect(() => {
     if (!offer) navigation.goBack();
   });

@@ -1,4 +1,4 @@
-/** The states and territories of the USA, for the delivery address. */
+/** The states that a delivery address in the USA can have, with territories and associated states. */
 export const STATES_LIST = [
   'Alabama',
   'Alaska',

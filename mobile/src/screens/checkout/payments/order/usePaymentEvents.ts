@@ -17,7 +17,10 @@ const paidForFood = (state: RootState) =>
 const fulfillmentOf = (state: RootState) =>
   select.user.orderOption(state) === EOrderOption.DELIVERY ? 'delivery' : 'pickup';
 
-/** Reports the start of a payment to experiments and analytics. */
+/**
+ * Returns functions that report a payment when it starts: `trackPurchase` to the experiments, `logPaymentMethod` to
+ * analytics.
+ */
 export function usePaymentEvents() {
   const { handleAttributesTrack, handleEventTrack } = useOptimizely();
   const { getState } = useStore<RootState>();

@@ -110,14 +110,17 @@ export function getClosedDaysWithAvailableTimes(
   });
 }
 
-/** Returns pairs of each time and the next one, unless both are the same. @public */
+/** Returns pairs of each time and the next one, unless both are the same. Only tests use this. @public */
 export const pairAndFormatTimes = (times: readonly string[]) =>
   times.flatMap((time, index): [string, string][] => {
     const next = times[index + 1];
     return next && next !== time ? [[time, next]] : [];
   });
 
-/** Returns the times by date, such as "2026-12-24", in the time zone of `slots`. @public */
+/**
+ * Returns the times, in UTC, by their date in the time zone of `slots`, such as "2026-12-24". Only tests use this.
+ * @public
+ */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;
   const days: Record<string, string[]> = {};

@@ -31,7 +31,7 @@ import { SelectLocationButton } from './SelectLocationButton';
 export type PageLayoutProps = {
   /** The product whose picture and description are shown. */
   shownId: string;
-  /** The product whose modifiers are shown. On the pages of a combo, this is the combo's item. */
+  /** The product whose modifiers are shown. On the pages of a combo, this is the item that the customer is changing. */
   includedModifiersProductId?: string;
   /** The second title on the pages of a combo. Without it, the item's name is shown there. */
   entreeTitle?: string;

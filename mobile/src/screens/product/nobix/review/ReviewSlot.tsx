@@ -45,8 +45,8 @@ export function ReviewSlot({ slot, position, draft, choices, pageParams, getProd
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });
   const { displayName: slotName = '', isEntree } = slot;
   const child = choices.selectedChildProducts[position];
-  // Also true if the slot offers a single item in several sizes. Without the replace button, the customer couldn't
-  // change its size, or choose it if the slot is empty.
+  // True if the slot offers several items, or one item in several sizes. With a single item, the customer needs the
+  // button to change its size, or to add the item to an empty slot.
   const isReplaceable = slot.products.length > 1 || !!slot.products[0]?.products;
 
   const showUpdated = () =>

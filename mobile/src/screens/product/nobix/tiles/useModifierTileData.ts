@@ -44,7 +44,10 @@ export function useModifierTileData(item: FilledModifierItem) {
   return { title: item.displayName || groupName || '', imageUri: image, isAvailable };
 }
 
-/** The line with the price and the calories. The calories are those of the chosen intensity, if there is one. */
+/**
+ * Returns the text with the price and the calories. The calories are those of the given amount, such as "Extra". For
+ * "None", they are the item's own.
+ */
 export function useModifierSubtitle({ item, intensity, price }: Pick<TileProps, 'item' | 'intensity' | 'price'>) {
   const product = useAppSelector(select.product.byId(intensity?.modifierProductId));
   const calories =
