@@ -56,7 +56,7 @@ export interface ProductItemProps extends Omit<ViewProps, 'children'> {
   styles?: StyleMap<Slot>;
 }
 
-/** A product's tile. */
+/** A product's tile. It has no default styles, so the theme must set them. */
 export function ProductItem(ownProps: ProductItemProps) {
   const entry = useComponent<ComponentThemeEntry<ProductItemProps>>(EProductItemComponents.ProductItem);
   const {
