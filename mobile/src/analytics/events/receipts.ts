@@ -11,6 +11,7 @@ const scanReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_SCAN_RECEIPT, 'scan recei
 export const logEarnMorePoints = claimStep(ANALYTICS_EVENTS.REWARDS_CLAIM, 'earn more points');
 /** Logs that the customer claims points with the details of a receipt. */
 export const logEnterReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_RECEIPT, 'enter receipt');
+/** Logs that the customer closes the message about a successful claim, scanned or typed. */
 export const logScanReceipt = () => scanReceipt({ event_label: 'scan successful' });
 /** Logs that the customer enters a receipt by hand after its scan has failed. */
 export const logScanFailed = () => scanReceipt({ event_label: 'manually enter receipt' });

@@ -25,7 +25,7 @@ type LinesProps = LineOptions & {
 type Props = Omit<LinesProps & TotalsProps, 'offers'> & {
   offers?: readonly TallyDiscount[];
   removeTotals?: boolean;
-  /** Shown above the totals, such as the tips at checkout. */
+  /** Content between the lines and the totals. Checkout shows the tip selector here. */
   children?: ReactNode;
 };
 

@@ -4,7 +4,10 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** A store's details are titled with its name. For other brands, with its street address. */
 export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ];
-/** The map stays visible while the customer confirms a delivery address. */
+/**
+ * The map stays visible while the customer confirms a delivery address. Despite the list's name, every brand asks for
+ * this confirmation.
+ */
 export const BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS: FeatureList = [Nobix];
 /** On the locations screen, the map takes less of the screen's height than for other brands. */
 export const BRANDS_WITH_DEFAULT_MAP_HEIGHT: FeatureList = [ZAQ];

@@ -79,7 +79,7 @@ export const BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION: FeatureList = [
  * that can be used.
  */
 export const BRANDS_WITH_REWARDS_COUNT: FeatureList = [ZAQ];
-/** The bag shows a note about discounts beside its checkout button. */
+/** The bag shows a note about discounts above its buttons. */
 export const BRANDS_WITH_REWARDS_NOTE: FeatureList = [Nobix];
 /** The items of a combo count when the bag looks for deals to suggest. */
 export const BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS: FeatureList = [ZAQ, Vedevoz];

@@ -12,7 +12,7 @@ type BogoLabels = { total: string; plp: string; pdp: string };
 const NO_LABELS: BogoLabels = { total: '', plp: '', pdp: '' };
 
 /**
- * Returns the labels of a buy-one-get-one product. The numbers in them come from the name of the product's size, such
+ * Returns the labels of a buy-one-get-one product. Most numbers in them come from the name of the product's size, such
  * as "6".
  */
 export function useBogoLabel({

@@ -144,7 +144,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   // The banner for a restaurant that takes no online orders at the moment
   'navigation.timeSlotsBannedMissingPhone': [Mervos, ZAQ],
 
-  // The profile's zip code, name and age checks, avatar and deletion sheet, and rows of the app menu
+  // The profile, the password sheets, and rows of the app menu
   'checkout.form.firstLastName': [Nobix],
   'checkout.form.zipcode.placeholder': [Nobix],
   'checkout.form.zipcode.validation.characters': [Nobix],
@@ -179,7 +179,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'navigation.header.reloadGiftCard': [Nobix],
   'storesList.StoreCloseBannerText': [Mervos],
 
-  // An offer's badge, the order button and the tabs of its options, the condiment row
+  // Home's greeting and onboarding, the switch between pickup and delivery, offers, order details and condiments
   'dealDetails.badges': [Mervos],
   'menu.banner.greetings': [Nobix],
   'rewards.dealDetails': [Nobix],

@@ -79,7 +79,7 @@ export const brandedHeaderTintColor = byBrand({ [Nobix]: theme.light.colors.tint
 
 const nobixHeaderBackIcon = os === 'ios' ? 'arrow-back' : 'arrow-left';
 
-/** The icon of the header's back button, for brands that don't use the default one. */
+/** The icon of the header's back button, for single brands. Unused, because all headers have the same icon. */
 export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
 /** The icon of the header's back button. Unused. Only `headers/index.ts` exports it. @public */
 export const brandedHeaderBackIcon = byBrand(brandedHeaderBackIcons, 'arrow-left');

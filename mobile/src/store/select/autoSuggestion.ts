@@ -21,9 +21,9 @@ function begunDeals(offers: readonly Offer[], bagIds: readonly string[], product
 }
 
 /**
- * A deal to suggest, because the bag already contains a part of it, and the line that counts towards it. If there are
- * several such deals, this is the one with the cheapest product in the bag. `activeSuggestion` chooses between this
- * deal and other kinds of suggestions.
+ * A deal that the bag fulfills in part, and the bag line that counts towards it. If there are several such deals, this
+ * is the one with the cheapest product in the bag. `activeSuggestion` chooses between this deal and other kinds of
+ * suggestions.
  */
 export const autoSuggestion = memoizeByArguments((storeId?: string) =>
   derive(

@@ -101,8 +101,8 @@ export type StoreTimeFrame = {
 };
 
 /**
- * Returns the hours of a weekday (by default, of the instant's date), and when they begin and end. A day without hours
- * gets a window from midnight to midnight.
+ * Returns a store's time frame for a weekday (by default, the date of `instant`): its hours, and when it opens and
+ * closes. A day without hours gets a window from midnight to midnight.
  */
 export function formDates(
   store: MaybeStore,

@@ -61,13 +61,13 @@ export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instan
   const opening = openingWindowAt(store, now);
   if (!opening || handOverWindowAt(store, option, now)) return false;
   const handOvers = handOverWindowsAround(store, now, option).filter(({ close }) => close > opening.open);
-  // If orders are handed over again later today, the restaurant still takes orders for today. This happens at
-  // restaurants that never close.
+  // A restaurant that is open 24 hours can pause pickup or delivery at night. If the service starts again later today,
+  // the last order of the day isn't over yet.
   const isBackToday = handOvers.some(({ open }) => open > now && open < opening.close && open.hasSame(now, 'day'));
   return !isBackToday && handOvers.some(({ open }) => open <= now);
 }
 
-/** True if the store hands over pickup orders now. */
+/** True if a pickup order for now is still possible. */
 export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>
   !!handOverWindowAt(store, EOrderOption.PICKUP, now);
 

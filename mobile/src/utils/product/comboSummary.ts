@@ -57,8 +57,8 @@ function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): st
 }
 
 /**
- * Adds two amounts of calories. If one of them is unknown, returns the other. But if `first` is 0 and `second` is
- * unknown, the sum is unknown, because 0 may stand for missing data.
+ * Adds two amounts of calories. If one is unknown, returns the other. An unknown amount added to 0 stays unknown, so
+ * that a combo without calorie data doesn't show 0.
  */
 const addCalories = (first?: number, second?: number) =>
   first !== undefined && second !== undefined ? first + second : first || second;

@@ -21,8 +21,9 @@ export type RedeemDealParams = {
    * the items to the bag, instead of opening another step.
    */
   isOneSuggestedScreen?: boolean;
-  /** The number of items that the customer still has to buy for the deal, and to get from it. */
+  /** How many items the customer still has to buy for the deal. */
   buyIdsToSelect?: number;
+  /** How many items the customer still gets from the deal. */
   getIdsToSelect?: number;
 };
 

@@ -34,7 +34,7 @@ export type PaymentsRouteParams = {
   USE_GIFT_CARD_MODAL: FailedReload | undefined;
   USE_GIFT_CARD_NOBIX: FailedReload | undefined;
 
-  /** `from` is the section of the wallet, for analytics. */
+  /** `from` is sent to analytics as `wallet_section`. The app always passes "Account". */
   ADD_CARD: { from: string };
   ADD_GIFT_CARD: { from: string };
   /** `cardToken` is the card's token, or the number of a gift card. */

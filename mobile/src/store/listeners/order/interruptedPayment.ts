@@ -16,7 +16,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
     async effect(_action, { dispatch, getState }) {
       const isBeingPaid = select.order.isBeingPaid(getState());
       dispatch(setStartedPayment(isBeingPaid ? 'order' : undefined));
-      // Save at once, because many customers lock the phone right after the press.
+      // Save at once. If the customer locks the phone right after pressing the pay button, Android stops the timer of
+      // the delayed save.
       if (isBeingPaid) await dispatch(saveState());
     },
   });
