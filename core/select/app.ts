@@ -5,13 +5,13 @@ const NOT_ASKED_YET = { dontAskForLocation: false, isGeolocationPermissionBlocke
 /** The whole slice `app`. */
 export const dataSelector = (state: RootState) => state.app;
 
-/** The state of the location permission: whether the app may still ask for it, and whether the phone blocks it. */
+/** Whether the location prompt was already shown, and whether the customer then refused the permission. */
 export const dontAskForLocationStatus = (state: RootState) => dataSelector(state).geolocation ?? NOT_ASKED_YET;
 /** True while the onboarding is open. */
 export const showOnboarding = (state: RootState) => dataSelector(state).showOnboarding ?? false;
 /** True after the onboarding was shown or skipped. It is not shown again. */
 export const isOnboardingShown = (state: RootState) => dataSelector(state).isOnboardingShown ?? false;
-/** Always false at present, because no code sets it. */
+/** Not used at present: no code sets or reads it. */
 export const isReady = (state: RootState) => dataSelector(state).isReady ?? false;
 /** True until the first start of the app on this device is complete. */
 export const isFirstAppLaunch = (state: RootState) => dataSelector(state).isFirstAppStart ?? false;

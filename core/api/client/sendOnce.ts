@@ -21,9 +21,9 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
   /** Reads the balance before the request. Needed if only a changed balance shows that the operation has succeeded. */
   readBalance?: () => Promise<Balance | undefined>;
   /**
-   * Refetches the balance, list or history. Resolves with the result if it shows that the operation has succeeded, else
-   * with `undefined`. `before` is the balance before the operation. If `isEarlierAttempt`, something else may have
-   * changed the balance since.
+   * Checks whether the operation has succeeded, by loading the changed data again, such as the balance. Resolves with
+   * the result, or with `undefined` if there is none. `before` is the balance before the operation. `isEarlierAttempt`
+   * is true when an earlier attempt is checked: something else may have changed the balance since.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
   /** True if the back end would carry out a repeated request again instead of rejecting it. */

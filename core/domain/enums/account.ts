@@ -1,4 +1,4 @@
-/** What the customer has pressed: "sign up" or "sign in". */
+/** Whether the login page opens for a sign-up or a sign-in. */
 export enum ELoginOptions {
   SIGNUP = 'signup',
   SIGNIN = 'signin',

@@ -74,7 +74,7 @@ export enum RewardStatus {
   REDEEMED = 'REDEEMED',
 }
 
-/** Where in the rewards catalog the customer has bought or returned a certificate. */
+/** Where in the rewards catalog the customer has bought a certificate. A return always has `DETAIL`. */
 export enum ERewardsScreen {
   LIST = 'List',
   DETAIL = 'Detail',

@@ -48,7 +48,7 @@ export type ModifierItem = {
   minQuantity?: number;
   maxQuantity?: number;
   actionCodes?: string[];
-  /** Only for intensity levels, such as "extra": the position in the list of levels. */
+  /** The item's position when the app sorts a list, such as the intensity levels of an ingredient. */
   sequence?: number;
   /** The intensity levels of this ingredient, such as "extra". */
   modifierItems?: ModifierItem[];
@@ -180,7 +180,7 @@ export type MenuCategory = {
 /** A category with recommended products. */
 export type TopPicks = Partial<MenuCategory> & { title?: string };
 
-/** A label on certain products of the menu, such as "New". */
+/** A label on certain products or categories of the menu, such as "New". */
 export type MenuBadge = {
   itemIds: string[];
   itemType?: string;

@@ -79,7 +79,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
   created?: string;
-  /** When the app received the response to the order. If none arrived, when it sent the order. */
+  /** When the app learned that the order was placed. If `checkPendingOrder` found it later, when the order was sent. */
   submittedAt?: string;
   /** When the customer pressed pay, in milliseconds. Only orders that were placed on this phone have it. */
   timestamp?: number;

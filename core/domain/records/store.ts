@@ -17,7 +17,7 @@ export type StoreHours = {
 export type StoreService = {
   serviceType: EServiceType | EPickUpOptions;
   hours?: StoreHours[];
-  /** The dates on which holiday hours apply. */
+  /** Only for the service type `HOLIDAY_HOURS`: the dates on which `hours` replace the regular hours. */
   effectiveDateRange?: { from?: string; to?: string };
   isTippingEnabled?: boolean;
   isFulFillment?: boolean;

@@ -83,8 +83,8 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
 }
 
 /**
- * The checks that decide which line of the bag is the same as a part of a split line. The strictest check is tried
- * first.
+ * These checks find the line of the bag that belongs to a part, after the back end has split a line because its units
+ * have different offers. The strictest check is tried first.
  */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),

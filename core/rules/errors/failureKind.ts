@@ -5,8 +5,9 @@ import { fieldAt } from '../values/isRecord';
  *
  * - `unsent`: The request never left the phone, so nothing has changed.
  * - `rejected`: The back end has processed the request and said no.
- * - `blocked`: The call has ended for another reason, such as an ended session or a rate limit. An earlier copy of the
- *   request may have succeeded, because browsers and phones repeat a request by themselves if its connection breaks.
+ * - `blocked`: The call was refused, but not by a decision about this change. For example, the session has ended. An
+ *   earlier copy of the request may have succeeded, because browsers and phones repeat a request by themselves if its
+ *   connection breaks.
  * - `unclear`: The error doesn't show whether the back end has made the change.
  */
 export type FailureKind = 'unsent' | 'rejected' | 'blocked' | 'unclear';

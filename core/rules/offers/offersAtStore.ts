@@ -3,8 +3,8 @@ import type { Offer } from '../../domain/records/offer';
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
- * True if the offer is for all stores, or if its list contains this store. Don't use this for an offer with
- * `exclusion`, whose list contains the stores that don't accept it. Use `doesOfferApplyAtStore`.
+ * True if the offer is for all stores, or if its list contains this store. Ignores `exclusion`, like the older order
+ * system. Otherwise, use `doesOfferApplyAtStore`.
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};

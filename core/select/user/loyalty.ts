@@ -38,6 +38,7 @@ export const NKV_getTierNameFromConfigurationByCode = memoizeByArguments(
 export const NKV_userTierStatuses = (state: RootState): Record<string, TierHistory> =>
   userRewards(state).userTierStatuses ?? NO_FIELDS;
 
+/** The present and the previous tier of a customer in `ZAQ`'s loyalty program. */
 export const NKV_customerTierStatuses = memoizeByArguments(
   (customerId: string) => (state) => NKV_userTierStatuses(state)[customerId] ?? NO_TIER_HISTORY,
 );

@@ -41,7 +41,7 @@ export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
 /** Dispatched if the submit request has failed. The order may have been placed all the same. */
 export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: ApiError }>(ORDER_INITIAL_REQUEST_ERROR);
 /**
- * Dispatched exactly once for each placed order, also if the app learns of it only later. Everything that must happen
+ * Dispatched when the app learns that an order was placed, even if this is much later. Everything that must happen
  * after an order listens to this action.
  */
 export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: PlacedOrder) => ({

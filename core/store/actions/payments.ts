@@ -10,5 +10,5 @@ export const prepareSavedGiftCardsAction = createAction('payments/prepareSavedGi
 export const addGiftCardPrepaid = createAction<PrepaidGiftCard>('payments/addGiftCardPrepaid');
 /** Updates the balance of a gift card that is already applied to the order. */
 export const giftCardBalanceRefreshed = createAction<AppliedGiftCard>('payments/giftCardBalanceReread');
-/** Deletes the payment data from Apple Pay or Google Pay. */
+/** Deletes the app's stored data of a payment with Apple Pay or Google Pay. */
 export const clearNativePaymentData = createAction('payments/clearNativePaymentData');
