@@ -50,8 +50,8 @@ export function BagList() {
   const promoCode = useRef<PromoCodeHandle>(null);
   const applyTypedCode = async () => promoCode.current?.applyTyped() ?? true;
   const { pressCheckout, startCheckout, isChecking } = useCheckoutGate({ addMoreFromBag, applyTypedCode });
-  const showPromoCodeAlert = useShowPromoCodeAlert({ startCheckout, signInFromBag });
-  useBagVisit(showPromoCodeAlert);
+  const showHeaderAlert = useShowPromoCodeAlert({ startCheckout, signInFromBag });
+  useBagVisit(showHeaderAlert);
   useDealAddedNotice();
   usePreloadContactRules();
 
@@ -98,11 +98,7 @@ export function BagList() {
             <AfterFirstPaint>
               {showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
               <RecommendedBagItems page={list} />
-              <PromoCodeSection
-                ref={promoCode}
-                page={list}
-                onSignInAlertCall={() => showPromoCodeAlert('membersOnly')}
-              />
+              <PromoCodeSection ref={promoCode} page={list} onSignInAlertCall={() => showHeaderAlert('membersOnly')} />
               <BagTotal />
               {isBrandIn(BRAND_IDS.Nobix) ? (
                 <CaloriesLegal

@@ -18,7 +18,7 @@ const { removeMarkedItems } = slices.bag.actions;
  * Whenever the bag comes to the front, loads missing time slots, refreshes the discount, and shows an alert if there is
  * a problem with the promo code. When the customer leaves the bag, deletes the lines that are marked for removal.
  */
-export function useBagVisit(showPromoCodeAlert: (reason: PromoCodeAlert) => void) {
+export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const appStore = useStore<StoreState>();
@@ -46,7 +46,7 @@ export function useBagVisit(showPromoCodeAlert: (reason: PromoCodeAlert) => void
     }
 
     const alertReason = select.headerAlertBanner.reason(state);
-    if (alertReason) showPromoCodeAlert(alertReason);
+    if (alertReason) showHeaderAlert(alertReason);
   }
 
   // This value changes when the hours of a reward or of an automatic discount begin or end. The discount must be
