@@ -4,7 +4,8 @@ import endToEndConfig from '../playwright.config';
 const brands = process.env.BRAND ? [process.env.BRAND] : ['Mervos', 'ZAQ', 'Nobix'];
 const slowdowns = process.env.SLOWDOWN ? [Number(process.env.SLOWDOWN)] : [1, 4];
 
-// The benchmarks in a browser. scripts/bench.mjs starts them. A project's name is its brand.
+// The benchmarks that run in a browser. scripts/bench.mjs starts them. Each project is one brand at one speed, and is
+// named after the brand.
 export default defineConfig<{ slowdown: number }>({
   ...endToEndConfig,
   testDir: '.',
@@ -12,7 +13,8 @@ export default defineConfig<{ slowdown: number }>({
   outputDir: '../test-results',
   reporter: './pressTable.ts',
   workers: 1,
-  // Let the browser use all its threads, as a customer's browser does. The end-to-end tests restrict it to one thread.
+  // Leave out the end-to-end tests' `args`, because they turn off V8's background threads. A customer's browser has
+  // these threads.
   use: { ...endToEndConfig.use, launchOptions: { executablePath: process.env.CHROMIUM } },
   projects: brands.flatMap((name) => slowdowns.map((slowdown) => ({ name, use: { slowdown } }))),
 });

@@ -1,9 +1,13 @@
-/** Finds the element that a press makes appear: by test id, label or whole text, by a pattern, or by a CSS selector. */
+/**
+ * Describes the element that a press makes appear. A string is the element's test id, its label or its whole text. A
+ * `RegExp` matches its text.
+ */
 export type PressResult = string | RegExp | { css: string };
 
 /**
- * Runs in the page, before a press. `moments` resolves with three times: of the press, of the next paint, and of the
- * moment at which `result` is usable. This function checks every frame, because Playwright's locators check too rarely.
+ * Runs in the page. Call it before a press, to measure that press. `moments` resolves with the times of the press, of
+ * the next paint, and at which `result` was usable. This function checks every frame, because Playwright's locators
+ * check too rarely.
  */
 export function watchNextPress(result: PressResult) {
   const now = () => performance.timeOrigin + performance.now();
@@ -14,7 +18,8 @@ export function watchNextPress(result: PressResult) {
       requestAnimationFrame(() => scheduler.postTask(resolve, { priority: 'user-blocking' })),
     );
 
-  // The gateway's card form is a frame, from which the app gets no pointer events. A message reports the press.
+  // A press in the gateway's card form causes no pointer events in this page, because the form is a frame. The form
+  // sends a message instead.
   const nextPress = () =>
     new Promise<Event>((resolve) => {
       addEventListener('pointerup', resolve, { capture: true, signal });

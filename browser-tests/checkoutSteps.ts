@@ -3,7 +3,7 @@ import { press, type } from './pressing';
 import { expectSlidIn } from './screenChecks';
 import { openFilledBag } from './steps';
 
-/** What the burger of `openFilledBag` costs with tax and fees. */
+/** What the bag of `openFilledBag` costs at each brand, with tax and fees. */
 export const TOTALS = { Mervos: 5.5, ZAQ: 13.11, Nobix: 5.83 };
 
 /** The brand that the running test uses. Each Playwright project is named after a brand. */
@@ -60,8 +60,8 @@ async function sendCardForm(page: Page) {
 }
 
 /**
- * Pays with the default card of Alex, the sandbox's sample customer. Nobix asks how to pick up the order, and the other
- * brands for the security code.
+ * Pays with the default card of Alex, the sandbox's sample customer. Set `asksForPickup` to false if a test has
+ * switched off Nobix's question about how to pick up the order.
  */
 export async function payWithSavedCard(page: Page, asksForPickup = brand() === 'Nobix') {
   if (asksForPickup) await press(page.getByRole('radio', { name: /^Carry-Out/ }));
@@ -81,7 +81,8 @@ export async function payWithNewCard(page: Page, number: string, meanwhile?: () 
   await press(page.getByRole('button', { name: /^Pay with Credit/i }));
   const form = await openCardForm(page);
 
-  // The form can't be submitted before the cardholder's name is complete.
+  // At Mervos and ZAQ, the app itself asks for the cardholder's name, and covers the form's button as long as the name
+  // is incomplete.
   if (brand() !== 'Nobix') {
     await type(page.getByLabel("Cardholder's First Name"), 'José');
     await type(page.getByLabel("Cardholder's Last Name"), 'Müller-St. James');

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { openApp, signIn, tab } from './steps';
 
-/** Selects the nearest Mervos restaurant, signs in as Alex, the sandbox's sample customer, and opens the deals tab. */
+/** Selects a Mervos restaurant, signs in as Alex, the sandbox's sample customer, and opens the deals tab. */
 export async function openDeals(page: Page) {
   await openApp(page, '/#link=https://order.example/?$locationId=1001');
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
@@ -9,7 +9,7 @@ export async function openDeals(page: Page) {
   await tab(page, 'deals').click();
 }
 
-/** The button that opens the details of this deal. */
+/** The button that opens the details of the deal with this name. */
 export const viewDealLink = (page: Page, name: string) => page.getByTestId(`View Details Button - ${name}`);
 
 export const openDeal = (page: Page, name: string) => viewDealLink(page, name).click();

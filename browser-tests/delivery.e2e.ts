@@ -14,11 +14,11 @@ test('Alex has an order delivered to an apartment, and a sign-out deletes the ad
 
   await openFilledBag(page, brand());
   await signIn(page);
-  // Phones add a space after a word that they have suggested.
+  // Type a space at the end, as phones do after a word that they have suggested. The app must remove it.
   await chooseApartment(page, 'Apt 4B ');
   await press(tab(page, 'bag'));
   await press(page.getByTestId('CheckoutButton'));
-  // Look for the address card in checkout, which abbreviates the state. The header has the state's full name.
+  // Look for the address with "IL", as it is on the card in checkout. The header contains the state's full name.
   await expect(textInFront(page, /77 West Madison Street, Apt 4B, Chicago, IL/)).toBeVisible();
 
   await press(button(page, /^Pay with Everyday/i));

@@ -22,8 +22,8 @@ const THREE_IN_THE_MORNING = '2026-06-10T03:00:00-05:00';
 /** What a burger with bacon costs, with tax and fees. */
 const FULL_TOTALS = { Mervos: 6.92, ZAQ: 14.76, Nobix: 7.04 };
 /**
- * What the same order costs with the deal of Alex, the sandbox's sample customer. It reduces the burger to $3, or to $8
- * at ZAQ.
+ * What a burger with bacon costs with the deal of Alex, the sandbox's sample customer. The deal reduces the burger's
+ * price to $3, or to $8 at ZAQ.
  */
 const DEAL_TOTALS = { Mervos: 4.73, ZAQ: 11.46, Nobix: 4.52 };
 
@@ -142,12 +142,13 @@ async function followOrder(page: Page, sandbox: Sandbox) {
   await expect(page.getByRole('heading', { name: 'Order is ready' })).toBeVisible();
   await expectAccessible(page);
   await reopenOrderWhen(EOrderStatuses.FULFILLED);
-  // The heading depends on the brand, and on whether the customer is a guest or a member.
+  // The app has two screens for an order's details, and their headings differ. Which one opens depends on whether the
+  // list already shows the order as a past one.
   await expect(page.getByRole('heading', { name: /^(Order from|Order: #|Completed Order)/i })).toBeVisible();
 }
 
 async function orderAgain(page: Page) {
-  // At Nobix, a guest can reorder only in the list of orders.
+  // At Nobix, reorder from the list of orders, because one of the two details screens has no reorder button.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
   // Select a restaurant again, because the app has cleared it after the payment.

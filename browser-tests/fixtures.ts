@@ -7,12 +7,15 @@ import { watchForHangs } from './watchForHangs';
 
 const { buildKeys } = require('../mobile/build/buildKeys');
 
-/** The time at which every test starts: a Wednesday at noon. Menus, prices and opening hours depend on it. */
+/**
+ * The time at which tests start, unless they set another one: a Wednesday at noon. Menus, prices and opening hours
+ * depend on it.
+ */
 export const NOON = '2026-06-10T12:00:00-05:00';
 
 /**
- * The URLs of scripts that contain no build values. The browser loads these scripts directly, because nothing must be
- * replaced in them.
+ * The URLs of scripts in which the tests found no build values to replace. Remembered so that most tests needn't search
+ * these scripts again.
  */
 const scriptsWithoutValues = new Set<string>();
 
@@ -20,9 +23,12 @@ type Fixtures = {
   sandbox: Sandbox;
   /** Build values that replace the default ones: `test.use({ keys: { PLATFORM_OS: 'ios' } })`. */
   keys: Record<string, string>;
-  /** If true, the app receives the events of the keyboard that `setKeyboard` opens. */
+  /** If true, the app receives the events of the simulated phone keyboard that `setKeyboard` opens. */
   hasKeyboard: boolean;
-  /** Matches the warnings and errors that a test causes on purpose. The browser also logs each request that fails. */
+  /**
+   * Matches the console's warnings and errors that a test causes on purpose, such as the browser's message about a
+   * failed request.
+   */
   expectedInConsole: RegExp | undefined;
   setClock: (instant: string) => Promise<unknown>;
 };
@@ -62,7 +68,8 @@ export const test = base.extend<Fixtures>({
       await use(sandbox);
       const [app, ...windows] = context.pages();
       if (app) await expectResponse(app);
-      // Errors that an error boundary has caught reach only the crash reporter.
+      // Also check the crash reports. The app catches the errors of its components and Redux listeners, and reports
+      // them there.
       const reports = app ? await callsTo(app, 'crashReports', 'recordError') : [];
       const broken = app ? await brokenTexts(app) : [];
       // Copy the messages now. When the sandbox closes, requests in flight fail, and the browser logs more errors.

@@ -75,7 +75,7 @@ async function openAtRestaurant(page: Page) {
   await expect(textInFront(page, /^(Slow Roasts|Burgers)$/i).first()).toBeVisible();
 }
 
-// One of the hostile links contains the id of a restaurant that doesn't exist.
+// Expect a 404, because one of the hostile links below contains the id of a restaurant that doesn't exist.
 test.use({ expectedInConsole: /status of 404 .*\/stores\/\.\.%2F/ });
 
 test('a link that starts the app opens its screen, and a reload does not open that screen again', async ({ page }) => {
@@ -94,7 +94,7 @@ for (const script of ['in time', 'late'] as const) {
     page,
     context,
   }) => {
-    // This test starts the app once for each link.
+    // Allow more time, because this test starts the app once for each link.
     test.slow();
     // Without this permission, a question about the position would cover the list of restaurants.
     await context.grantPermissions(['geolocation']);
@@ -102,7 +102,7 @@ for (const script of ['in time', 'late'] as const) {
     const links = [
       [`products?item_id=${product}`, 'SINGLE_PRODUCT_DETAILS'],
       [`products?category_id=${category}`, 'PRODUCTS'],
-      // Nobix ignores a menu link that starts the app for the first time.
+      // At its first start on a device, Nobix ignores links that begin with "menu/".
       [`menu/${combo}`, brand() === 'Nobix' ? undefined : 'COMBO_PRODUCT_DETAILS'],
       [`?$locationId=${store}`, 'MENU'],
       ['locations', 'LOCATIONS'],
@@ -165,7 +165,7 @@ test('a link does not wait for the content of home, and is dropped if the custom
 
 test('a menu link at the start opens its dish, and back leads down to the categories', async ({ page }) => {
   const { category, product } = SAMPLES[brand()];
-  // Start the app once before, because Nobix ignores a menu link at the very first start.
+  // Start the app once before, so that it has stored the menu. Otherwise, the link would first open the menu's page.
   await openApp(page, `/#link=${SITE}/bag`);
   await expectInFront(page, 'BAG_SCREEN');
   await waitForStoredMenu(page);
@@ -187,7 +187,8 @@ test('back leads out of the app, also after links', async ({ page }) => {
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
-  // Follow these links before the first press on the page, because that press adds a history entry.
+  // Follow these links before the first press on the page, because that press adds a history entry, too. This test
+  // checks the entries that the links add.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],

@@ -11,7 +11,10 @@ async function drag(page: Page, from: { x: number; y: number }, by: { x: number;
   await page.mouse.up();
 }
 
-/** Waits until the element hasn't moved for ten frames, and resolves with its center. A slide can have short pauses. */
+/**
+ * Waits until the element hasn't moved for ten frames, because an animation can pause briefly. Resolves with the
+ * element's center.
+ */
 const restingPlace = (element: Locator) =>
   element.evaluate(async (element) => {
     const centre = () => {

@@ -14,7 +14,8 @@ export const cruiserBurger = (page: Page) =>
 /** Follows a link to a restaurant's menu, and opens the burgers there. */
 export async function openBurgers(page: Page) {
   await openApp(page, '/#link=https://order.example/?$locationId=3001');
-  // Wait until the restaurant's menu has replaced the general one.
+  // Wait until the restaurant is selected, because its menu then replaces the one that the app shows without a
+  // restaurant.
   await expect(locationTitle(page)).toContainText('Madison');
   await page.getByRole('button', { name: 'Burgers', exact: true }).first().click();
 }

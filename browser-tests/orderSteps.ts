@@ -10,18 +10,17 @@ export const button = (page: Page, name: string | RegExp) => page.getByRole('but
 /** In the store list, the button that selects The Loop, a restaurant that never closes. */
 export const pickButton = (page: Page) => button(page, /^(Pickup|Pickup Order|Order Now), .*The Loop/);
 
-/** The menu's category that contains the brand's burger. */
+/** The menu's category that contains the burger that the tests order. */
 export const burgerCategory = (page: Page) => page.getByRole('button', { name: /^(Slow Roasts|Burgers)$/ }).first();
 
-/** The brand's burger in the open category. */
+/** In the open category, the name of the burger that the tests order. A press on it opens the burger's page. */
 export const burgerTile = (page: Page) => textInFront(page, new RegExp(`^${burgerOf(brand()).name}$`)).last();
 
 /** The button that opens the details of the newest order. */
 export const orderDetailsButton = (page: Page) => page.getByRole('button', { name: /^View All Details\b/ }).first();
 
 /**
- * The button of a past order that opens the store list. Past orders only show this button while no restaurant is
- * selected.
+ * The button of a past order that opens the store list. It replaces the reorder button while no restaurant is selected.
  */
 export const selectLocationButton = (page: Page) => page.getByRole('button', { name: /^Select a location\b/i }).first();
 
@@ -53,7 +52,7 @@ export async function findRestaurant(page: Page) {
   await expect(field).toBeHidden();
 }
 
-/** Opens the page of the brand's burger, starting from the menu's categories. */
+/** Opens the page of the burger that the tests order, starting from the menu's categories. */
 export async function openBurger(page: Page) {
   await press(burgerCategory(page));
   await press(burgerTile(page));

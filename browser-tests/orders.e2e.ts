@@ -12,7 +12,7 @@ test.use({
 });
 
 test('a guest follows an order across a restart, and orders it again', async ({ page: firstRun, context, sandbox }) => {
-  // This test starts the app twice.
+  // Allow more time, because this test starts the app twice.
   test.slow();
   let page = firstRun;
   const total = `$${TOTALS[brand()].toFixed(2)}`;

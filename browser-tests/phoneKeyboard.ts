@@ -44,7 +44,9 @@ export async function expectAboveKeyboard(page: Page, field: Locator) {
   }
 }
 
-/** Runs in the page. Returns "label" and "field" if the keyboard or something else covers them. */
+/**
+ * Runs in the page. Returns a list of what the keyboard or something else covers. It can contain "label" and "field".
+ */
 function coveredParts(field: Element) {
   let own = field;
   while (own.parentElement?.childElementCount === 1) own = own.parentElement;
@@ -58,7 +60,7 @@ function coveredParts(field: Element) {
   });
 }
 
-/** Opens a keyboard of this height, or closes it if the height is 0, and adds the padding that a phone would have. */
+/** Simulates that a phone's keyboard of this height opens. If the height is 0, the keyboard closes. */
 export async function setKeyboard(page: Page, height: number) {
   await page.evaluate(sendKeyboardEvents, height);
   // Wait until the app has reacted, for example by hiding the tab bar.
@@ -71,7 +73,8 @@ export async function setKeyboard(page: Page, height: number) {
 /** Runs in the page. Sends the events of React Native's `Keyboard`. */
 function sendKeyboardEvents(height: number) {
   globalThis.keyboardHeight = height;
-  // A closed keyboard keeps its height, and lies below the screen.
+  // The event of a closed keyboard still contains a height. Only `screenY`, the keyboard's top edge, shows that it is
+  // below the screen.
   const detail = { endCoordinates: { height: height || 300, screenY: innerHeight - height } };
   const names = height
     ? ['keyboardWillShow', 'keyboardWillChangeFrame', 'keyboardDidShow']
@@ -79,7 +82,10 @@ function sendKeyboardEvents(height: number) {
   for (const name of names) dispatchEvent(new CustomEvent(name, { detail }));
 }
 
-/** Runs in the page. Adds the bottom padding that each `KeyboardAvoidingView` has on a phone. */
+/**
+ * Runs in the page. Adds the bottom padding with which `KeyboardAvoidingView` makes room for the keyboard on phones. In
+ * browsers, it adds none.
+ */
 function addKeyboardPadding() {
   type Fiber = { tag: number; return: Fiber | null; memoizedProps: { keyboardVerticalOffset?: number } | null };
   const HOST_COMPONENT = 5;

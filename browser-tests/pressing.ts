@@ -30,14 +30,14 @@ export async function press(target: Locator): Promise<void> {
 }
 
 /**
- * Waits as long as a finger needs for the next press. The app ignores a quicker press, because it could be the second
- * half of a double tap.
+ * Waits longer than a double tap takes. Without this pause, the app can ignore the next press, because it could be the
+ * accidental second half of a double tap.
  */
 export const pauseLikeFinger = () => setTimeout(400);
 
 /**
- * Waits until a control has been visible for a moment, and then presses it. The app ignores a press on a control that
- * has only just appeared.
+ * Waits until a control has been visible for a moment, and then presses it. Use this for content that opens by itself,
+ * such as an alert. The app ignores a press that comes before the customer can have seen it.
  */
 export async function pressOnceSeen(target: Locator): Promise<void> {
   await target.waitFor();
@@ -49,7 +49,7 @@ export async function pressOnceSeen(target: Locator): Promise<void> {
   await press(target);
 }
 
-/** Types into an empty field. */
+/** Fills in a field. The field must be empty, because a `@keyboard` test would only add to its text. */
 export async function type(field: Locator, text: string): Promise<void> {
   if (!isTagged('@keyboard')) return field.fill(text);
   await tabTo(field);
@@ -85,8 +85,8 @@ async function tabTo(target: Locator) {
     const hasArrived = !key;
     if (hasArrived && !isFocusedByApp) return;
     if (hasArrived) {
-      // The app has moved the focus to the target by itself. It then ignores keys for a moment, and can still remove
-      // the target. So wait, and check again.
+      // The target has the focus, but not by a press of Tab, so the app may have moved it there. The app then ignores
+      // keys for a moment, and can still remove the target. So wait, and check again.
       await page.waitForTimeout(600);
       isFocusedByApp = false;
       continue;
@@ -114,7 +114,7 @@ function keyTowards(target: Element) {
   if (!precedes(focused, control)) return 'Shift+Tab';
   if (!focused.matches('.skip')) return 'Tab';
 
-  // "Skip to the bottom" has the focus. Press it if the target is in the second half of the page.
+  // The focus is on the app's button "Skip to the bottom". Press it if the target is in the second half of the page.
   const onPage = [...(focused.parentElement?.querySelectorAll(CONTROL) ?? [])];
   return onPage.filter((one) => precedes(one, control)).length > onPage.length / 2 ? 'Enter' : 'Tab';
 }
@@ -131,7 +131,7 @@ async function expectFocusInSight(page: Page) {
     const { left, top, width, height } = focused.getBoundingClientRect();
     const isInSightAt = (share: number) => {
       const onTop = document.elementFromPoint(left + width / 2, top + height * share);
-      // A toast may cover the focus, because it disappears by itself.
+      // Accept a toast that covers the focused control, because the toast disappears by itself.
       return focused.contains(onTop) || onTop?.contains(focused) || onTop?.closest('[data-testid=toast]');
     };
     if (![0.1, 0.5, 0.9].some(isInSightAt)) return `Something covers the focus: ${name}`;

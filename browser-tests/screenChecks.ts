@@ -15,11 +15,12 @@ export async function expectAccessible(page: Page): Promise<void> {
       .analyze();
     return found.violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
   }
-  // Repeat the check, because controls can overlap while a screen slides in. One check takes seconds on a busy machine.
+  // Repeat the check, because controls can overlap while a screen slides in. The timeout is long, because one check
+  // takes seconds on a busy machine.
   await expect.poll(violations, { timeout: 60_000 }).toEqual([]);
 }
 
-/** Runs in the page. Returns how many pixels the screen that contains this element still has to slide. */
+/** Runs in the page. Returns how many pixels the element's screen is away from its final place, while it slides in. */
 export function remainingSlide(inner: Element): number {
   let largest = 0;
   // Start at the screen itself, because movements inside it don't count, such as those of the store list's drawer.

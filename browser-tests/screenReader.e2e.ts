@@ -45,7 +45,8 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
 
   await openBurger(page);
   await expectToHear(page, burger);
-  // Check only that some button has the focus, because "Decrease", the first button at the bottom, can be disabled.
+  // Accept any focused button. The first one at the bottom is "Decrease", but if it is disabled, the next one gets the
+  // focus.
   await press(button(page, 'Skip to the bottom of the screen'));
   await expect(page.locator('button:focus')).toBeVisible();
   await press(button(page, /^back$/i));
@@ -143,8 +144,8 @@ test.describe('with a rejected promo code', () => {
     await page.clock.runFor(2000);
     sandbox.faults.release();
     await expectToBeTold(page, 'SAVE10 applied');
-    // The return key has closed the phone's keyboard. No element gets the focus, because a focused field could open the
-    // keyboard again.
+    // The return key has submitted the promo code and closed the phone's keyboard. The app must not focus a field now,
+    // because that could open the keyboard again.
     await expect(page.locator(':focus')).toHaveCount(0);
 
     await press(tab(page, 'menu'));
@@ -217,7 +218,7 @@ test('a member hears what is wrong in a sheet', { tag: '@script' }, async ({ pag
   await press(button(page, 'Edit'));
   const sheet = page.getByRole('dialog');
   await sheet.getByLabel('First name').fill('');
-  // VoiceOver doesn't announce texts outside an open dialog.
+  // Look for the message inside the sheet, because VoiceOver doesn't announce texts outside an open dialog.
   await expect(sheet.getByRole('log')).toContainText('First Name is incomplete');
 });
 

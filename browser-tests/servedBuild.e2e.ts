@@ -10,7 +10,7 @@ import { consentAlert, openApp, skipOnboarding, tab } from './steps';
 
 const BUILD = process.env.APP_FOLDER ?? '';
 
-// Run these tests one after the other, because each command starts a sandbox on the same port.
+// Run these tests one after the other, because they start their sandboxes on the same port.
 test.describe.configure({ mode: 'default' });
 
 test.beforeEach(() => {

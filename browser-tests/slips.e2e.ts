@@ -31,7 +31,10 @@ async function tapAtOnce(target: Locator) {
   await tapAt(target.page(), await centreOf(target));
 }
 
-/** Returns the point of `next` that is nearest to `place`. A finger that taps twice by mistake can hit this point. */
+/**
+ * Returns the point on `next` that is nearest to `place`. If a finger taps twice by mistake, the second tap can land
+ * there.
+ */
 async function strayFrom(place: Place, next: Locator) {
   const { x, y, width, height } = (await next.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const stray = {
@@ -65,8 +68,9 @@ test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
   /**
-   * A second dish in the bag. Because of its price, the bag reaches the minimum of an offer for whole orders when the
-   * first dish's quantity becomes 2.
+   * A second dish in the bag. Its price is chosen so that the order reaches the minimum of the offer `whole-order`
+   * while the customer taps "+". The app must not suggest this offer before the last tap, because the suggestion can
+   * move the "+".
    */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
@@ -147,7 +151,7 @@ test.describe('on a small phone', () => {
     const place = await centreOf(options);
     await tapAt(page, place);
     await page.clock.runFor(300);
-    // A saved card is now at the place that the customer has just tapped.
+    // After the first tap, a saved card has appeared at the same place. The second tap must not select it.
     await tapAt(page, await strayFrom(place, page.getByRole('button', { name: /^Everyday/ }).last()));
     await page.clock.runFor(100);
     await tapAtOnce(page.getByText('Pay In Store', { exact: true }));
@@ -240,7 +244,7 @@ test.describe('with a mouse', () => {
     await dish.evaluate((element) => (element.style.translate = ''));
     await page.clock.runFor(1000);
     await page.clock.resume();
-    // This click proves that no dish's page has opened, because such a page would cover this dish.
+    // If the double click had opened this dish's page, the page would cover the dish, and this click would fail.
     await dish.click();
     await expect(dish).toBeHidden();
   });

@@ -6,8 +6,8 @@ export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'o
   page.getByRole('tab').and(page.getByTestId(new RegExp(`^${name} tab$`, 'i')));
 
 /**
- * Returns only the elements on the screen in front. For example, home stays in the page behind the other tabs, and has
- * product names and prices, too. Also leaves out announcements for screen readers.
+ * Keeps only the elements on the screen in front. The screens behind it stay in the page, and can contain the same
+ * texts. Also leaves out announcements for screen readers.
  */
 export const inFront = (elements: Locator) =>
   elements.and(elements.page().locator(':not([aria-hidden=true] *, .announcements *)'));
@@ -15,14 +15,13 @@ export const inFront = (elements: Locator) =>
 /** Returns the elements with this text on the screen in front. */
 export const textInFront = (page: Page, text: string | RegExp) => inFront(page.getByText(text));
 
-/**
- * The selected restaurant in the header of the current screen. `inFront` leaves out the title of home, which would
- * otherwise be found while the menu loads.
- */
+/** The selected restaurant in the header of the screen in front. A press on it leads to the store list. */
 export const locationTitle = (page: Page) => inFront(page.getByTestId('Location Title')).last();
 
+/** The dialog in which the app asks whether it may use the customer's data for analytics and advertising. */
 export const consentAlert = (page: Page) => page.getByRole('alertdialog', { name: 'Your privacy' });
 
+/** The button that closes Nobix's introduction for new customers. */
 export const onboardingCloseButton = (page: Page) => page.getByTestId('HomeOnboarding - Close Button');
 
 /** The key under which the app saves its state in localStorage. */
@@ -32,7 +31,7 @@ export const STORED_STATE_KEY = 'persist:release_v3.1.0';
 export const skipOnboarding = (page: Page) =>
   page.addInitScript(
     ({ key, app }) => {
-      // Skip frames and blank pages. `localStorage` throws in blank pages, and in the frames of framed.html.
+      // Skip blank pages and frames, because `localStorage` throws in blank pages and in sandboxed frames.
       if (window !== top || location.protocol === 'about:' || localStorage.getItem(key)) return;
       localStorage.setItem(key, JSON.stringify({ app }));
     },
@@ -104,7 +103,7 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   };
   await page.addInitScript(
     ({ key, slices, bag }) => {
-      // Skip frames and blank pages. `localStorage` throws in blank pages, and in the frames of framed.html.
+      // Skip blank pages and frames, because `localStorage` throws in blank pages and in sandboxed frames.
       if (window !== top || location.protocol === 'about:') return;
       localStorage.setItem(key, JSON.stringify({ ...slices, ...JSON.parse(localStorage.getItem(key) ?? '{}'), bag }));
     },
@@ -112,8 +111,8 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   );
   await openApp(page, `/#link=https://order.example/?$locationId=${burger.storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
-  // The tab shows the number of dishes once the restaurant is selected. Before that, checkout would ask for a
-  // restaurant.
+  // Wait until the tab shows the number of dishes, because the restaurant is selected by then. Without a restaurant,
+  // checkout would ask for one.
   await expect(tab(page, 'bag')).toContainText(/\d/);
   await press(tab(page, 'bag'));
 }

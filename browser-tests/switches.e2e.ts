@@ -14,7 +14,8 @@ test.use({ permissions: ['geolocation'], geolocation: { latitude: 52.52, longitu
 const brandId = () => brand().toUpperCase() as 'MERVOS' | 'ZAQ' | 'NOBIX';
 
 test('Alex orders with every remote setting in its other position', async ({ page, sandbox, setClock }) => {
-  // Start five hours earlier, because the app caches its settings for four hours.
+  // Start the app five hours earlier first, so that it stores the old settings. They expire after four hours, so at
+  // noon the app must load the changed ones.
   await setClock('2026-06-10T07:00:00-05:00');
   await openApp(page);
   await setClock(NOON);
@@ -30,8 +31,8 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Answer the privacy question first. One of the experiments controls this question, and the app doesn't ask it any
-  // more after `turnExperiments`.
+  // Answer the privacy question before `turnExperiments`, which also switches this question off. `openApp` would then
+  // wait for it in vain.
   await openApp(page);
   sandbox.flags.turnExperiments(brandId());
   await openApp(page);

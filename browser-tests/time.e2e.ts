@@ -9,8 +9,8 @@ import { burgerOf, inFront, openFilledBag, setVisibility } from './steps';
 const HOUR = 3_600_000;
 
 /**
- * Each brand's earliest pickup time. `text` is how checkout shows it, and `minutes` is the longest time from the order
- * to its pickup.
+ * The earliest pickup time that each brand offers at the end of the test. `text` is how checkout shows it. `minutes` is
+ * the longest time that may lie between the order and its pickup.
  */
 const EARLIEST = {
   Mervos: { text: 'Ready ~10 minutes', minutes: 12 },
@@ -21,8 +21,8 @@ const EARLIEST = {
 test.slow();
 
 /**
- * Simulates that the phone sleeps for an hour. Each timer that is due fires once, and requests in flight time out. The
- * app repeats these requests when the customer returns.
+ * Simulates that the phone sleeps for an hour, and that the customer then returns to the app. Requests in flight time
+ * out, and each timer that is due fires only once.
  */
 async function anHourPasses(page: Page, sandbox: Sandbox) {
   await setVisibility(page, 'hidden');

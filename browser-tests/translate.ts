@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 
-/** Replaces all texts in the page, now and after each change, like a browser that translates the page. */
+/**
+ * Replaces the page's text nodes by `font` elements, now and after each change, as browsers do when they translate a
+ * page. The texts stay the same.
+ */
 export const translate = (page: Page) =>
   page.evaluate(() => {
     function replaceTexts() {

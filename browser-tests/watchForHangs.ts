@@ -27,7 +27,7 @@ function findHangingFunctions(session: CDPSession): Promise<string | undefined> 
 
 /**
  * Returns a check that fails if a page doesn't respond any more. The error names the functions in which the page hangs.
- * Call this before the page loads, because the browser must observe the scripts from the start.
+ * Call this before the page opens, because the browser must observe its scripts from the start.
  */
 export function watchForHangs(context: BrowserContext): (page: Page) => Promise<void> {
   const sessions = new WeakMap<Page, Promise<CDPSession>>();

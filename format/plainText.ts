@@ -1,7 +1,13 @@
-/** The digit 0 of other scripts, such as Arabic and Thai. In Unicode, the digits 1 to 9 follow it. */
+/**
+ * The zeros of other scripts, such as Arabic and Thai. In Unicode, each one is followed by the digits 1 to 9 of its
+ * script.
+ */
 const ZEROS = '٠۰०০੦૦୦௦౦೦൦๐໐༠၀០';
 
-/** Replaces the digits of other scripts: "٣١٢" and "３１２" become "312". The Arabic decimal sign becomes a point. */
+/**
+ * Replaces the digits of other scripts: "٣١٢" and "３１２" become "312". Also replaces the Arabic decimal sign by a point,
+ * and full-width letters, such as "Ａ", by normal ones.
+ */
 export const withPlainDigits = (text: string): string =>
   text
     // Normalize only full-width characters. Normalizing the whole string would turn "12½" into "121⁄2".

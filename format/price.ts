@@ -3,7 +3,10 @@ function shiftPoint(value: number, places: number): number {
   return Number(`${digits}e${Number(exponent) + places}`);
 }
 
-/** Rounds to cents, with halves up. 1.005 becomes 1.01, although its binary value is slightly less than the half. */
+/**
+ * Rounds to cents. Half a cent is rounded up: 1.005 becomes 1.01, although its binary value is slightly less than
+ * 1.005.
+ */
 export function roundToCents(amount: number): number {
   const cents = Math.round(amount * 100);
   // The fast path, for amounts that clearly round up or down, unlike 1.005. Adding 0 turns -0 into 0.

@@ -7,7 +7,10 @@ const wordsOf = (text: string): string[] =>
 
 const upperFirst = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
-/** "Hot BBQ wings" becomes "hotBbqWings" in mode "camel", "HotBBQWings" in mode "start", else "HotBBQwings". */
+/**
+ * Removes the spaces: "Hot BBQ wings" becomes "HotBBQwings". With mode "camel", it becomes "hotBbqWings", and with mode
+ * "start", "HotBBQWings".
+ */
 export function stringRemoveWhiteSpace(text?: string | null, mode?: string): string {
   if (!text) return '';
   if (mode === 'start') return wordsOf(text).map(upperFirst).join('');

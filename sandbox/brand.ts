@@ -7,7 +7,10 @@ export const BRANDS = ownSamples.options;
 
 export type Brand = (typeof BRANDS)[number];
 
-/** New brands that use another brand's samples until they have their own: `{ OSV: 'NOBIX' }`. */
+/**
+ * Lets a new brand use another brand's samples until it has its own. For example, `{ OSV: 'NOBIX' }` gives the brand
+ * `OSV` the samples of `Nobix`.
+ */
 export const BORROWED_SAMPLES: Partial<Record<string, Brand>> = {};
 
 /** Parses a brand's id, and returns the brand whose samples it uses. */

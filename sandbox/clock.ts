@@ -1,6 +1,6 @@
 export type Clock = ReturnType<typeof createClock>;
 
-/** The sandbox's clock. It shows the real time until `set`, and then stands still until `run`. */
+/** The sandbox's clock. It shows the real time, unless a test stops it at another time. After `run`, it moves on. */
 export function createClock(start?: string | number) {
   let fixedAt = start === undefined ? undefined : new Date(start).getTime();
   let aheadBy = 0;
@@ -13,7 +13,7 @@ export function createClock(start?: string | number) {
     advance(milliseconds: number): void {
       fixedAt = now() + milliseconds;
     },
-    /** Lets the clock run again, from its present time or from another one. */
+    /** Lets a stopped clock move on, from the time that it shows or from another one. */
     run(from: string | number = now()): void {
       aheadBy = new Date(from).getTime() - Date.now();
       fixedAt = undefined;

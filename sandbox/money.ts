@@ -6,7 +6,7 @@ export const toCents = (dollars: number | string | undefined): Cents => Math.rou
 
 export const toDollars = (cents: Cents): number => cents / 100;
 
-/** Returns the dollars as a string with two decimals: "4.50". */
+/** Converts cents to a string in dollars: 450 becomes "4.50". */
 export const toPriceText = (cents: Cents): string => toDollars(cents).toFixed(2);
 
 /** Adds up the amounts that `amountOf` returns for the items. */

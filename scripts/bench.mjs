@@ -21,7 +21,7 @@ function printSize(title, folder) {
   printRow(title, `${megabytes(code)} (${megabytes(gzipSync(code))} zipped)`);
 }
 
-/** Presses each tab that isn't selected, and resolves with the milliseconds until a frame shows the change. */
+/** Presses each tab that isn't selected. Resolves with the milliseconds that each change of tab took. */
 function changeTabs(page) {
   return page.evaluate(async (selector) => {
     const times = [];

@@ -21,8 +21,8 @@ async function withLongList(route) {
 }
 
 /**
- * Presses an element. Resolves with the milliseconds until a frame contains the awaited element. Stops waiting after 5
- * seconds.
+ * Presses the element `pressed`. Resolves with the milliseconds until the element `awaited` appears. Stops waiting
+ * after 5 seconds.
  */
 async function timePress(page, pressed, awaited) {
   await page.locator(pressed).first().waitFor();

@@ -10,7 +10,10 @@ export const EMPTY_PAGE = 'the empty page';
 const BRANDS = process.env.BRAND ? [process.env.BRAND] : ['Mervos', 'ZAQ', 'Nobix'];
 const RUNS = 9;
 
-/** Opens a URL with an empty cache. Resolves with the page, and with the milliseconds until a tab can be pressed. */
+/**
+ * Opens a URL with an empty cache. Resolves with the page, and with the milliseconds until a tab can be pressed. With a
+ * `slowdown` of 4, the processor seems to be four times slower.
+ */
 export async function openPage(browser, address, slowdown = 1) {
   const page = await browser.newPage(PHONE_OPTIONS);
   const devTools = await page.context().newCDPSession(page);
@@ -27,7 +30,7 @@ export async function openPage(browser, address, slowdown = 1) {
   return { page, time: await page.evaluate(() => globalThis.usableAt) };
 }
 
-/** Builds and serves the empty page and each brand's app. Resolves with their folders and URLs, by name. */
+/** Builds and serves the empty page and the brands' apps. Resolves with the folder and the URL of each, by name. */
 export async function buildPages(env) {
   const builds = [[EMPTY_PAGE, { APP_MAIN: 'emptyPage/main.tsx' }], ...BRANDS.map((BRAND) => [BRAND, { BRAND }])];
   const pages = {};
@@ -39,8 +42,8 @@ export async function buildPages(env) {
 }
 
 /**
- * Starts each page several times, and resolves with the times. The pages take turns, so that other work on this
- * computer slows all of them alike.
+ * Opens each page several times. Resolves with the milliseconds that each start took, by the page's name. The pages
+ * take turns, so that other work on this computer slows all of them alike.
  */
 export async function measureStarts(browser, pages, slowdown) {
   const times = Object.fromEntries(Object.keys(pages).map((name) => [name, []]));

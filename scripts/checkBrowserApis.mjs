@@ -27,7 +27,10 @@ const isTooNew = ({ __compat: compat }) =>
     return Number.parseFloat(latest?.version_added) > version;
   });
 
-/** The globals and members that are too new, with the types that have them: `checkVisibility` → `['Element']`. */
+/**
+ * Maps the name of each API that is too new to the types that have it: `checkVisibility` → `['Element']`. A global type
+ * stands for itself: `Navigation` → `['Navigation']`.
+ */
 const tooNew = new Map();
 
 for (const [type, { __compat, ...members }] of Object.entries({ ...javascript.builtins, ...api })) {
@@ -52,6 +55,7 @@ function findInSource({ file, code }, checker) {
   });
 }
 
+/** Throws if the app uses an API that one of the oldest supported browsers lacks. */
 export async function checkBrowserApis() {
   const compiler = new API({ cwd: ROOT });
   const [project] = compiler.createSnapshot({ openProjects: [path.join(ROOT, 'tsconfig.json')] }).getProjects();

@@ -1,5 +1,5 @@
-// Finds functions that the React Compiler can't compile. It skips them silently, and they would run more often than
-// needed, because we memoise nothing by hand.
+// Finds components and hooks that the React Compiler can't compile. The compiler skips them silently, and they lose its
+// automatic memoisation.
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';

@@ -1,4 +1,5 @@
-// Checks the imports between the layers of mobile/src and mobile/libs. Biome checks those between packages.
+// Checks the imports between the layers of mobile/src and mobile/libs, such as screens and utils. Biome checks the
+// imports between packages.
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { ROOT } from './processes.mjs';
@@ -10,8 +11,8 @@ const RELATIVE_IMPORT = /(?:from |import |import\(|require\()'(\.[^']*)'/g;
 const isOnTop = (module) => /^(main|app\/|navigation\/(root\/|tabs\/|index))/.test(module);
 const isAtBottom = (module) => /^(utils|theme|assets|locales|config|\.\.\/libs)\//.test(module);
 const isShared = (module) => /^(components|hooks|utils)\//.test(module);
-// screens/lazyScreen.tsx and lazyScreens.ts provide the screens of all features to the root stack and the tabs, so they
-// may import from all features.
+// True for screens/lazyScreen.tsx and lazyScreens.ts. They provide screens of all features, so they may import from all
+// features.
 const isLazyScreens = (module) => module.startsWith('screens/lazyScreen');
 const featureOf = (module) => /^screens\/([^/]+)\//.exec(module)?.[1];
 // True for a file that lists the routes of a stack, such as MenuScreens.tsx. It may also import other features'
@@ -20,8 +21,8 @@ const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);
 const withoutEnding = (module) => module.replace(/(\.(web|ios|android))?\.tsx?$/, '');
 const isScreen = (module) => /(Screens?|Modal|Stack)$/.test(module);
 
-// Navigation code that accepts the name of any route. It bypasses the types that keep features from opening each
-// other's pages, so only the files in `MAY_NAVIGATE_UNTYPED` may use it.
+// Matches code that can navigate to any route. Usually, TypeScript only accepts the routes that a screen may open (see
+// `ScreenProps`). So only the files in `MAY_NAVIGATE_UNTYPED` may contain such code.
 const UNTYPED_NAVIGATION = /\bCommonActions\.navigate\(|NavigationProp<RouteParams\b/;
 const MAY_NAVIGATE_UNTYPED = ['utils/navigation/openTab.ts', 'screens/checkout/payments/order/checkoutNavigation.ts'];
 
@@ -63,6 +64,7 @@ function singleFeatureFiles(sources) {
   });
 }
 
+/** Throws if the app's files break the rules for imports between layers and features. */
 export async function checkLayers() {
   const sources = [...readSources(SRC), ...readSources('mobile/libs')]
     .filter(({ file }) => !file.endsWith('/index.ts'))

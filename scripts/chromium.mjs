@@ -2,8 +2,8 @@ import { existsSync } from 'node:fs';
 import path from 'node:path';
 
 /**
- * The commands that can start Chromium, the preferred one first within each folder of PATH. The headless shell runs the
- * end-to-end tests in two thirds of the time.
+ * The program names under which Chromium or Chrome can be installed. If a folder has several of them, the first one is
+ * used. The headless shell comes first, because the end-to-end tests run faster in it.
  */
 const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 

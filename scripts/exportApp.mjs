@@ -2,7 +2,10 @@ import path from 'node:path';
 import { ROOT, run } from './processes.mjs';
 import { splitStartScript } from './splitStartScript.mjs';
 
-/** Builds the app into dist/<folder>, and resolves with that path. `env` can set the variables of buildKeys.js. */
+/**
+ * Builds the app into dist/<folder>, and resolves with that path. `env` has environment variables for the build, such
+ * as BRAND.
+ */
 export async function exportApp(folder, platform, env) {
   const output = path.join(ROOT, 'dist', folder);
   // In a terminal, show the bundler's progress.

@@ -2,6 +2,7 @@ import { parseArgs } from 'node:util';
 import brands from '../mobile/build/brands.js';
 import { buildKeys } from '../mobile/build/buildKeys.js';
 
+/** The option `--brand` of the commands that build an app. Pass it to `readOptions`. */
 export const BRAND_OPTION = { type: 'string', default: 'Mervos', help: Object.keys(brands).join(', ') };
 
 /** Ends the command with a message that says what to do, and without a stack trace that would hide it. */

@@ -18,8 +18,8 @@ function linesMissingIn(others = [], lines = []) {
  */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
 /**
- * True for a line with the earliest pickup time. Such lines are ignored, because the time depends on when the app last
- * requested the price.
+ * True for a line that has only a time, such as the earliest pickup time. Such lines are ignored, because the earliest
+ * time depends on when the app last requested the price.
  */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 

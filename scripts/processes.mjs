@@ -10,7 +10,8 @@ const OFFLINE_EXPO = {
   EXPO_NO_TELEMETRY: '1',
   // Without this the development server downloads React Native DevTools at every start.
   EXPO_UNSTABLE_HEADLESS: '1',
-  // Hides the warning that Expo skips a check of the installed packages.
+  // Without this, `EXPO_UNSTABLE_HEADLESS` makes Expo skip a check of the installed packages, and print a warning about
+  // it.
   EXPO_NO_WEB_SETUP: '0',
   BROWSER: 'none',
 };
@@ -64,8 +65,8 @@ export async function isPortFree(port) {
 }
 
 /**
- * Resolves with the first free port from `port` on. The caller's server needs some seconds until it listens there.
- * Until then, other commands would also choose this port. So this process occupies a second port, far above, as a sign
+ * Resolves with the first free port, starting at `port`. The caller's server needs some seconds until it uses this
+ * port, and another command could choose the same one meanwhile. So this process also occupies a second port, as a sign
  * that the first one is taken.
  */
 export async function findFreePort(port) {
@@ -85,7 +86,9 @@ export async function waitForResponse(url, seconds = 120) {
   throw new Error(`No server responds at ${url}`);
 }
 
-/** True if the server at this URL is a sandbox. Other servers don't return a time, even if they accept the request. */
+/**
+ * True if a sandbox runs at this URL. The request asks for the time of the sandbox's clock. Other servers have none.
+ */
 export async function isSandbox(url) {
   const result = await fetch(`${url}/control/clock/now`, { method: 'POST' })
     .then((response) => response.json())

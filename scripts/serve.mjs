@@ -11,7 +11,8 @@ if (!existsSync(path.join(folder, '_expo'))) exitWithMessage('Name a web build, 
 
 await import('./install.mjs');
 
-// The build expects the sandbox at its default port. A sandbox that `npm start` runs there is used, too.
+// The build expects the sandbox at its default port. If a sandbox already runs there, for example by `npm start`, use
+// that one.
 const port = Number(new URL(DEFAULT_SANDBOX_URL).port);
 if (await isPortFree(port)) await launchSandbox(port);
 else if (!(await isSandbox(DEFAULT_SANDBOX_URL))) {

@@ -14,7 +14,7 @@ const TYPES = {
   '.wasm': 'application/wasm',
 };
 
-/** The files to compress. All other types are compressed formats. */
+/** The files that are worth compressing. Pictures, for example, are compressed already. */
 const IS_TEXT = /\.(html|js|css|svg|wasm|ttf)$/;
 
 /**

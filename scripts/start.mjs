@@ -46,7 +46,7 @@ const expo = launch('expo', ['start', '--web', '--port', String(port), '--host',
 });
 expo.on('exit', (code) => process.exit(code ?? 0));
 
-/** Removes stack traces and the browser's other logs, so that an error's message stays in sight. */
+/** Removes stack traces, and the browser's logs that aren't errors. Otherwise, they would hide the error's message. */
 const errorsIn = (lines) => String(lines).replace(/^( +at |Web +(?!ERROR)).*\n?/gm, '');
 
 expo.stderr.on('data', (lines) => process.stderr.write(errorsIn(lines)));

@@ -23,12 +23,15 @@ const toText = (policy) =>
     .join('; ');
 
 /**
- * The policy of framed.html, which shows HTML from outside. `sandbox` keeps that page's scripts away from the app's
- * data.
+ * The policy of framed.html, which shows HTML of other sites. `sandbox` keeps the scripts in this HTML away from the
+ * app's data.
  */
 const FRAMED_PAGE_POLICY = "sandbox allow-scripts allow-forms; frame-ancestors 'self'";
 
-/** True if the file's name contains a hash of its content. All other files keep their names from release to release. */
+/**
+ * True if the file's name contains a hash of its content. All other files keep their names from release to release, so
+ * browsers must ask the server whether they have changed.
+ */
 const isNamedByContent = (pathname) => /[-.][0-9a-f]{32}[-.]/.test(pathname);
 
 /**

@@ -10,7 +10,10 @@ const ORDERS = Number(process.env.ORDERS ?? 20);
 
 benchmark.use({ permissions: ['geolocation'] });
 
-/** Resolves with the size of the compiled code in memory. This code grows for a while, which isn't a memory leak. */
+/**
+ * Resolves with the size of the compiled code in memory. It is subtracted from the heap's size, because this code grows
+ * for a while even without a memory leak.
+ */
 async function measureCompiledCode(devTools: CDPSession): Promise<number> {
   const chunks: string[] = [];
   const keepChunk = ({ chunk }: { chunk: string }) => void chunks.push(chunk);

@@ -30,7 +30,7 @@ benchmark('the bag', async ({ page, sandbox, timePress }, { project }) => {
  */
 const POLL_MS = 987_654;
 
-/** Makes the event "poll" start the next menu poll, so that the benchmark needn't wait for it. */
+/** Lets the benchmark start the next menu poll by dispatching a "poll" event, so that it needn't wait for the timer. */
 const pollOnDemand = (page: Page) =>
   page.addInitScript((pollMs) => {
     const setTimer = window.setTimeout;

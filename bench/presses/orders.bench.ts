@@ -33,7 +33,7 @@ async function countBlankFrames(heading: Element) {
 benchmark('the orders list', async ({ page, sandbox, timePress }, { project }) => {
   const brand = SANDBOX_BRANDS[project.name as keyof typeof SANDBOX_BRANDS];
   sandbox.orders.give(brand, 'alex@example.com', { orderStatus: EOrderStatuses.FULFILLED }, 150 - SAMPLE_ORDERS);
-  // Only Nobix loads more than the first page of orders.
+  // The app first loads up to 105 orders. Only at Nobix can it load more.
   const cards = brand === 'NOBIX' ? 150 : 105;
   await openApp(page);
   await signIn(page);

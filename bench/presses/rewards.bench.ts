@@ -23,8 +23,8 @@ const commitsOf = (page: Page) =>
   page.evaluate((): number => Reflect.get(window, '__REACT_DEVTOOLS_GLOBAL_HOOK__').commits);
 
 /**
- * Waits until React commits nothing more, and resolves with the number of commits. In browsers, an animation causes
- * many commits.
+ * Waits until React commits nothing more, because an animation causes many commits in browsers. Resolves with the
+ * number of commits since the page loaded.
  */
 async function commitsAtRest(page: Page): Promise<number> {
   let seen = -1;

@@ -13,7 +13,7 @@ export const COMMANDS = {
   TakeScreenshot: 'GET /screenshot',
 };
 
-/** Controls a browser. */
+/** Controls Firefox or WebKit without Playwright. */
 export interface Driver {
   /** Resolves with the command's result, or rejects with the browser's error message. */
   send: (command: keyof typeof COMMANDS, parameters?: object) => Promise<unknown>;

@@ -3,11 +3,14 @@ import { act } from '@testing-library/react-native';
 const MINUTE = 60_000;
 
 /**
- * The timers that the app starts if an order gets no response. When they fire, the app stops asking whether the order
- * was placed, or asks again later.
+ * The timers that the app starts if an order gets no response. When they fire, the app checks again whether the order
+ * was placed, or gives up the present check.
  */
 const statusTimers = new Map<unknown, () => void>();
-/** The timers by which the app checks the time, just after each full minute. */
+/**
+ * The timers that fire just after a full minute. The app then updates what depends on the time, for example whether a
+ * restaurant is open.
+ */
 const minuteTimers = new Map<unknown, () => void>();
 
 function findHeldTimers(delay = 0) {
@@ -17,8 +20,8 @@ function findHeldTimers(delay = 0) {
 }
 
 /**
- * Holds back the app's timers that depend on the time of day or on a long wait. A simulated visit moves the clock
- * forward, and then fires them by `runStatusTimers` and `moveClock`.
+ * Replaces `setTimeout`, so that the timers of the two lists above don't fire by themselves. A simulated visit doesn't
+ * wait for them: it moves the clock, and fires them by `moveClock` and `runStatusTimers`.
  */
 export function holdAppTimers() {
   const { setTimeout: start, clearTimeout: stop } = globalThis;
@@ -43,7 +46,7 @@ function runAll(timers: Map<unknown, () => void>) {
   for (const [timer, run] of [...timers]) if (timers.delete(timer)) run();
 }
 
-/** Fires the timers of an order that got no response, so that the visit needn't wait for them. */
+/** Fires the timers of an order that got no response, so that a simulated visit doesn't have to wait for them. */
 export const runStatusTimers = () => runAll(statusTimers);
 
 /** Removes the held timers. Call this after the app was killed, because its timers must not fire any more. */
@@ -54,7 +57,7 @@ export function clearHeldTimers() {
 
 type Clock = { setNow: (instant: number) => void; idle: () => Promise<void> };
 
-/** Sets the clock, and fires the timers by which the app checks the time. */
+/** Sets the clock, and fires the timers that wait for the next full minute. */
 export async function moveClock(app: Clock, instant: number) {
   app.setNow(instant);
   await act(async () => runAll(minuteTimers));

@@ -50,8 +50,9 @@ const partsAfter = (seen: ScreenPart[], heading: RegExp) => {
 };
 
 /**
- * Finds the buttons that fix a dish that can't be ordered. In the bag, uses "Modify" only after a notice about the
- * dish's choices. After any other notice, the next "Modify" can belong to another dish.
+ * Finds the buttons that solve a problem with a dish, for example that a topping is sold out. In the bag, "Modify" is
+ * only used if a notice asks to change the dish's choices. Below any other notice, the next "Modify" can belong to
+ * another dish.
  */
 function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return findControls(seen, [/^modify\b/i]);
@@ -60,18 +61,18 @@ function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   return unfinished.length > 0 ? findControls(unfinished, REMEDIES) : findControls(partsAfter(seen, NOTICE), [REMOVE]);
 }
 
-/** Finds the controls that lead a customer to the order, the most promising one first. */
+/** Finds the controls that can bring the customer closer to placing the order. The most promising one comes first. */
 async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Control[]> {
   const remedies = remediesIn(app, seen);
   const close = isOnScreen(app, 'CHECKOUT', 'BAG_SCREEN') ? [] : findControls(seen, [CLOSE]);
   let isMistaken = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // If the page says that food is unavailable, although the restaurant has it, the customer closes the page before
-    // anything else.
+    // The page asks the customer to change or remove dishes. If the restaurant still accepts one of these dishes
+    // unchanged, the page is wrong. So the customer first tries to close it.
     for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
   }
-  // A customer who wants the order later changes it to ASAP only if nothing else helps.
+  // If the customer has chosen a later time, they press "ASAP" only if nothing else helps.
   const wantsLater = ({ name }: Control) => Boolean(app.wishedTime) && SOON.test(name);
   const waysOn = findControls(seen, WAYS_ON);
   return [
@@ -81,7 +82,7 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   ];
 }
 
-/** True if the button that would continue the order is disabled. */
+/** True if a button that would continue the order is disabled. */
 const isBlocked = (seen: ScreenPart[]) =>
   seen.some(({ control }) => control && !control.isEnabled && WAYS_ON.some((name) => name.test(control.name)));
 
@@ -94,8 +95,8 @@ export async function removeDeal(app: CustomerApp) {
 }
 
 /**
- * Finds the controls that the customer presses only if nothing else helps: in the bag, the button that removes the
- * deal, and on any other page, those that close the page.
+ * Finds the controls that the customer presses only if nothing else helps. In the bag, this is the button that removes
+ * the deal. On any other page, it is the one that closes the page.
  */
 const lastResorts = (app: CustomerApp, seen: ScreenPart[]) =>
   isOnScreen(app, 'BAG_SCREEN') ? dealRemoval(seen) : findControls(seen, [CLOSE]);
@@ -124,7 +125,10 @@ async function confirmAlerts(log: VisitLog) {
   return true;
 }
 
-/** Presses the controls that lead to the order until `isThere` is true, or until no control is left to try. */
+/**
+ * Presses one control after the other to get closer to the order, until `isThere` returns true. Gives up if no control
+ * is left to try, or after `MOST_PRESSES`.
+ */
 async function followSuggestions(app: CustomerApp, log: VisitLog, isThere: () => boolean) {
   const tried = new Map<string, number>();
   const seenPages = new Set<string>();
@@ -158,7 +162,10 @@ async function followSuggestions(app: CustomerApp, log: VisitLog, isThere: () =>
   }
 }
 
-/** Goes to checkout from any page, and remembers the dishes in the bag as what the customer wants. */
+/**
+ * Goes to checkout from any page. Adds the dishes in the bag to `app.wishes`, so that `checkOrder` later notices if the
+ * order lacks one.
+ */
 export async function goToCheckout(app: CustomerApp, log: VisitLog) {
   const known = [...app.orderedIds, ...app.wishes.map(({ productId }) => productId)];
   const isNew = ({ productId }: Wish) => !known.includes(productId);
@@ -166,7 +173,10 @@ export async function goToCheckout(app: CustomerApp, log: VisitLog) {
   await followSuggestions(app, log, () => isOnScreen(app, 'CHECKOUT'));
 }
 
-/** Pays with the phone's wallet. If the app reports a new price or changes in the bag, the customer accepts them. */
+/**
+ * Places the order, and pays with the phone's wallet, unless the order is free or is paid in the restaurant. If the app
+ * reports a new price or changes in the bag, the customer accepts them.
+ */
 export async function payByWallet(app: CustomerApp, log: VisitLog, before = countPlacedOrders(app)) {
   await followSuggestions(app, log, () => countPlacedOrders(app) > before);
   log.look(app, 'After the payment');
@@ -197,7 +207,7 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   await payByWallet(app, log, before);
 }
 
-/** Applies a gift card to the order in checkout. The phone's wallet pays the rest later. */
+/** Pays a part of the order with a gift card. A later step pays the rest. */
 export async function addGiftCard(app: CustomerApp) {
   if (!isOnScreen(app, 'CHECKOUT')) return;
   await fillInCheckout(app);
@@ -221,17 +231,18 @@ export async function writeNote(app: CustomerApp) {
 }
 
 /**
- * Pays by wallet. The order is placed, but the app gets no response, not even when it asks whether the order was
+ * Submits the order. The servers place it, but the app gets no response, not even when it asks whether the order was
  * placed.
  */
 export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   const { faults, requests } = app.sandbox;
   faults.add(SUBMIT, { breakOff: 'after' });
   faults.add(STATUS, { breakOff: 'before', times: 99 });
-  // After a gift card, the pay button is on another page.
+  // The open page can lack the pay button, for example after a gift card was added. Then go to checkout first.
   if (findControls(readScreen(), [PAY]).length === 0) await goToCheckout(app, log);
   await fillInCheckout(app);
-  // Don't wait for all calls yet, because the app keeps asking about the order until `runStatusTimers`.
+  // Don't use `press` for "Submit order", because it waits until all calls have ended. This button sends the order at
+  // once, and the app then keeps asking about it until `runStatusTimers` is called.
   const [submit] = findControls(readScreen(), [SUBMIT_FREE_ORDER]);
   if (submit) await app.user.press(submit.element);
   else await pressIfShown(app, PAY);

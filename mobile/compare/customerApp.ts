@@ -5,12 +5,15 @@ import type { Wish } from './wishes';
 export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> & {
   /** The dishes that the customer wants and hasn't ordered yet. */
   wishes: Wish[];
-  /** The products of a placed order that got no response. They are in the bag until the app finds the order. */
+  /**
+   * The product ids of a placed order that got no response. These dishes stay in the bag until the app finds out that
+   * the order was placed, but the customer doesn't want them again.
+   */
   orderedIds: string[];
   /** The time for which the customer wants the order, as an ISO string. Missing for ASAP. */
   wishedTime?: string;
   isForDelivery?: boolean;
-  /** All presses since the last order, each with its page: "CHECKOUT: Confirm". */
+  /** What the customer has pressed since the last order, each with its page: "CHECKOUT: Confirm". */
   presses: string[];
 };
 

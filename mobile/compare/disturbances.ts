@@ -66,7 +66,10 @@ const notification: Disturbance = {
   },
 };
 
-/** Selects another restaurant or address by `leave`, and then selects the previous one again. */
+/**
+ * Calls `leave`, which selects another restaurant or a delivery address. Then selects the previous restaurant again,
+ * and delivery if the customer had chosen it.
+ */
 async function changePlaceAndReturn(app: CustomerApp, leave: () => Promise<unknown>) {
   const restaurant = app.read(app.select.user.storeId);
   const isDelivery = app.read(app.select.user.isDelivery);
@@ -142,8 +145,8 @@ const laterTime: Disturbance = {
 };
 
 /**
- * Returns an interruption in which the customer confirms a later time, while `hold` delays a response. If the customer
- * wants the order ASAP, they change back before the response arrives.
+ * Returns an interruption in checkout. The customer opens the list of times, and confirms one while `hold` delays a
+ * response. If they want the order ASAP, they change back to ASAP before the response arrives.
  */
 const confirmedTime = (description: string, hold: (app: CustomerApp, until: number) => unknown): Disturbance => ({
   description,
@@ -187,7 +190,8 @@ const PAYMENTS: Step['run'][] = [payByWallet, payByNewCard, payWithoutResponse];
 
 /**
  * Adds random interruptions between the steps. After each interruption, the customer returns to the page where the next
- * step begins. A calm customer (`isCalm`) only waits for the same time. Both customers should place the same orders.
+ * step begins. If `isCalm` is true, the customer isn't interrupted, and only waits for the same time. The orders should
+ * be the same in both cases.
  */
 export function addDisturbances(steps: Step[], restaurants: string[], random: Random, isCalm: boolean): Step[] {
   const planDisturbance = (isInCheckout: boolean) => {

@@ -31,7 +31,10 @@ function categoriesOf(app: CustomerApp, { categories, products: menu }: Menu, { 
   return [parent, category].flatMap((each) => each?.categoryName ?? []);
 }
 
-/** Returns how many dishes are in the bag. Removed ones don't count, although the bag shows them until it is closed. */
+/**
+ * Returns how many units the bag contains. Removed dishes don't count, although the bag shows them until the customer
+ * leaves it.
+ */
 const unitsInBag = ({ read, select }: CustomerApp) => read(select.bag.badgeCount);
 
 /** Presses a control as soon as it appears. The menu needs a moment when it is opened for the first time. */
@@ -43,7 +46,10 @@ async function pressOnceShown(app: CustomerApp, name: RegExp) {
   return false;
 }
 
-/** Opens a category. If the menu for a later time lacks it, the customer changes the order to ASAP. */
+/**
+ * Opens a category. If the order is for a later time, and the category isn't served then, first changes the order to
+ * ASAP.
+ */
 const openCategory = async (app: CustomerApp, name: RegExp) =>
   (await pressOnceShown(app, name)) ||
   ((await pressIfShown(app, /^change to asap$/i)) && (await pressOnceShown(app, name)));
@@ -66,8 +72,8 @@ async function pressTile(app: CustomerApp, { id, displayName = '', childProducts
 }
 
 /**
- * Adds a dish to the bag from its category in the menu: by its tile, or on its page, after the customer has selected
- * some `sizes`. Logs a dead end if the dish can't be added, although the restaurant has it.
+ * Looks for a dish in the menu, and adds it to the bag. If `hasPage` is true, opens the dish's page for this, and
+ * selects each of the `sizes` there. If the dish can't be added, although the restaurant has it, logs a dead end.
  */
 export async function addFromMenu(
   app: CustomerApp,
@@ -128,14 +134,17 @@ async function leavePages(app: CustomerApp) {
 
 const MEAL = /^(make it a meal|combo it)\b/i;
 
-/** Opens a dish in the bag, changes a choice, looks at the dish's meal, changes the choice back, and saves the dish. */
+/**
+ * Opens a dish in the bag, changes a choice, changes it back, and saves the dish. In between, looks at the meal that
+ * includes this dish, if the page offers one.
+ */
 export async function changeAndUndo(app: CustomerApp, number: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, number))) return;
   // Don't change a dish that still needs a choice, because that choice couldn't be undone.
   if (asksForChoice(readScreen())) return leavePages(app);
   const boxes = () => choicesIn(readScreen()).filter(({ role }) => role !== 'button');
-  // Opens a list of choices if the page shows none, as a combo's page does. Call this again after a choice, because
-  // some lists then close.
+  // Makes sure that choices are visible. For example, a combo's page only has buttons that open lists of choices. Call
+  // this again after a choice, because some lists then close.
   const openBoxes = () => boxes().length > 0 || pressNth(app, /^(choose|modify|customize|replace)\b/i, number);
   await openBoxes();
   const before = boxes();
@@ -147,18 +156,20 @@ export async function changeAndUndo(app: CustomerApp, number: number) {
     if (await pressIfShown(app, MEAL)) await app.goBack();
     await openBoxes();
     const after = boxes();
-    // Compare by name and position, because two groups can offer the same dip.
+    // Find a box again by its name, and by its position among the boxes with this name, because two groups can offer
+    // the same dip.
     const named = (list: Control[], { name }: Control) => list.filter((box) => box.name === name);
     const nowOf = (box: Control) => named(after, box)[named(before, box).indexOf(box)];
     const hasMadeWay = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;
     const undone = nowOf(before.find(hasMadeWay) ?? chosen);
-    // The previous choice isn't on this page, so leave the page without saving the change.
+    // The box that would undo the change isn't visible, so leave the page without saving the change.
     if (!undone) return leavePages(app);
     await press(app, undone);
   }
   await finishPages(app, () => isOnScreen(app, 'BAG_SCREEN'));
 }
 
+/** Matches the button that confirms a later time in checkout. */
 export const CONFIRM = /^confirm$/i;
 
 /** Chooses a later time in checkout, such as "12:30 PM". */

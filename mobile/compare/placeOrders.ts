@@ -19,8 +19,8 @@ const MINUTE = 60_000;
 type IdSpelling = Parameters<Awaited<ReturnType<typeof startSandbox>>['answers']['setOther']>[1];
 
 /**
- * Simulates random customers who order from this brand, and writes a log of each visit into the folder COMPARE_FOLDER.
- * `npm run compare` searches these logs for dead ends, and compares them with those of another commit.
+ * Simulates random customers who order from this brand. Writes a log of each visit into the folder COMPARE_FOLDER,
+ * where `npm run compare` reads it (see README.md).
  */
 export function placeOrders(brand: Brand) {
   const {
@@ -52,14 +52,14 @@ export function placeOrders(brand: Brand) {
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
         // Remove a saved card, because a customer with a full wallet can't pay with a new card.
         sandbox.wallets.change(BRAND_IDS[brand], ALEX, 'card-declined', null);
-        // Without this experiment, the app ignores notifications.
+        // In some visits, the customer presses a notification. Without this experiment, the app would ignore the press.
         sandbox.flags.setExperiments({ moengage_flag: { enabled: true, variables: { moengage_enabled: true } } });
         steps = planVisit(sandbox, brand, start, random);
         if (COMPARE_CUSTOMER) steps = addDisturbances(steps, RESTAURANTS[brand], random, COMPARE_CUSTOMER === 'calm');
       },
     });
     const app: CustomerApp = { ...opened, wishes: [], presses: [], orderedIds: [] };
-    // Store that the privacy question was answered, because the app looks for the answer at each start.
+    // Store that the customer has answered the privacy question. Otherwise, the app would ask again after each restart.
     phone.keyValues.set('consentService.answered', 'true');
     phone.alerts.length = 0;
     phone.toasts.length = 0;

@@ -40,7 +40,10 @@ type Change = { groupId: string; productId: string; quantity: number; price: num
 
 const isDish = ({ categoryIds = [], isSaleable }: MenuProduct) => categoryIds.length > 0 && isSaleable !== false;
 
-/** True if the dish is served on a Wednesday at `time`, such as "09:30", in the restaurant's time zone. */
+/**
+ * True if the dish is served at `time`, such as "09:30". Only checks Wednesdays, because all simulated visits take
+ * place on a Wednesday.
+ */
 export const isServedAt = ({ validityIntervals = [] }: MenuProduct, time: string) =>
   validityIntervals.every(({ Time = [] }) =>
     Time.some(({ dayOfTheWeek, value }) => {
@@ -59,9 +62,11 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
   return modifierItems.flatMap((item) => {
     const { modifierProductId: productId, defaultQuantity = 0, minQuantity = 0, price = 0, modifierItems } = item;
     const product = products[productId];
-    // Leave out ingredients that require further choices.
+    // Leave out sold-out ingredients, and those that require further choices, because a `Change` can't contain these
+    // choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Leave out extra sauce, for which the app adds an item of another group.
+    // Leave out extra sauce. To charge for it, the dish's page also selects an item in another group, which isn't done
+    // here.
     if (productId.endsWith(SauceModType.EX)) return [];
     const name = product.displayName ?? productId;
     if (modifierItems?.length) {
@@ -80,7 +85,10 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
   });
 }
 
-/** Chooses one change in a group, or as many choices as the group requires, such as two sides or six doughnuts. */
+/**
+ * Picks random changes for a group. If the group requires choices, such as two sides or six doughnuts, picks as many as
+ * are missing, but at least one. Otherwise, picks one change or none.
+ */
 function chooseIn(products: MenuProducts, group: ModifierGroup, random: Random): Change[] {
   const choices = changesOf(products, group);
   const { minQuantity = 0 } = group;
@@ -97,7 +105,7 @@ function chooseIn(products: MenuProducts, group: ModifierGroup, random: Random):
 
 /** Changes some of a dish's default choices at random. If a group is full, new choices replace default ones. */
 function changeDish(products: MenuProducts, product: MenuProduct, random: Random) {
-  // Leave out optional extras, because the app adds them to the bag as separate dishes.
+  // Leave out optional extras, such as a drink, because they are separate dishes in the bag, and not part of this dish.
   const groups = (product.modifiers ?? []).filter(
     ({ modifierGroupType, minQuantity }) => modifierGroupType !== 'Extras' || minQuantity,
   );
@@ -166,7 +174,9 @@ export function withoutSoldOut(products: MenuProducts, { modifierGroups, childIt
   };
 }
 
-/** Plans a random dish with random choices. It is one of `wanted`, if one of these is served at this time. */
+/**
+ * Plans a random dish with random choices. If any of the `wanted` products is served at this time, picks one of them.
+ */
 export function planDish(products: MenuProducts, time: string, random: Random, wanted: string[] = []): PlannedDish {
   const served = Object.values(products).filter((product) => isDish(product) && isServedAt(product, time));
   const preferred = served.filter(({ id }) => wanted.includes(id));

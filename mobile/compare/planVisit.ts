@@ -26,8 +26,8 @@ type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 /** The e-mail address of the sandbox's sample customer. */
 export const ALEX = 'alex@example.com';
 /**
- * The ids of the restaurants that customers choose. The first two stay open until late or never close, and the last one
- * has a different menu.
+ * The ids of the restaurants that customers choose. They have different opening hours, and the last one has a menu of
+ * its own.
  */
 export const RESTAURANTS = {
   Mervos: ['1001', '1002', '1003', '1046'],
@@ -35,7 +35,9 @@ export const RESTAURANTS = {
   Nobix: ['3001', '3002', '3003', '3046'],
 };
 
-/** The times at which visits begin. Some are shortly before a happy hour, breakfast or lunch begins or ends. */
+/**
+ * The times at which visits begin. Some are just before the menu or the prices change, such as at the end of breakfast.
+ */
 const TIMES = [
   '09:30',
   '10:07',
@@ -62,14 +64,17 @@ const LATER_TIMES = ['14:15', '15:00', '17:30', '19:15', '22:00'];
 
 const WAYS_TO_GET_IT = /^(drive-thru|in store|carry-out|patio|leave at door|hand it to me)\b/i;
 
-/** Redeems an offer, as the offer's page does. If the bag still has an offer from an earlier order, it is replaced. */
+/** Adds an offer to the bag. If the bag still has an offer from an earlier order, replaces it. */
 function redeem({ dispatch, read, select, slices, ...app }: CustomerApp, offerId: string) {
   const [applied] = read(select.bag.appliedDiscounts);
   if (applied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
   app.redeem(offerId);
 }
 
-/** Plans a customer's visit, with one or two orders. The plan depends only on `random`, and not on the app. */
+/**
+ * Plans a customer's visit, with one or two orders. The plan doesn't depend on the app, so that two versions of the app
+ * get the same customer.
+ */
 export function planVisit(
   sandbox: Sandbox,
   brand: Brand,
@@ -142,8 +147,8 @@ export function planVisit(
     };
   }
 
-  // Plan no events, such as a dish that sells out, in a run with interruptions. After a restart, the app would notice
-  // the event earlier, which changes the order.
+  // Plan no events, such as a dish that sells out, if visits with and without interruptions are compared. After an
+  // interruption, the app could notice an event earlier, which would change the order.
   const hasInterruptions = !!process.env.COMPARE_CUSTOMER;
   const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
     withProbability(hasInterruptions ? 0 : probability, () => [planEvent(products, dishes, random)]);
@@ -184,8 +189,8 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // Close the list of dishes that aren't served at that time. An interruption would also close it, and the
-          // visits with and without interruptions must stay comparable.
+          // Close the page "Changes in Your Bag", which opens if a dish isn't served at that time. Otherwise, visits
+          // with and without interruptions could differ, although the app makes no mistake.
           if (hasInterruptions && isOnScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },
@@ -222,7 +227,7 @@ export function planVisit(
       ...withProbability(0.3, () => [
         { description: 'Gives a tip, if asked', run: (app) => chooseIfShown(app, /^(20%|\$2)$/) },
       ]),
-      // Only at ZAQ, a gift card can pay a part of the order. At the other brands, it must pay the whole order.
+      // Use a gift card only at ZAQ, where it can pay a part of the order, and another payment method the rest.
       ...withProbability(0.2, () =>
         brand === 'ZAQ' ? [{ description: 'Adds a gift card with $5', run: addGiftCard }] : [],
       ),

@@ -9,8 +9,8 @@ export const findControls = (seen: ScreenPart[], names: RegExp[]) =>
   );
 
 /**
- * Matches the routes of lists that close by themselves, a moment after the last press. `press` waits for this, because
- * further presses would keep them open.
+ * Matches the routes of lists that close by themselves, a moment after a press. `press` waits until they have closed,
+ * because each further press would keep them open longer.
  */
 const LIST_THAT_CLOSES = /^SELECT_(SIZE|INTENSITY)$/;
 

@@ -4,7 +4,10 @@ import type { CustomerApp } from './customerApp';
 import { findControls, press } from './press';
 import { type Control, readScreen, type ScreenPart } from './readScreen';
 
-/** The most presses on the pages of one dish. A dish with six required choices needs three presses for each. */
+/**
+ * After this many presses on the pages of one dish, `finishPages` gives up. A dish with six required choices needs
+ * about 18.
+ */
 const MOST_PRESSES = 40;
 
 const PAGE = /_DETAILS|_MODIFY|_MODIFIER|PRODUCT_|^(SAUCE|MODIFY)_LIST$|^SELECT_(SIZE|INTENSITY)$/;
@@ -42,7 +45,8 @@ function nextChoice(seen: ScreenPart[], taste: number): Control | undefined {
   const position = seen.findIndex(({ text }) => text.toLowerCase() === heading);
   const free = choicesIn(seen.slice(Math.max(0, position))).filter(({ isChosen }) => !isChosen);
   if (position >= 0) return free[0];
-  // If all boxes are selected, press a button, which adds another unit or opens the choices of an ingredient.
+  // Prefer a checkbox or radio button. If all are selected, press a button, which adds another unit or opens an
+  // ingredient's choices.
   const boxes = free.filter(({ role }) => role !== 'button');
   return boxes[taste % boxes.length] ?? free[0];
 }
@@ -53,8 +57,8 @@ function nextChoice(seen: ScreenPart[], taste: number): Control | undefined {
  */
 export async function finishPages(app: CustomerApp, isDone: () => boolean, taste = 0) {
   const isOpen = () => !isDone() && isOnDishPage(app);
-  // True if the last press was on a button such as "Choose Two Sides", which opens a list. Then select something before
-  // the main button, because many lists can be saved without a choice.
+  // True if the last press was on a button such as "Choose Two Sides", which opens a list. In this list, select
+  // something before pressing "Save", because many lists can be saved without a choice.
   let isChoosing = false;
   for (let presses = 0; presses < MOST_PRESSES && isOpen(); presses++) {
     const seen = readScreen();
@@ -65,7 +69,7 @@ export async function finishPages(app: CustomerApp, isDone: () => boolean, taste
     if (!next) return;
     await press(app, next);
     isChoosing = next === request;
-    // Wait a moment, because the page closes before the dish is in the bag.
+    // Give the page a moment to close. Otherwise, the next round would press its main button again.
     for (let tries = 0; next === main && tries < 10 && isOpen(); tries++) await act(() => pause(20));
   }
 }

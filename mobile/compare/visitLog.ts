@@ -42,15 +42,16 @@ export function createVisitLog() {
   };
 }
 
+/** The log of one simulated customer's visit. */
 export type VisitLog = ReturnType<typeof createVisitLog>;
 
 const SUBMIT = 'POST /order/submit';
 
-/** Adds the last pricing request, all order requests, and what the placed orders cost. */
+/** Logs the last pricing request, all order requests, and the placed orders with their prices. */
 export function addRequests({ sandbox }: CustomerApp, log: VisitLog) {
   const isOwn = ({ headers }: { headers: Record<string, unknown> }) => headers['session-id'] !== PROBE_SESSION;
-  // If `npm run compare` is started with `--other`, the app has other ids than the sandbox. Log the sandbox's ids, so
-  // that visits can be compared.
+  // With `npm run compare -- --other`, the sandbox replaces the ids in its responses. Log the original ids, so that
+  // visits can be compared.
   const received = (route: string) =>
     sandbox
       .requests(route)

@@ -11,8 +11,8 @@ const MINUTE = 60_000;
 const SLOT = 15 * MINUTE;
 
 /**
- * The session id of the requests that `isOrderable` sends. By this id, the log leaves them out and contains only the
- * app's requests.
+ * The session id of the requests that `isOrderable` sends. The log leaves out requests with this id, because the app
+ * hasn't sent them.
  */
 export const PROBE_SESSION = 'somebody else';
 
@@ -28,8 +28,9 @@ export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
 }
 
 /**
- * Asks the back end whether the restaurant accepts an order for these dishes, for the time and the address that the
- * customer wants. Sold-out sides are replaced by others, unless `asWished` is true.
+ * Resolves with true if the restaurant would accept an order for these dishes, at the time and the address that the
+ * customer wants. Unless `asWished` is true, sold-out choices are first removed, and replaced if the dish requires
+ * them.
  */
 export async function isOrderable(
   { brand, isForDelivery, read, sandbox, select, wishedTime }: CustomerApp,
@@ -39,7 +40,7 @@ export async function isOrderable(
   if (!locationId) return false;
   const fulfillmentType = isForDelivery ? EOrderOption.DELIVERY : EOrderOption.PICKUP;
   const store = sandbox.catalog.storeOf(BRAND_IDS[brand], locationId);
-  // While a restaurant is closed, some brands accept no orders for later.
+  // Return false for a closed restaurant, because some brands then accept no orders, not even for later.
   if (!sandbox.timeSlots.soonest(BRAND_IDS[brand], store, fulfillmentType)) return false;
   // The app accepts no orders in the last 20 minutes before closing time, but the back end does. So check this here.
   const lastMinutes = Date.now() + 20 * MINUTE;
@@ -82,8 +83,8 @@ export async function isOrderable(
 }
 
 /**
- * Logs a dead end: the app has kept the customer from food that the restaurant has. The entry has all that a developer
- * needs, because `npm run compare` prints only this entry and the visit's plan.
+ * Logs a dead end: the app has prevented an order, although the restaurant has the food. `npm run compare` prints only
+ * this entry and the visit's plan, so the entry must show how the customer got there.
  */
 export function logDeadEnd(app: CustomerApp, log: VisitLog, what: string, wishes = app.wishes) {
   log.add(`Dead end: ${what}`, [
@@ -98,7 +99,10 @@ type Order = ReturnType<CustomerApp['sandbox']['orders']['placed']>[number];
 /** Returns the product ids of an order's items. */
 export const productsOf = (order: Order | undefined) => order?.items?.map(({ productId }) => productId) ?? [];
 
-/** Logs a dead end if the order lacks dishes that the restaurant has, or if there is no order at all. */
+/**
+ * Compares the order with what the customer wanted, and logs a dead end if it lacks a dish that the restaurant has.
+ * `before` is the number of orders that were placed earlier.
+ */
 export async function checkOrder(app: CustomerApp, log: VisitLog, before: number) {
   const order = app.sandbox.orders.placed()[before];
   const { products: menu } = app.sandbox.catalog.menuOf(BRAND_IDS[app.brand], app.read(app.select.user.storeId));
@@ -111,7 +115,8 @@ export async function checkOrder(app: CustomerApp, log: VisitLog, before: number
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
-  // If there is no order, missing condiments alone are no dead end, because nobody orders only condiments.
+  // If no order was placed, and only condiments would have been available, this is no dead end, because nobody orders
+  // only condiments.
   if (order ? available.length > 0 : available.some(isDish)) logDeadEnd(app, log, what, available);
   resetWishes(app);
 }

@@ -9,6 +9,7 @@ export const storeConsent = (purposes: ConsentRecord['purposes']) =>
 /** Lets the app send its pending analytics events before the test continues, because the app doesn't await them. */
 export const waitForSends = () => new Promise<void>((resolve) => setTimeout(resolve));
 
+/** Creates the data that analytics events contain about a product. `fields` replaces some of its default values. */
 export const aProductData = (fields: Partial<IProductData> = {}): IProductData => ({
   id: 'burger',
   name: 'Burger',

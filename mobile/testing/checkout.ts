@@ -9,7 +9,7 @@ import { callsTo } from '@corvane/platform/testing';
 import { holdTimers } from './clock';
 import type { App } from './startApp';
 
-/** A dish of each brand that needs no choices. */
+/** The product id of a dish of each brand. The dish can be ordered without any choices. */
 export const BURGER = { Mervos: 'hearth-classic', ZAQ: 'rookie-burger', Nobix: 'cruiser-burger' };
 
 /** The product id of a side dish of each brand. */
@@ -20,7 +20,7 @@ export const SUBMIT = 'POST /order/submit';
 /** The route by which the app asks whether an order was placed. */
 export const STATUS = 'POST /order/status';
 
-/** How long the app keeps asking whether an order was placed, if the payment got no response. */
+/** If an order gets no response, the app keeps asking for this long whether the order was placed. */
 export const STATUS_PATIENCE_MS = 30_000;
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };
@@ -66,7 +66,9 @@ export async function confirmAddress({ dispatch, endpoints, settled }: App, type
   await settled();
 }
 
-/** Requests the back end's price, as the checkout screen does. Resolves with the call's `data` or `error`. */
+/**
+ * Requests the bag's price from the back end, as the checkout screen does. Resolves with the call's `data` or `error`.
+ */
 export async function priceBag({ brand, dispatch, endpoints, read, select, settled }: App) {
   await settled();
   const args = {
@@ -80,8 +82,8 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
 }
 
 /**
- * Simulates a press on a pay button: saves a copy of the order that the customer has approved, and calls `start` to pay
- * for it.
+ * Pays as a pay button does: saves a copy of the order that the customer has approved, and then calls `start`, which
+ * starts the payment.
  */
 export function pay({ dispatch }: App, start: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
@@ -95,7 +97,10 @@ export function pay({ dispatch }: App, start: () => unknown) {
   );
 }
 
-/** Pays by a saved card of Alex, the sandbox's sample customer. Sends no security code, as at Nobix. */
+/**
+ * Pays by a saved card of Alex, the sandbox's sample customer. Like Nobix's pay button, doesn't ask for the card's
+ * security code.
+ */
 export function pressPayByCard(app: App, token = 'card-everyday', timestamp = 1) {
   const card = { token, cardType: 'VISA', maskedCardNumber: '1111', expiryMonth: 12, expiryYear: 2030 };
   pay(app, () => app.dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp })));
@@ -106,8 +111,8 @@ export const pressPayInStore = (app: App, timestamp = 1) =>
   pay(app, () => app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp })));
 
 /**
- * Waits until the request that places the order has ended, and returns the request's state, in which checkout finds the
- * order or the error.
+ * Waits until the request that places the order has ended. Returns the request's state, with the order in `data` or the
+ * reason for its failure in `error`.
  */
 export async function orderOutcome({ endpoints, getState, settled }: App) {
   await settled();
@@ -149,7 +154,10 @@ export async function placeOrder(app: App) {
 export const eventsNamed = (name: string) =>
   callsTo('analytics', 'logEvent').flatMap(([sent, params]) => (sent === name ? [params] : []));
 
-/** Makes a dish or an ingredient sell out, or become available again, and lets the app refetch what is sold out. */
+/**
+ * Makes a dish or an ingredient sell out, or become available again. Then lets the app refetch the list of sold-out
+ * products.
+ */
 export async function sellOut(
   { dispatch, endpoints, read, sandbox, select }: App,
   productId: string,

@@ -54,4 +54,5 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest
   };
 }
 
+/** Waits for this many milliseconds in real time, by default 0. */
 export const pause = wait;

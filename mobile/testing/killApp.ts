@@ -3,8 +3,8 @@ import { cleanup } from '@testing-library/react-native';
 import type { Run } from './launch';
 
 /**
- * Kills the app, as a phone does when it needs memory. The app can't save its state before, and its requests in flight
- * end. `app.restart()` starts the app again with its last saved state, and `showApp` renders it.
+ * Kills the app, as a phone does when it needs memory: requests in flight end, and the app has no time to save its
+ * state. `app.restart()` starts the app again with its last saved state, and `showApp` renders it.
  */
 export async function killApp(app: Pick<Run, 'quit'>): Promise<void> {
   const { files, keyValues, secrets, openSecrets } = phone;

@@ -62,12 +62,15 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
     slices,
     queryApi,
     endpoints: queryApi.endpoints,
-    /** All dispatched actions, oldest first. */
+    /** The actions that were dispatched in this run, oldest first. */
     actions,
     read: <Value,>(selector: (state: RootState) => Value) => selector(getState()),
     until,
 
-    /** Waits until all calls have ended, also those that a response starts, or until the phone suspends the app. */
+    /**
+     * Waits until no request is pending. This includes further requests that the app sends after a response. Stops
+     * waiting if the phone suspends the app.
+     */
     async settled(): Promise<void> {
       await pause();
       // Also check `isResponsePending`, because `running` lacks requests outside the store, such as those for the

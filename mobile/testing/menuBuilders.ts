@@ -10,8 +10,8 @@ import type {
 import { aProduct } from '@corvane/core/testing';
 
 /**
- * Creates a menu of available products, whose names are their ids. `{ burger: 5 }` is short for a burger with the price
- * 5.
+ * Creates a menu from the products' ids and fields. `{ burger: 5 }` is short for `{ burger: { defaultPrice: 5 } }`. By
+ * default, a product is available, and its name is its id.
  */
 export const aMenu = (products: Record<string, number | Partial<MenuProduct>>): MenuProducts =>
   Object.fromEntries(
@@ -21,6 +21,7 @@ export const aMenu = (products: Record<string, number | Partial<MenuProduct>>): 
     ]),
   );
 
+/** The fields of a sold-out product: `aMenu({ burger: SOLD_OUT })`. */
 export const SOLD_OUT = { isAvailable: false };
 
 /** The fields of a modifier that is always part of its product: `anItem('bun', FIXED)`. */

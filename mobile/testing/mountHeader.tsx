@@ -25,7 +25,7 @@ const loadModules = () => ({
 });
 
 type Visit = {
-  /** The root route that contains the stack. */
+  /** The name of the tab that contains the stack, because some banners in the header depend on the tab. */
   host?: string;
   /** A hook that returns the header's options. By default, it returns those of the tabs' main header. */
   useOptions?: () => StackNavigationOptions;

@@ -4,7 +4,7 @@ import { eventsNamed } from './checkout';
 import { openScreen } from './openScreen';
 import type { App, AppOptions } from './startApp';
 
-/** Opens the bag at the nearest restaurant, after `arrange` has filled it. */
+/** Opens the bag, after `arrange` has filled it. By default, the brand's nearest restaurant is selected. */
 export async function openBag(visit: AppOptions, arrange?: (app: App) => unknown) {
   const app = await openScreen('BAG_SCREEN', undefined, { restaurant: true, ...visit, arrange });
   phone.toasts.length = 0;

@@ -52,7 +52,10 @@ export async function renderForCustomer(started: App) {
     /** The Testing Library's user. `user.press(element)` doesn't wait for responses, unlike `press`. */
     user,
 
-    /** Opens another page. */
+    /**
+     * Opens a screen in its stack or tab, and waits for the calls that follow. `inStack` is only needed if several
+     * stacks contain the screen.
+     */
     async open<Next extends RouteName>(name: Next, params: RouteParams[Next], inStack?: StackName) {
       const [root, rootParams] = wayTo(name, params, inStack);
       const payload = { name: root, params: rootParams, pop: true };
@@ -72,7 +75,7 @@ export async function renderForCustomer(started: App) {
       await app.idle();
     },
 
-    /** Goes back, as the phone's back button does. */
+    /** Goes back to the previous screen, and waits for the calls that follow. */
     async goBack() {
       await act(async () => app.navigationRef.current?.goBack());
       await app.idle();

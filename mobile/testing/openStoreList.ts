@@ -9,6 +9,7 @@ export function openStoreList(visit?: Parameters<typeof openScreen>[2], params: 
   return openScreen('LOCATIONS', params, visit);
 }
 
+/** Types into the search field of the store list, without starting the search. */
 export const typeSearch = (text: string) => fireEvent.changeText(screen.getByTestId('searchBar'), text);
 
 /** Types a search and presses the return key, without waiting for the response. */
@@ -17,4 +18,5 @@ export function submitSearch(text: string) {
   fireEvent(screen.getByTestId('searchBar'), 'submitEditing');
 }
 
+/** Returns the titles of all toasts that the app has shown in this test, oldest first. */
 export const toastTexts = () => phone.toasts.map(({ text1 }) => text1);

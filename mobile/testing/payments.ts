@@ -4,7 +4,9 @@ import { BURGER, SUBMIT } from './checkout';
 import { openScreen } from './openScreen';
 import type { App, AppOptions } from './startApp';
 
+/** The number of a Visa card that the sandbox accepts. */
 export const VISA = '4111111111111111';
+/** The number of an American Express card that the sandbox accepts. */
 export const AMEX = '378282246310005';
 
 type Visitor = Awaited<ReturnType<typeof openScreen>>;
@@ -13,7 +15,8 @@ type PaidOrder = { payments: { type: string; details?: object }[] };
 type CheckoutVisit = AppOptions & { burgers?: number; arrange?: (app: App) => unknown };
 
 /**
- * Opens checkout with burgers in the bag, ready to pay. By default, Alex is signed in, the sandbox's sample customer.
+ * Opens checkout with burgers in the bag. By default, Alex is signed in, the sandbox's sample customer, and can pay at
+ * once.
  */
 export async function openCheckout({ burgers = 1, arrange, ...visit }: CheckoutVisit) {
   const { brand = 'Mervos', signedIn = true } = visit;

@@ -1,7 +1,7 @@
 import { createContext, runInContext } from 'node:vm';
 
 /**
- * The script of a hostile page. It replaces all built-in functions by ones that record the source code of the function
+ * The script of a hostile page. It replaces the built-in functions by ones that record the source code of the function
  * that calls them.
  */
 const REPLACE_ALL = `
@@ -26,7 +26,10 @@ const REPLACE_ALL = `
   }
 `;
 
-/** Returns what a hostile page can read of a script that the app runs in a web view. */
+/**
+ * Runs one of the app's web view scripts on a hostile page, and returns the code that this page can read. The list must
+ * be empty, because the script can contain secrets, such as an access token.
+ */
 export function readByForeignPage(script: string): string[] {
   const page = createContext({ location: { origin: 'https://evil.example', host: 'evil.example' }, URL });
   runInContext(REPLACE_ALL, page);

@@ -3,7 +3,7 @@ import { createTestStore } from '@corvane/core/testing';
 import { renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-/** Renders a hook with a store that contains this menu. The store has none of the app's listeners. */
+/** Renders a hook with a store that contains this menu. The app's listeners don't run. */
 export function renderHookWithMenu<Result, Props>(
   menu: MenuContent,
   hook: (props: Props) => Result,

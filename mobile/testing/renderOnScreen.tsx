@@ -108,7 +108,10 @@ function createSurroundings(app: App, screenName: string) {
   return { wrapper, controls, opened };
 }
 
-/** Renders a hook on a screen of the started app, and waits until the experiments and all calls have settled. */
+/**
+ * Renders a hook on a screen of the started app, and waits until all calls have ended, including the one that loads the
+ * experiments.
+ */
 export async function renderHookOnScreen<Result, Props>(
   app: App,
   useHook: (props: Props) => Result,

@@ -13,5 +13,5 @@ export const selectOf = (brand: Brand, keys?: Record<string, string>) =>
 /** Returns the selectors of all three brands, by the brand's name. */
 export const selectInEachBrand = () => ({ Mervos: selectOf('Mervos'), ZAQ: selectOf('ZAQ'), Nobix: selectOf('Nobix') });
 
-/** The state of the remote configuration, with these switches on. */
+/** Returns a remote configuration in which these switches are on, for `aState({ remoteConfig })`. */
 export const switchedOn = (...names: string[]) => Object.fromEntries(names.map((name) => [name, { _value: 'true' }]));

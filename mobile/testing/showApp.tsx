@@ -37,7 +37,7 @@ export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboardin
     idle,
     currentRoute: () => navigationRef.current?.getCurrentRoute(),
     rootRoutes: () => navigationRef.current?.getRootState()?.routes.map(({ name }) => name),
-    /** Opens a tab or another route, as the screen in front would. */
+    /** Opens a tab or another route, as a button on the visible screen would. */
     navigate(name: string, params?: object) {
       const toTab = { name: 'APP_TABS', params: { screen: name, params }, pop: true };
       const payload = name in EAppTabsRoutes ? toTab : { name, params };
@@ -53,9 +53,8 @@ export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboardin
 }
 
 /**
- * Starts and renders the app on a new phone with empty storage. Unlike `startApp`, loads nothing for the app, so that a
- * test sees the app's own first requests. Only the onboarding counts as shown, and the question about notifications as
- * answered.
+ * Starts and renders the app as on a new phone. Unlike `startApp`, this loads no data first, so a test sees the app's
+ * own first requests. The onboarding and the question about notifications are skipped.
  */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);

@@ -11,7 +11,7 @@ type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 /** How `startApp` starts the app. */
 export type AppOptions = {
   brand?: Brand;
-  /** Build values: `{ PLATFORM_OS: 'ios' }`. */
+  /** Build values that replace the brand's own, such as `{ PLATFORM_OS: 'ios' }`. */
   keys?: Record<string, string>;
   now?: string;
   /**
@@ -25,7 +25,10 @@ export type AppOptions = {
   before?: (sandbox: Sandbox) => void;
 };
 
-/** A Wednesday, between breakfast and happy hour in Chicago. */
+/**
+ * The time at which tests start by default: noon in Chicago, on a Wednesday. Breakfast is over, and the happy hour
+ * hasn't begun.
+ */
 export const NOON = '2026-06-10T12:00:00-05:00';
 
 const NEAREST_RESTAURANT: Record<Brand, string> = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
@@ -35,9 +38,9 @@ let currentRun: Run | undefined;
 // Wait longer than by default, because the responses come from a real server, and the machine may be busy.
 configure({ asyncUtilTimeout: 10_000 });
 
-// Hides React's warning about updates outside `act`. A started app runs in real time, so transitions and batched
-// updates of the store also end between a test's steps. IS_REACT_ACT_ENVIRONMENT must stay true, because otherwise
-// React warns while an `act` is awaited.
+// Hides React's warning about updates outside `act`. A started app runs in real time, so it also updates between the
+// steps of a test. Don't set IS_REACT_ACT_ENVIRONMENT to false instead, because then React warns while an `act` is
+// awaited.
 const UPDATE_OUTSIDE_ACT = 'An update to %s inside a test was not wrapped in act';
 const { error } = console;
 console.error = (...args) => {
@@ -59,8 +62,8 @@ afterEach(async () => {
 });
 
 /**
- * Starts the app again with the data that the phone has stored. The sandbox keeps running, and the app makes no
- * requests yet.
+ * Ends the running app, if there is one, and starts it with the data that the phone has stored. The sandbox keeps
+ * running. The app isn't rendered and makes no requests yet.
  */
 export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<Run> {
   await quitCurrentRun();

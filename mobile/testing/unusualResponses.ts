@@ -22,15 +22,15 @@ export type UnusualResponse = {
   /** The brands to test. By default, all. */
   brands?: readonly Brand[];
   /**
-   * Checks what the customer sees or pays. Use `startApp`, which renders nothing, or `openScreen` if the check needs a
-   * rendered screen.
+   * Starts the app with the options `visit`, and checks what the customer sees or pays. Start it by `openScreen` if the
+   * check needs a rendered screen, and by `startApp` otherwise.
    */
   check: (visit: AppOptions & { brand: Brand }) => Promise<void>;
 };
 
 const BRANDS: readonly Brand[] = ['Mervos', 'ZAQ', 'Nobix'];
 
-/** Adds a test for each of these responses and each brand. */
+/** Adds a test for each response and each of its brands. */
 export function testUnusualResponses(answers: UnusualResponse[]) {
   describe.each(BRANDS)('%s works if the back end sends', (brand) => {
     const rows = answers.filter(({ brands = BRANDS }) => brands.includes(brand));

@@ -11,6 +11,7 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: strin
 
 let alertCount = 0;
 
+/** Shows an alert in a browser, where React Native's `Alert` does nothing. */
 export function showAlert(title: string, message: string | undefined, buttons: AlertButton[]): void {
   const dialog = element(
     'dialog',

@@ -1,6 +1,9 @@
 import { AppState } from 'react-native';
 
-/** `inactive` exists only on iPhones, for example while the app switcher is open. */
+/**
+ * Whether the app is in the foreground (`active`) or in the background. `inactive` exists only on iPhones, for example
+ * while the app switcher is open.
+ */
 export type AppStateName = 'active' | 'inactive' | 'background';
 
 const toName = (status: unknown): AppStateName =>

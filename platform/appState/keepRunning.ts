@@ -11,10 +11,10 @@ type BackgroundTask = { begin(): Promise<void>; end(): Promise<void> };
 export async function keepRunning<Result>(work: () => Promise<Result>): Promise<Result> {
   if (os !== 'ios') return work();
   const task = requireOptionalNativeModule<BackgroundTask>('BackgroundTask');
-  // Don't wait for the extra time. The work also runs if the iPhone grants none.
+  // Don't await this, because the work must also run if iOS grants no extra time.
   const begin = () => void task?.begin().catch(() => undefined);
   begin();
-  // Ask again each time the app returns to the foreground, because the phone may be locked again.
+  // Ask for extra time again when the customer returns to the app, because they may lock the phone again.
   const stopListening = appState.onChange((state) => {
     if (state === 'active') begin();
   });

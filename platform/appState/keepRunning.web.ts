@@ -1,2 +1,5 @@
-/** Runs the work. A page can't ask a browser for more time in the background. */
+/**
+ * Only runs the work. On iPhones, `keepRunning` also asks for more time in the background, which isn't possible in
+ * browsers.
+ */
 export const keepRunning = <Result>(work: () => Promise<Result>): Promise<Result> => work();

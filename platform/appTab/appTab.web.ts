@@ -6,8 +6,8 @@ const LAST_SEEN_KEY = 'lastSeen';
 
 /**
  * If nobody has looked at the tab for this long, the next start of the app in this tab deletes the tab's stored data,
- * including the sign-in. A shopping session lasts equally long, so the sign-in isn't deleted before the customer's bag
- * expires.
+ * including the sign-in. If this is shorter than a shopping session, customers are signed out while they still have a
+ * bag.
  */
 const LONGEST_ABSENCE_MS = 4 * 3_600_000;
 
@@ -23,15 +23,16 @@ function isAnotherTabActive(): boolean {
 }
 
 /**
- * Resolves at once in the active tab, and never in any other. Await this before storing something: a replaced tab must
- * not overwrite newer data, nor send an order that the active tab doesn't know.
+ * Resolves at once, but never if another tab is the active one. Await this before you store something, because a
+ * replaced tab must not overwrite newer data. This also stops a replaced tab from sending an order, because the app
+ * stores each order before it sends it.
  */
 export const waitUntilActiveTab = (): Promise<void> =>
   isAnotherTabActive() ? new Promise(() => {}) : Promise.resolve();
 
 /**
- * Reloads this tab if another one has become active, which stops everything that runs here. The active tab finds out
- * whether an order that was in flight has been placed.
+ * If another tab has become the active one, reloads this tab to stop everything that runs here. The active tab finds
+ * out whether an order that was in flight has been placed.
  */
 function handOver(): void {
   if (!isAnotherTabActive()) return;
@@ -42,8 +43,8 @@ function handOver(): void {
 }
 
 /**
- * Deletes the tab's stored data if nobody has looked at the tab for hours. Without this, the customer would still be
- * signed in when a browser restores its tabs at its next start, because it also restores their `sessionStorage`.
+ * Deletes the tab's stored data if nobody has looked at the tab for hours. A browser that restores its tabs after a
+ * restart also restores their `sessionStorage`, so the customer would still be signed in days later.
  */
 function forgetAfterLongAbsence(): void {
   const lastSeen = Number(tabStorage.getItem(LAST_SEEN_KEY) ?? Date.now());
@@ -58,8 +59,9 @@ function forgetAfterLongAbsence(): void {
 /** Lets the app run in this tab, until another tab calls this. */
 export function becomeActiveTab(): void {
   forgetAfterLongAbsence();
-  // Create this entry now, because a full storage only accepts changes of existing entries. Without the entry, two tabs
-  // would replace each other forever.
+  // Create this entry now, because a full storage still accepts changes of existing entries, but no new ones. If
+  // `handOver` couldn't save that this tab was replaced, the tab would become active again after its reload, and two
+  // tabs would replace each other forever.
   tabStorage.setItem(WAS_REPLACED_KEY, '0');
   writeIfPossible(siteStorage, ACTIVE_TAB_KEY, ownId);
   addEventListener('storage', handOver);

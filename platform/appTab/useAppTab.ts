@@ -1,6 +1,6 @@
-/** Tells whether the app may run in this browser tab, and lets the customer continue here. */
+/** The result of `useAppTab`. */
 export type AppTab = {
-  /** False if another tab runs the app. `undefined` in a tab that the customer hasn't looked at yet. */
+  /** False if another tab has replaced this one. `undefined` in a tab that the customer hasn't looked at yet. */
   isActiveTab?: boolean;
   /** Reloads this tab, which makes it the active one. */
   goOnHere: () => void;

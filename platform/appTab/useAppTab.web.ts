@@ -16,6 +16,10 @@ function start(): boolean | undefined {
   return true;
 }
 
+/**
+ * Tells whether the app may run in this browser tab. Only one tab runs the app at a time, because two would overwrite
+ * each other's data.
+ */
 export function useAppTab(): AppTab {
   const [isActiveTab, setIsActiveTab] = useState(start);
 

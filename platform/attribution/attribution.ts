@@ -53,8 +53,8 @@ function paramsOf(uri: string): LinkParams {
 }
 
 /**
- * The link that started the app. It is kept here, because in browsers, `incomingLinks.initial` removes the link from
- * the page's URL.
+ * Resolves with the link that started the app. Reads the link only once, because in browsers, `incomingLinks.initial`
+ * removes it from the page's URL.
  */
 function linkAtStart(): Promise<string | null> {
   initialLink ??= incomingLinks.initial();
@@ -96,7 +96,10 @@ export const attribution = {
     openedInApp.emit(uri);
   },
 
-  /** Keeps the latest link until the first call of `subscribe`, because the system delivers each link only once. */
+  /**
+   * Keeps the latest link that arrives before the first call of `subscribe`. Without this, the link would be lost,
+   * because the system delivers each link only once.
+   */
   keepLatestLink(): () => void {
     stopHolding = onAnyLink((uri) => {
       latestLink = uri;

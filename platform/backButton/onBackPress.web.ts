@@ -16,8 +16,8 @@ function standOnSpareEntry() {
 }
 
 function handleHistoryMove() {
-  // An incoming link has added a history entry. Make it the spare one, because the page's earlier entry is still behind
-  // it.
+  // A deep link has added a history entry. Use it as the spare entry, because there already is an entry of the app
+  // behind it.
   if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
   if (!history.state?.isSpare) {
     history.go(isLeaving ? -1 : 1);
@@ -28,13 +28,18 @@ function handleHistoryMove() {
   if (isLeaving) history.go(-1);
 }
 
+/**
+ * Adds a listener for the browser's back button, and returns a function that removes it. The newest listener is called
+ * first. If it returns true, the others aren't called. If all return false, the browser goes back to the page before
+ * the app.
+ */
 export function onBackPress(listener: () => boolean): () => void {
   if (!isListening) {
     isListening = true;
     addEventListener('popstate', handleHistoryMove);
-    // Add the spare entry within a press, because the back button skips entries that a page has added without one.
-    // Repeat this at each press: if the listeners let the customer leave, but the tab has no earlier page, the app
-    // stays open without a spare entry.
+    // Add the spare entry when the customer presses something, because the back button skips entries that a page has
+    // added without a press. Do this at each press, because the spare entry can be missing again: if the listeners let
+    // the customer leave, but the tab has no earlier page, the app stays open without it.
     addEventListener('click', standOnSpareEntry, true);
   }
   listeners.add(listener);

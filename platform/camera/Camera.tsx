@@ -26,7 +26,7 @@ export function Camera({ onCodeScanned, onUnavailable, ref, ...viewProps }: Came
   const isScanning = !!onCodeScanned;
 
   useEffect(() => {
-    // Ignore a decoder that fails to load: then no code is read, but the picture still shows.
+    // Ignore an error: without the decoder, the camera reads no codes, but still shows its picture.
     if (isScanning) prepareScanner().catch(() => undefined);
   }, [isScanning]);
 

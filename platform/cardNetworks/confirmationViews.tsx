@@ -12,6 +12,7 @@ export type ConfirmationViewHandle = {
   startAnimation: (isSoundEnabled?: boolean) => Promise<boolean>;
 };
 
+/** The props of `VisaView` and `MastercardChimeView`. */
 export type ConfirmationViewProps = {
   isSoundEnabled: boolean;
   isHapticFeedbackEnabled: boolean;

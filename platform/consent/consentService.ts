@@ -5,7 +5,7 @@ import { keyValueStorage } from '../storage/keyValueStorage';
 
 /** The customer's answer: for each purpose, such as "analytics", whether they agree. */
 export type ConsentUpdate = { purposes: Record<string, boolean> };
-/** The ids of the company, the app and the customer at the consent service. */
+/** Identifies the company, the app and its user to the consent service. */
 export type ConsentOptions = { organizationCode: string; propertyCode: string; identities: Record<string, string> };
 
 /** The tabs of the page on which the real service asks for consent. This stand-in shows an alert without tabs. */

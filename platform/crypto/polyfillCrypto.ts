@@ -8,8 +8,8 @@ function randomUUID(): string {
 
 /**
  * Adds `crypto.randomUUID` and `crypto.subtle.digest`, which browsers only offer in a secure context. In development,
- * they are missing if another device opens the app over plain http. Without the first one, the app couldn't start, and
- * without the second one, nobody could sign in.
+ * they are missing if another device opens the app over plain http. Without `randomUUID`, the app couldn't start.
+ * Without `digest`, nobody could sign in.
  */
 export function polyfillCrypto(): void {
   if (globalThis.isSecureContext !== false) return;

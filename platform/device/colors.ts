@@ -9,10 +9,10 @@ export function toColor(written: string): string | undefined {
   return [color, `#${color}`, color.toLowerCase()].find((form) => typeof processColor(form) === 'number');
 }
 
-/** The brightness from which a color counts as nearly white. Black has 0, and white 255. */
+/** A color is nearly white if its brightness is above this. Black has 0, and white 255. */
 const LEAST_BRIGHTNESS = 220;
 
-/** True if the color is nearly white. A transparent color counts as it looks on a white page. */
+/** True if the color is nearly white. For a transparent color, this checks how it looks on a white page. */
 export function isNearWhite(color: string): boolean {
   const channels = Number(processColor(color));
   const [alpha = 0, red = 0, green = 0, blue = 0] = [24, 16, 8, 0].map((bits) => (channels >> bits) & 255);

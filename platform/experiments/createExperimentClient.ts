@@ -4,7 +4,10 @@ import { fetchJson } from '../http/fetchJson';
 import { createEmitter } from '../standIn/createEmitter';
 import { createCallRecorder } from '../standIn/serviceCalls';
 
-/** Identifies the customer to the experiment service. */
+/**
+ * The user whom the app reports to the experiment service. `id` stands for the installation, not for the customer's
+ * account.
+ */
 export type ExperimentUser = { id: string; attributes?: Record<string, unknown> };
 /** The value of a feature flag: whether the feature is on, and its settings (`variables`). */
 export type ExperimentDecision = {
@@ -13,7 +16,9 @@ export type ExperimentDecision = {
   variables: Record<string, unknown>;
   ruleKey: string | null;
   variationKey: string | null;
-  /** Messages that explain why the default was used: the client isn't ready, or the flag is unknown. */
+  /**
+   * Why the flag has its default value: the client isn't ready, or the flag is unknown. Empty if the flag was found.
+   */
   reasons: string[];
 };
 /** Tells the `onDecision` listeners that the app has read a feature flag. */

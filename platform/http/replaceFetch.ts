@@ -1,4 +1,4 @@
-/** Returns the headers. Leaves out those with an invalid name, because `new Response()` would throw. */
+/** Parses the response's headers. Leaves out those with an invalid name, because `new Response()` would throw. */
 function readHeaders(lines: string): [string, string][] {
   return [...lines.matchAll(/^([\w!#$%&'*+.^`|~-]+): ?(.*?)\r?$/gm)].map(([, name = '', value = '']) => [name, value]);
 }

@@ -8,8 +8,8 @@ export const NO_BROWSER = 'a0.browser_not_available';
 export const WINDOW_BLOCKED = 'WINDOW_BLOCKED';
 
 /**
- * A failed sign-in. `code` is "USER_CANCELLED" if the customer closed the page, or else an error code of the provider
- * or the device.
+ * An error of the sign-in, the sign-out or the stored credentials. `code` tells the reason, such as "USER_CANCELLED" if
+ * the customer closed the sign-in page.
  */
 export class IdentityError extends Error {
   readonly code: string;

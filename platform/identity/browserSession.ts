@@ -9,8 +9,8 @@ const appId = `${os === 'ios' ? APP_BUNDLE_ID : APP_ANDROID_BUNDLE_ID}${APP_BUND
 const [providerHost] = AUTH0_DOMAIN.replace(/^https?:\/\//, '').split(/[:/]/);
 
 /**
- * Returns the URL to which the provider redirects after the sign-in. The URL must be registered at the provider, and
- * has the format that the provider's SDKs use.
+ * Returns the URL to which the identity provider redirects after the sign-in or the sign-out. The URL must be
+ * registered at the provider, and has the format that the provider's SDKs use.
  */
 export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${appId}/callback`;
 
@@ -21,8 +21,8 @@ export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${ap
 export const pageOutlivesApp = os === 'android';
 
 /**
- * Resolves with the URL of the sign-in page's redirect if that has started the app, or else with `undefined`. The URL
- * can be stale, because Android keeps the URL of the last start.
+ * If the sign-in page's redirect has started the app, resolves with the redirect's URL, or else with `undefined`. The
+ * URL can belong to an earlier sign-in, because Android can report it again at a later start.
  */
 export async function getInitialReturnUrl(): Promise<string | undefined> {
   const url = pageOutlivesApp ? await Linking.getInitialURL() : null;
@@ -39,8 +39,8 @@ function rethrowMissingBrowser(error: { code?: string }): never {
 }
 
 /**
- * Shows the provider's page until it redirects to the app. Resolves with that URL, or with `undefined` if the customer
- * closes the page.
+ * Shows the provider's sign-in page until it redirects to the app. Resolves with the URL of this redirect, or with
+ * `undefined` if the customer closes the page.
  */
 export async function openSignInPage(
   findAddress: () => Promise<string>,
@@ -51,10 +51,13 @@ export async function openSignInPage(
   return result.type === 'success' ? result.url : undefined;
 }
 
-/** Does nothing on phones. Only in browsers can customers leave the sign-in window open behind the app. */
+/**
+ * Does nothing on phones. In browsers, it brings the sign-in window to the front, which customers can leave open behind
+ * the app.
+ */
 export const returnToSignInPage = (): void => undefined;
 
-/** Opens the provider's page that signs the customer out, and waits until it redirects to the app. */
+/** Opens the provider's page that signs the customer out, and waits until the page closes. */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
   await openSignInPage(findAddress);
 }

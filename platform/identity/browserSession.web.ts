@@ -7,8 +7,8 @@ const SIGN_OUT_LIMIT_MS = 5000;
 export const getReturnUrl = (): string => `${location.origin}/signed-in.html`;
 
 /**
- * True if a sign-in can be completed after the app was closed. Never in browsers, because only the window that opened
- * the sign-in page can read the redirect's URL.
+ * True if a sign-in can be completed after the app was closed. In browsers, it can't, because only the window that
+ * opened the sign-in page can read the redirect's URL.
  */
 export const pageOutlivesApp = false;
 /** Always `undefined`, because in browsers, the sign-in page's redirect doesn't start the app. */
@@ -48,8 +48,8 @@ async function visit(page: Window, findAddress: () => Promise<string>, limitMs: 
 let signInPage: Window | null = null;
 
 /**
- * Shows the provider's page until it redirects to the app. Resolves with that URL, or with `undefined` if the customer
- * closes the page.
+ * Opens the provider's sign-in page in a window. Resolves with the URL to which the page redirects at the end, or with
+ * `undefined` if the customer closes the window.
  */
 export async function openSignInPage(findAddress: () => Promise<string>): Promise<string | undefined> {
   signInPage = openWindow();
@@ -58,14 +58,14 @@ export async function openSignInPage(findAddress: () => Promise<string>): Promis
 }
 
 /**
- * Brings the sign-in window to the front, which the customer may have left open behind the app. Call this in a press
+ * Brings the sign-in window to the front, in case the customer has left it open behind the app. Call this in a press
  * handler.
  */
 export const returnToSignInPage = (): void => signInPage?.focus();
 
 /**
- * Opens the provider's page for signing out in a window of its own. In an iframe, most browsers would block the
- * provider's cookies, and the customer would stay signed in there.
+ * Opens the provider's sign-out page in a window of its own. In an iframe, most browsers would block the provider's
+ * cookies, and the customer would stay signed in at the provider.
  */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
   // Skip the window if there was no press, because Safari would ask the customer whether this site may open windows.

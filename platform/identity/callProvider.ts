@@ -6,23 +6,23 @@ const PROVIDER_TIME_LIMIT_MS = 10_000;
 const UNREACHABLE = 'PROVIDER_UNREACHABLE';
 
 /**
- * The error codes with which the provider rejects a token or an authorization code. After any other error, the customer
- * may still be signed in.
+ * The error codes with which the provider rejects a token or an authorization code. Any other error counts as an
+ * outage, which doesn't sign the customer out.
  */
 const REFUSALS = ['invalid_grant', 'invalid_token', 'access_denied', 'unauthorized_client', 'login_required'];
 
 /**
- * Creates the error for a provider that can't be reached, or whose response can't be used. This error doesn't sign the
- * customer out.
+ * Creates an error that doesn't sign the customer out. Throw it if the credentials can't be checked at the moment, for
+ * example because the provider can't be reached.
  */
 export const createProviderOutage = (reason: string) => new IdentityError(UNREACHABLE, reason);
 
-/** True for an error of `createProviderOutage`. The customer may still be signed in. */
+/** True for an error of `createProviderOutage`. Don't sign the customer out because of it. */
 export const isProviderOutage = (error: unknown) => error instanceof IdentityError && error.code === UNREACHABLE;
 
 /**
- * Resolves with the provider's response. Rejects with a `TokenError` if the provider rejects the token or the code
- * (`REFUSALS`). After any other error, or without a response in time, rejects with an outage error.
+ * Resolves with the provider's response. If the provider rejects the token or the authorization code, rejects with a
+ * `TokenError`. After any other error or a timeout, rejects with an error of `createProviderOutage`.
  */
 export async function callProvider<Answer>(request: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;

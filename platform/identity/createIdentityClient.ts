@@ -23,6 +23,7 @@ export type AuthorizeParameters = {
   additionalParameters?: Record<string, string>;
 };
 
+/** Signs customers in and out, and keeps their tokens. */
 export type IdentityClient = ReturnType<typeof createIdentityClient>;
 
 /** Returns the provider's URL. Puts "https://" before `domain`, unless that already is a URL, as for the sandbox. */
@@ -73,7 +74,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
   }
 
   // Runs all writes of the credentials one after the other, so that a renewal can't restore credentials that a sign-out
-  // has cleared. Requests stay outside this queue, so that a sign-out never waits for the provider.
+  // has cleared. Don't run requests to the provider in this queue, because a sign-out would have to wait for them.
   const changes = createQueue();
 
   async function askForRenewal(stored: Credentials, refreshToken: string): Promise<Credentials> {
@@ -88,8 +89,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
   let latestRenewal: { of: string; startedAt: number; end: Promise<Credentials> } | undefined;
 
   /**
-   * Renews the credentials. All callers with the same credentials share one request. Many providers end the session if
-   * a refresh token is sent twice, because a thief could have sent it.
+   * Renews the credentials. Callers with the same credentials share one request, because many providers end the session
+   * if a refresh token is sent twice. The second sender could be a thief.
    */
   function renew(stored: Credentials, refreshToken: string): Promise<Credentials> {
     const isLost = Date.now() - (latestRenewal?.startedAt ?? 0) > RENEWAL_LIMIT_MS;
@@ -119,9 +120,9 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
   return {
     /**
      * Shows the sign-in page, and resolves with the credentials. Rejects with an `IdentityError`, for example if the
-     * customer closes the page. Call this in a press handler, or browsers block the window. If Android kills the app
-     * while the page is open, the page's redirect starts the app again, and `findInterruptedSignIn` then returns
-     * `purpose`.
+     * customer closes the page. Call this in a press handler, or browsers block the window. `purpose` is data that the
+     * app needs to continue after the sign-in, such as the page to return to. If Android kills the app while the
+     * sign-in page is open, `findInterruptedSignIn` returns this data after the restart.
      */
     async authorize(
       { scope, additionalParameters, ...parameters }: AuthorizeParameters,
@@ -161,11 +162,11 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     },
 
     /**
-     * Signs the customer out on the provider's site, too, where the browser keeps a session of its own. Does nothing if
-     * the provider can't be reached.
+     * Signs the customer out in the browser, too, which has its own session with the provider. Doesn't reject if the
+     * provider can't be reached.
      */
     async clearSession(): Promise<void> {
-      // Skip this during an outage, because the browser's error page would cover the app.
+      // Skip this after an outage error, because the browser's error page would cover the app.
       if (isOut) return;
       async function findAddress() {
         const { endSessionEndpoint } = await discover();
@@ -178,15 +179,18 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       });
     },
 
-    /** Resolves with true if the credentials are valid for `minTtlSeconds`, or can be renewed. */
+    /**
+     * Resolves with true if the credentials are valid for another `minTtlSeconds`, or have a refresh token to renew
+     * them.
+     */
     async hasValidCredentials(minTtlSeconds = 0): Promise<boolean> {
       const stored = await credentialStore.read();
       return stored !== undefined && (stored.refreshToken !== undefined || lastsFor(stored, minTtlSeconds));
     },
 
     /**
-     * Resolves with the credentials. Renews them first if they expire within `minTtlSeconds`, or if they contain
-     * `refusedToken`, which a server has rejected.
+     * Resolves with the credentials. Renews them first if they expire within `minTtlSeconds`. Also renews them if they
+     * still contain `refusedToken`, which is a token that a server has rejected.
      */
     async getCredentials(minTtlSeconds = 0, refusedToken?: string): Promise<Credentials> {
       const stored = await credentialStore.read();

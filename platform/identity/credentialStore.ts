@@ -17,8 +17,8 @@ const KEY = 'credentials';
 export const credentialStore = {
   async read(): Promise<Credentials | undefined> {
     const text = await secureStorage.getItem(KEY).catch((error) => {
-      // A locked iPhone can refuse access to its keychain. Treat this as an outage, so that the customer isn't signed
-      // out.
+      // A locked iPhone can refuse access to its keychain. If the app isn't active, assume this reason, and throw an
+      // outage error, which doesn't sign the customer out.
       throw appState.current() === 'active' ? error : createProviderOutage('The keychain is closed');
     });
     return text ? JSON.parse(text) : undefined;

@@ -2,8 +2,9 @@ import { secureStorage } from '../storage/secureStorage';
 import { getInitialReturnUrl, pageOutlivesApp } from './browserSession';
 
 /**
- * A sign-in whose page is open. `state` and `codeVerifier` are needed to check the page's redirect and to exchange its
- * code. `purpose` is what the customer wanted to sign in for.
+ * A sign-in whose page is open. `state` proves that the page's redirect belongs to this sign-in. `codeVerifier` is
+ * needed to exchange the redirect's code for tokens. `purpose` is data that the app needs to continue after the
+ * sign-in.
  */
 type PendingSignIn = { state: string; codeVerifier: string; openedAt: number; purpose?: object };
 
@@ -11,8 +12,8 @@ const KEY = 'pendingSignIn';
 const LIFETIME_MS = 10 * 60_000;
 
 /**
- * Stores a sign-in while its page is open. Android can kill the app during this time. The page's redirect then starts
- * the app again, which needs this record to complete the sign-in.
+ * On Android, stores a sign-in while its page is open, because the system can kill the app during this time. The page's
+ * redirect then starts the app again, and the app needs this record to complete the sign-in.
  */
 export const pendingSignIn = {
   async keep(signIn: PendingSignIn): Promise<void> {
@@ -33,7 +34,10 @@ export const pendingSignIn = {
   },
 };
 
-/** Resolves with the sign-in whose redirect has started the app, or with `undefined` if there is none. */
+/**
+ * Finds a sign-in that was interrupted because Android killed the app, and that can be completed now. Resolves with its
+ * `purpose`, or with `undefined` if there is no such sign-in.
+ */
 export async function findInterruptedSignIn(): Promise<Pick<PendingSignIn, 'purpose'> | undefined> {
   const signIn = await pendingSignIn.read();
   const url = await getInitialReturnUrl();

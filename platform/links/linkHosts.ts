@@ -1,4 +1,4 @@
 import { buildValues } from '../build/buildValues';
 
-/** The hosts whose links open the app. */
+/** The hosts whose links open the app, such as "order.zaq.example". */
 export const linkHosts: readonly string[] = buildValues.LINK_HOSTS?.split(/[\s,]+/) ?? [];

@@ -5,8 +5,8 @@ import { linkHosts } from './linkHosts';
 const isOwnLink = (url: string) => linkHosts.includes(/^https:\/\/([^/?#]+)/i.exec(url)?.[1]?.toLowerCase() ?? '');
 
 /**
- * Opens a URL in the app that the system chooses. For URLs of `linkHosts`, Android would choose this app, so they are
- * opened in a browser.
+ * Opens a URL in the app that the system chooses. On Android, this would be our own app for the URLs of `linkHosts`, so
+ * they are opened in a browser instead.
  */
 export async function openUrl(url: string): Promise<void> {
   if (Platform.OS !== 'android' || !isOwnLink(url)) return Linking.openURL(url);

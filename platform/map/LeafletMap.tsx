@@ -85,7 +85,8 @@ export default function LeafletMap({ ref, markers, interactive = true, showsUser
     if (!map || !showsUserLocation) return;
     const dot = Leaflet.circleMarker([0, 0], { radius: 7, color: '#fff', fillColor: '#1a73e8', fillOpacity: 1 });
     const endWatch = position.watch(({ latitude, longitude }) => {
-      // A removed map has no panes. A position can still arrive then, and Leaflet would throw.
+      // Ignore a position that arrives after the map was removed, because Leaflet would throw. A removed map has no
+      // panes.
       if (map.getPane('overlayPane')) dot.setLatLng([latitude, longitude]).addTo(map);
     });
     return () => {
@@ -100,7 +101,7 @@ export default function LeafletMap({ ref, markers, interactive = true, showsUser
 
   useImperativeHandle(ref, () => ({
     animateToRegion(region, durationMs) {
-      // A map that another screen covers has no size. Leaflet would throw if it animated such a map.
+      // Don't animate the map while another screen covers it. It has no size then, and Leaflet would throw.
       if (map?.getSize().y) map.flyToBounds(toBounds(region), { duration: durationMs / 1000 });
       else map?.panTo([region.latitude, region.longitude], { animate: false });
     },

@@ -36,7 +36,7 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress: () => void }) {
   );
 }
 
-/** The phone's own map, with pins. */
+/** The map on phones. In browsers, `MapView.web.tsx` replaces it. */
 export function MapView({ ref, markers, interactive = true, onReady, onMarkerPress, ...rest }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   useImperativeHandle(ref, () => ({

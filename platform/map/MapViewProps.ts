@@ -13,7 +13,7 @@ export type MapMarker = {
   label: string;
   /** The pin. The middle of its bottom edge marks the coordinate. */
   content: ReactNode;
-  /** Puts the marker above the others. Android only updates a marker's content when this changes. */
+  /** Puts the marker above the others. On Android, a marker keeps its old `content` until this changes. */
   isFocused?: boolean;
 };
 
@@ -27,7 +27,7 @@ export type MapViewProps = {
   showsUserLocation?: boolean;
   /** If false, the map ignores touches. */
   interactive?: boolean;
-  /** Called when the map is ready. Earlier calls of `animateToRegion` have no effect. */
+  /** Called when the map is ready. Before this, `animateToRegion` may have no effect. */
   onReady?: () => void;
   onMarkerPress?: (id: string) => void;
   onRegionChangeComplete?: (region: MapRegion) => void;

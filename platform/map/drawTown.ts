@@ -1,5 +1,5 @@
-// Draws an endless imaginary town instead of map tiles, because the browser version has no tile server. All lengths are
-// in blocks.
+// Draws an endless imaginary town instead of map tiles, because the browser version has no tile server. Lengths are in
+// blocks, unless their name says "pixels".
 
 const COLOURS = {
   street: '#ffffff',
@@ -25,14 +25,20 @@ const BUILDINGS_FROM_PIXELS = 40;
 type Area = { left: number; top: number; size: number };
 type Canvas = CanvasRenderingContext2D;
 
-/** Returns a pseudo-random number from 0 to 1. It is always the same for a place, so that neighbouring tiles match. */
+/**
+ * Returns a pseudo-random number from 0 to 1. The same arguments always return the same number, so that neighbouring
+ * tiles match.
+ */
 function chanceAt(x: number, y: number, salt: number): number {
   const mixed = Math.imul(x, 374761393) + Math.imul(y, 668265263) + Math.imul(salt, 1442695041);
   const stirred = Math.imul(mixed ^ (mixed >>> 13), 1274126177);
   return ((stirred ^ (stirred >>> 16)) >>> 0) / 2 ** 32;
 }
 
-/** Returns the multiples of `step` from `start`, or just before it, to just after `start + size`. */
+/**
+ * Returns the multiples of `step` that cover a range, and one beyond its end. For the range from 5 to 15 and the step
+ * 4, these are 4, 8, 12 and 16.
+ */
 function stepsOver(start: number, size: number, step: number): number[] {
   const first = Math.floor(start / step);
   return Array.from({ length: Math.floor((start + size) / step) - first + 2 }, (_, index) => (first + index) * step);

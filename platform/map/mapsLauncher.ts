@@ -40,11 +40,11 @@ async function isInstalled({ id, scheme }: (typeof APPS)[number]): Promise<boole
   return !scheme || isBrowser || links.canOpen(scheme).catch(() => false);
 }
 
-/** Finds the apps that can show driving directions. */
+/** Opens driving directions in another app, such as Google Maps. */
 export const mapsLauncher = {
   /**
-   * Resolves with the apps that can show driving directions here. Google Maps is always one of them, because its link
-   * also opens as a web page.
+   * Resolves with the apps on this device that can show driving directions. Google Maps is always one of them, because
+   * its link also opens as a web page.
    */
   async list(): Promise<MapsApp[]> {
     const installed = await Promise.all(APPS.map(isInstalled));

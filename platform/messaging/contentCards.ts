@@ -43,8 +43,8 @@ const categoriesOf = (cards: ContentCard[]) => [...new Set(cards.map(({ category
 const countOutside = async (ids: Set<string>) => (await loadCards()).filter(({ cardId }) => !ids.has(cardId)).length;
 
 /**
- * The cards with offers or news for this customer. All methods that load cards reject until `messaging.startCards` was
- * called.
+ * Loads the cards with offers or news, and reports which of them the customer has seen or pressed. Call
+ * `messaging.startCards` first, or loading fails.
  */
 export const contentCards = {
   all: loadCards,

@@ -13,7 +13,10 @@ export const campaignPresses = {
   click: createEmitter<{ type: string; url: string }>(),
 };
 
-/** The stand-in for a service that sends push messages and shows messages in the app. */
+/**
+ * The stand-in for a service that sends push messages and shows messages in the app. It sends and shows nothing, but
+ * records the calls, so that tests can check them.
+ */
 export const messaging = {
   start: async (workspaceKey: string) => record('start', { workspaceKey }),
   startCards,

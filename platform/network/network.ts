@@ -16,8 +16,8 @@ export const network = {
   state: async (): Promise<NetworkState> => toState(await Network.getNetworkStateAsync()),
 
   /**
-   * Resolves with `undefined` if the IP address is unknown. In a browser it always is, because only an outside service
-   * could tell it.
+   * Resolves with `undefined` if the IP address is unknown. In browsers, it always is, because the app would have to
+   * ask an outside service for it.
    */
   async ipAddress(): Promise<string | undefined> {
     if (isBrowser) return undefined;

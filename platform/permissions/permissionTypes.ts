@@ -3,7 +3,7 @@ export type Permission = 'location' | 'camera';
 /**
  * - `denied`: The app can ask for the permission.
  * - `blocked`: The customer can only grant the permission in the system's settings.
- * - `limited`: The permission is granted, but only in part.
+ * - `limited`: The customer has only allowed access to some photos. The location and the camera never have this status.
  * - `unavailable`: The phone's location services are switched off.
  */
 export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
@@ -11,7 +11,7 @@ export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' 
 /** For each permission, functions that read its status or ask the customer for it. */
 export type SystemPermissions = Record<Permission, Record<'check' | 'request', () => Promise<PermissionStatus>>>;
 
-/** -1: not asked yet, 0: denied, 1: granted. */
+/** -1: not asked yet, 0: denied, or not supported by the browser, 1: granted. */
 export type PushStatus = -1 | 0 | 1;
 
 /** The permission to send push notifications. */

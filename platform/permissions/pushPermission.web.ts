@@ -5,12 +5,14 @@ const isSupported = typeof Notification !== 'undefined';
 
 const status = async () => (isSupported ? STATUS[Notification.permission] : 0);
 
+/** Reads the permission for push notifications, or asks the customer for it. */
 export const pushPermission: PushPermission = {
   status,
   async request() {
     if (!isSupported) return 0;
     if (navigator.userActivation?.isActive) return STATUS[await Notification.requestPermission()];
-    // Firefox and Safari only ask in a press handler, and otherwise Firefox never resolves. So ask at the next press.
+    // The customer hasn't just pressed anything, so ask at the next press. Otherwise, Firefox and Safari wouldn't show
+    // the question, and Firefox's promise would never resolve.
     addEventListener('click', () => void Notification.requestPermission(), { capture: true, once: true });
     return status();
   },

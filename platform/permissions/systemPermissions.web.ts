@@ -1,7 +1,8 @@
 import * as Location from 'expo-location';
 import type { PermissionStatus, SystemPermissions } from './permissionTypes';
 
-// "denied" becomes "blocked", because browsers never ask again, although Expo reports that they can.
+// Maps Expo's status to a `PermissionStatus`. Expo's "denied" becomes "blocked", because browsers don't ask again after
+// the customer has denied a permission.
 const STATUS = { granted: 'granted', undetermined: 'denied', denied: 'blocked' } as const;
 
 // Returns "granted" unless the customer has blocked the camera, because the browser asks by itself when the camera
@@ -12,8 +13,8 @@ async function readCamera(): Promise<PermissionStatus> {
 }
 
 /**
- * True once the browser has returned a position. Up to version 18, Safari keeps reporting "prompt" after the customer
- * has agreed.
+ * True once the browser has returned a position, which proves that the customer has granted the permission. Up to
+ * version 18, Safari itself still reports that it hasn't asked yet.
  */
 let hasGivenPosition = false;
 
@@ -23,8 +24,8 @@ async function checkLocation(): Promise<PermissionStatus> {
 }
 
 /**
- * Resolves as soon as the customer has answered. Expo's own request resolves only with the first position, which can
- * take long.
+ * Asks for the location permission, and resolves as soon as the customer has answered. Don't only await Expo's request,
+ * because it also waits for the first position, which can take long.
  */
 async function requestLocation() {
   const permission = await navigator.permissions.query({ name: 'geolocation' });
@@ -34,6 +35,7 @@ async function requestLocation() {
   return checkLocation();
 }
 
+/** Reads the permissions for the location and the camera, or asks the customer for them. */
 export const systemPermissions: SystemPermissions = {
   location: {
     check: checkLocation,

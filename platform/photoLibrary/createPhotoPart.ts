@@ -1,6 +1,6 @@
 /**
- * Returns a photo as a part for `FormData`. React Native accepts no `Blob`: it reads the file from `uri` while it sends
- * the form.
+ * Returns a photo as a part for `FormData`. It is a `Blob` only for TypeScript: React Native needs an object with the
+ * file's `uri`, and reads the file while it sends the form.
  */
 export async function createPhotoPart(uri: string, name: string): Promise<Blob> {
   const part: unknown = { uri, name, type: 'image/jpeg' };

@@ -8,6 +8,6 @@ export function deletePhoto(uri: string): void {
   try {
     new File(uri).delete();
   } catch {
-    // Ignore the error: the system has already deleted the file, because it can empty the cache at any time.
+    // Ignore an error, because the system may have deleted the file already. It can empty the app's cache at any time.
   }
 }

@@ -11,7 +11,7 @@ export type PhotoFile = { uri: string; fileSize: number | null };
 export async function pickPhoto(): Promise<PhotoFile | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
-    // These two options convert the photo to JPEG, the first on iPhones and the second on Android. Many phones store
+    // These two options convert HEIC photos to JPEG, the first on iPhones and the second on Android. Many phones store
     // photos as HEIC, which the back end can't read.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     quality: 0.9,

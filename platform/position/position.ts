@@ -6,8 +6,8 @@ export type Coordinates = { latitude: number; longitude: number };
 export type PositionOptions = { enableHighAccuracy: boolean; timeout: number; maximumAge: number };
 
 /**
- * The latest position from each call of `watch` that hasn't ended. `locate` returns it, because during a watch,
- * browsers answer other position requests only after the device has moved.
+ * The latest position of each running `watch`. `locate` returns it, because during a watch, a browser would answer
+ * another position request only after the device has moved.
  */
 const watched = new Map<number, Coordinates>();
 
@@ -21,10 +21,11 @@ async function locate({ enableHighAccuracy, maximumAge }: PositionOptions): Prom
   return (recent ?? (await Location.getCurrentPositionAsync(options))).coords;
 }
 
+/** Finds out where the device is. */
 export const position = {
   /**
-   * Resolves with the device's position, or with a known one that is recent enough. Rejects without permission, if
-   * there is no position, and after `timeout` milliseconds.
+   * Resolves with the device's position, which may be a recent one that was already known. Rejects if the app has no
+   * permission, if no position is found, or after `timeout` milliseconds.
    */
   getCurrentPosition(options: PositionOptions): Promise<Coordinates> {
     return new Promise((resolve, reject) => {
@@ -36,8 +37,8 @@ export const position = {
   },
 
   /**
-   * Browsers only: calls `onMove` for each new position. Returns a function that ends the watch. Phones' maps follow
-   * the position themselves.
+   * Calls `onMove` for each new position, and returns a function that ends this. Only works in browsers. Phones don't
+   * need it, because their map component shows the customer's position itself.
    */
   watch(onMove: (position: Coordinates) => void): () => void {
     const id = navigator.geolocation.watchPosition(

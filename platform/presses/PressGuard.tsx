@@ -5,7 +5,7 @@ import { useTrackUnexpectedContent } from './unexpectedContent';
 
 function noteStart({ nativeEvent }: GestureResponderEvent) {
   const { touches, pageX, pageY, timestamp } = nativeEvent;
-  // Record only the first finger. `isIntendedPress` doesn't check the presses of further ones.
+  // Ignore further fingers while the first one is down, because `isIntendedPress` only knows one touch at a time.
   if (touches.length === 1) recordTouchStart(pageX, pageY, timestamp);
 }
 
@@ -20,8 +20,8 @@ export function PressGuard({ children }: PropsWithChildren) {
     <View
       style={styles.app}
       onTouchStart={noteStart}
-      // These two events tell that the finger scrolls: Android cancels the touch, and on an iPhone the touch ends at
-      // another place.
+      // Both events can show that the customer has scrolled: Android cancels the touch, and on an iPhone the touch ends
+      // at another place.
       onTouchEnd={({ nativeEvent }) => recordTouchEnd(nativeEvent.pageX, nativeEvent.pageY)}
       onTouchCancel={() => recordTouchEnd()}
     >

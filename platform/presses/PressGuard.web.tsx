@@ -7,7 +7,10 @@ import { useTrackUnexpectedContent } from './unexpectedContent';
 // On a phone, a press belongs to the control on which the touch began, even if the page moves. A browser looks for the
 // control only when the finger lifts. This file lets browsers behave like phones.
 
-/** If the finger moves farther than this, the customer has cancelled the press. */
+/**
+ * If the finger has moved farther than this, the click isn't sent to the control on which the touch began. The customer
+ * may have moved away from the control to cancel the press.
+ */
 const STEADY_PX = 10;
 
 const PRESSABLE = 'a, button, [tabindex]';
@@ -22,15 +25,15 @@ function suppress(event: Event) {
 }
 
 /**
- * Sends each click to the control on which the touch began. If the page has moved since then, for example because a
- * form shows an error, the browser would click another control or none.
+ * Sends a click to the control on which the touch began, even if the page has moved since then, for example because a
+ * form shows an error. The browser would click what is under the finger now.
  */
 function keepPressOnItsControl() {
   let start: PointerEvent | undefined;
   addEventListener('pointerdown', (event) => (start = event), true);
 
   function direct(event: PointerEvent) {
-    // Ignore clicks by keys and scripts.
+    // Leave clicks by keys and scripts as they are. They already reach the right control.
     if (!start || event.pointerId !== start.pointerId) return;
     const control = elementOf(start)?.closest<HTMLElement>(`input, textarea, ${PRESSABLE}`);
     const isSteady = Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) < STEADY_PX;
@@ -40,7 +43,7 @@ function keepPressOnItsControl() {
     suppress(event);
     const isUnderAlert = document.querySelector('dialog:modal') && !control.closest('dialog');
     if (isUnderAlert || !isUsable(control)) return;
-    // Set the focus again, because the browser has focused the element that is now under the finger.
+    // Focus the control, because the browser has focused the element that is now under the finger.
     control.focus({ preventScroll: true });
     // Copy the event instead of calling `click()`, so that `isIntendedPress` still recognises a finger's press.
     control.dispatchEvent(new MouseEvent('click', event));
@@ -55,13 +58,14 @@ function noteTouches() {
     if (event.isPrimary) recordTouchStart(event.clientX, event.clientY, time, time);
   }
   addEventListener('pointerdown', note, true);
-  // Browsers send `pointercancel` when the finger begins to scroll. The next press is then no accidental double press.
+  // Browsers send `pointercancel` when the finger begins to scroll. A press after scrolling isn't treated as an
+  // accidental double press.
   addEventListener('pointercancel', () => recordTouchEnd(), true);
 }
 
 /**
- * Removes the invisible text cursor that a press leaves on the page. The browser would calculate its position in every
- * frame.
+ * Removes the invisible text cursor that a press leaves on the page. Otherwise, the browser would calculate the
+ * cursor's position in every frame, which costs time.
  */
 function leaveNoTextCursor() {
   function clear(event: MouseEvent) {

@@ -7,17 +7,17 @@ import { getEventTime } from './getEventTime';
 const TREMOR_MS = 500;
 
 /**
- * The elements that Enter and Space press. Scrollable areas are left out, because Space may scroll them while it is
- * held. The backdrop of a sheet has the role "presentation": it gets the focus when the sheet opens, and Enter there
- * closes the sheet.
+ * Matches the controls that Enter and Space press. Also matches the backdrop of a sheet (`role="presentation"`),
+ * because it has the focus when the sheet opens, and Enter closes the sheet there. Doesn't match scrollable areas, so
+ * that holding Space still scrolls them.
  */
 const CONTROL = 'a, button, [role][tabindex="0"]:not(input, textarea), [role="presentation"][tabindex]';
 
 let pausedUntil = 0;
 
 /**
- * Ignores Enter and Space until the key is up and a moment has passed. Call this after you move the focus to another
- * control of the same page. Otherwise, a customer who is still holding the key would press the new control by mistake.
+ * Ignores Enter and Space until the key is up and a moment has passed. Call this after your code has moved the focus to
+ * another control. Otherwise, an accidental second key press would press that control.
  */
 export function ignoreKeysBriefly() {
   pausedUntil = performance.now() + TREMOR_MS;
@@ -45,16 +45,16 @@ export function blockRepeatedKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    // The app has moved the focus while this key was held, so go on ignoring keys for a moment. If the customer has
-    // moved the focus with Tab, `pausedUntil` is 0, and keys aren't ignored.
+    // The app has moved the focus, and the customer releases the key only now. Ignore keys for another moment, because
+    // an accidental second key press may still follow. If the customer has moved the focus, `pausedUntil` is 0.
     if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
 
   function noteFocus({ target }: FocusEvent) {
     const before = sheet;
     sheet = target instanceof Element ? target.closest('[aria-modal], dialog') : null;
-    // Ignore keys briefly if a sheet or an alert has moved the focus by opening or closing, but not if the customer has
-    // moved it.
+    // If the focus enters or leaves a sheet or an alert without the Tab key, the app has moved it. So ignore keys
+    // briefly.
     if (isTabbing || sheet === before) pausedUntil = 0;
     else ignoreKeysBriefly();
     isTabbing = false;

@@ -1,18 +1,20 @@
 import { isTouchTooSoon } from './unexpectedContent';
 
-/** Two presses at the same place within this time count as an accidental double press. */
+/** If two presses at the same place follow each other within this time, the second one may be accidental. */
 export const DOUBLE_PRESS_MS = 400;
 const NEAR_POINTS = 30;
 
 /**
- * The time between two presses is measured from the start of the first one. If that press was longer than this, only
- * this much of it counts. Otherwise, a double press wouldn't be recognised after a long first press.
+ * `DOUBLE_PRESS_MS` is measured from the start of the first press. If the finger stayed down longer than this, the
+ * press counts as if it had lasted only this long. Otherwise, an accidental second press after a long first one
+ * wouldn't be recognised.
  */
 const LONGEST_PRESS_MS = 250;
 
 /**
- * How many presses in a row are ignored if only the touch events' timestamps show a double press. After that,
- * `performance.now()` must show it too, or a phone with wrong timestamps would block new controls at this place.
+ * After this many ignored presses, the touch events' timestamps alone no longer prove a double press:
+ * `performance.now()` must show it, too. Otherwise, the app could ignore every press at this place on a phone with
+ * wrong timestamps.
  */
 const MOST_IGNORED = 2;
 
@@ -35,12 +37,12 @@ let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR_POINTS;
 
 /**
- * Records where and when a finger comes down. Call this for every touch, also beside controls. `at` is the time in the
- * event, and `heardAt` the time at which the app received the event, which is later if the app is busy.
+ * Records where and when a finger comes down, even if it touches no control. `at` is the timestamp of the touch event,
+ * and `heardAt` a time from `performance.now()`, because these two clocks can differ.
  */
 export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
-  // The previous touch may have hit a busy control, which ignores presses. The customer may go on tapping there, so
-  // measure `DOUBLE_PRESS_MS` from that touch.
+  // The previous touch pressed nothing, for example because the button is disabled while it loads. The customer may go
+  // on tapping there, so measure `DOUBLE_PRESS_MS` from that touch.
   if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = touch.at;
     lastPress.countedAt = touch.heardAt;
@@ -51,16 +53,16 @@ export function recordTouchStart(x: number, y: number, at: number, heardAt = per
 
 /**
  * Forgets the last press if the finger lifts at another place, because the customer has scrolled. They have looked at
- * the page then, so their next press is no accidental double press. Call this without a place if the system reports
- * that the finger begins to scroll.
+ * the page then, so their next press is no accidental double press. Call this without arguments when the system reports
+ * that scrolling has begun.
  */
 export function recordTouchEnd(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE_INFINITY): void {
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
 /**
- * Ignores the next press if it is the second half of a double press, even on the same control. Without this call, only
- * a press on another control is ignored, because customers may tap the same one quickly, such as a plus.
+ * Ignores a quick second press at the same place, even on the same control. Without this call, the second press is only
+ * ignored if it hits another control, because customers may tap a button such as "+" quickly.
  */
 export function ignoreNextTouchHere(): void {
   if (lastPress) lastPress.control = undefined;
@@ -70,20 +72,24 @@ export function ignoreNextTouchHere(): void {
 type PressEvent = { detail?: number; changedTouches?: readonly unknown[]; timestamp?: number; timeStamp?: number };
 
 /**
- * False for presses by keys, scripts and screen readers. A finger's click has a `detail` in browsers, and
- * `changedTouches` on phones.
+ * False for presses by keys, scripts and screen readers. They have no `changedTouches` on phones, and the `detail` 0 in
+ * browsers.
  */
 const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
 
 /**
- * True if the customer meant to press this control. False for the second half of a double press if another control has
- * appeared at that place. Also false if the customer can't have seen yet what they press: unexpected content has just
- * appeared, or the control has changed at `changedAt` (from `performance.now()`).
+ * True if the customer meant to press this control. False in these cases:
+ *
+ * - The press is the second half of a double press, and another control has appeared at this place.
+ * - Unexpected content has just appeared, so the customer can't have seen yet what they press.
+ * - The control has just changed, at `changedAt` (from `performance.now()`).
+ *
+ * Call this only once for each press: a second call returns true.
  */
 export function isIntendedPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
-  // This is a press by a further finger on a phone. It can't be checked, because only the first finger's place is
-  // recorded.
+  // The recorded touch has already pressed a control, so this press comes from another finger. It can't be checked,
+  // because only the first finger's touch is recorded.
   if (touch.isPress) return true;
   touch.isPress = true;
   if (isTouchTooSoon(touch.heardAt, changedAt)) return false;

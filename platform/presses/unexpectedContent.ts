@@ -1,20 +1,20 @@
-// Ignores presses on unexpected content: content that opens without a press, or long after the press. The customer
-// wanted to press what was there before.
+// Ignores presses on unexpected content, such as an alert that opens after a slow response. The customer wanted to
+// press what was there before.
 import { useEffect, useReducer } from 'react';
 
 /** The time that a page takes to slide in. A customer who touches new content sooner can't have seen it yet. */
 const TIME_TO_SEE_MS = 250;
 
 /**
- * The longest time that the app waits until new content is painted. After this time, touches count again even if the
- * browser or phone has reported no frame. Otherwise, nobody could press anything.
+ * If the browser or phone reports no frame within this time, new content counts as painted. Otherwise, all touches
+ * would be ignored forever.
  */
 const LONGEST_PAINT_MS = 1500;
 
 let isPainted = true;
 /**
- * The time at which the latest unexpected content was painted. While it isn't painted yet, the time at which the app
- * stops waiting for it.
+ * When the latest unexpected content was painted. Until then, this is a time in the future (see `LONGEST_PAINT_MS`), so
+ * that touches are ignored.
  */
 let paintedAt = Number.NEGATIVE_INFINITY;
 let draw = () => {};
@@ -30,9 +30,9 @@ export function noteUnexpectedContent(): void {
 }
 
 /**
- * Records when unexpected content was painted, which takes up to a second on a slow phone. Use this once, in a
- * component that is always mounted. `noteUnexpectedContent` renders that component again, so that this effect runs
- * after the new content has rendered.
+ * Records when unexpected content was painted, because touches before that are ignored. Use this once, in a component
+ * that is always mounted. `noteUnexpectedContent` renders that component again, so that the effect below runs after the
+ * new content has rendered.
  */
 export function useTrackUnexpectedContent(): void {
   const [, drawNext] = useReducer((count: number) => count + 1, 0);
@@ -40,7 +40,7 @@ export function useTrackUnexpectedContent(): void {
   useEffect(() => {
     draw = drawNext;
     if (isPainted) return;
-    // Wait for the next frame, because a busy browser shows the content only then.
+    // The content is rendered, but not visible yet. Wait for the next frame, which shows it.
     requestAnimationFrame(() => {
       isPainted = true;
       paintedAt = performance.now();

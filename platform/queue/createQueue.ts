@@ -12,8 +12,8 @@ export function createQueue() {
     },
 
     /**
-     * Returns a promise that resolves after the last job so far, even if that fails. If a later call returns another
-     * promise, a job was added in between.
+     * Returns a promise that resolves when all jobs so far have ended, even if one fails. To find out later whether
+     * another job was added, call this again: it then returns a different promise.
      */
     lastJob: () => last,
   };

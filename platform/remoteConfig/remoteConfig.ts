@@ -9,7 +9,10 @@ let fetched: { at: number; values: RemoteConfigValues } | undefined;
 let active: RemoteConfigValues = {};
 let status: RemoteConfigFetchStatus = 'no_fetch_yet';
 
-/** The app's settings from a server. `fetch` loads them, and `activate` puts the loaded ones into use. */
+/**
+ * The settings that the app loads from a server, such as feature flags. `fetch` loads them, but `getAll` returns them
+ * only after `activate`.
+ */
 export const remoteConfig = {
   /** Loads the values, unless the last ones are younger than `cacheSeconds`. Rejects if the request fails. */
   async fetch(cacheSeconds = 0): Promise<void> {
@@ -24,10 +27,7 @@ export const remoteConfig = {
       throw error;
     }
   },
-  /**
-   * Lets `getAll` return the values that were fetched last. Resolves with false if none were fetched since the last
-   * call.
-   */
+  /** Makes `getAll` return the latest loaded values. Resolves with false if there are no new ones. */
   async activate(): Promise<boolean> {
     if (!fetched || fetched.values === active) return false;
     active = fetched.values;

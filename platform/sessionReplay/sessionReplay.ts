@@ -4,8 +4,8 @@ import { createCallRecorder } from '../standIn/serviceCalls';
 const record = createCallRecorder('sessionReplay');
 
 /**
- * The stand-in for the service that records what customers see and do. It only records the calls, so that tests can
- * check them.
+ * Replaces the service that records what customers see and do. This stand-in records no screens. It only notes which of
+ * its functions the app calls, so that tests can check this.
  */
 export const sessionReplay = {
   start: async () => record('start'),
@@ -15,5 +15,8 @@ export const sessionReplay = {
   sendEvent: async (id: number, value: string) => record('sendEvent', id, value),
 };
 
-/** Marks the children as private for the session recording. Renders them unchanged. */
+/**
+ * Only renders the children. With a real recording service, this must hide the children in recordings (`mask`) or
+ * encrypt them.
+ */
 export const PrivacyWrapper = ({ children }: { privacy: 'mask' | 'encrypt'; children?: ReactNode }) => children;

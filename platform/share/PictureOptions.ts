@@ -1,4 +1,4 @@
-/** The names that a shared picture gets. */
+/** The options of `sharePicture`. */
 export type PictureOptions = {
   /** The file's name without extension. Android appends digits, and iOS uses a random name. */
   fileName: string;

@@ -2,8 +2,8 @@ import type { View } from 'react-native';
 import type { PictureOptions } from './PictureOptions';
 
 /**
- * Adds the fonts that were loaded by script to the copy of the page from which the library makes the picture.
- * Otherwise, the picture would show other fonts.
+ * `html2canvas` makes the picture from a copy of the page. This adds the fonts that a script has loaded, which the copy
+ * lacks.
  */
 function lendFonts(copy: Document) {
   document.fonts.forEach((face) => void copy.fonts.add(face));

@@ -1,4 +1,7 @@
-/** Creates an event. `emit` calls all functions that were passed to `subscribe`. */
+/**
+ * Creates an event emitter. `subscribe` adds a listener and returns a function that removes it. `emit` calls the
+ * listeners.
+ */
 export function createEmitter<Event = void>() {
   const listeners = new Set<(event: Event) => void>();
   return {

@@ -1,12 +1,15 @@
 import { buildValues } from '../build/buildValues';
 
-/** A recorded call of a stand-in for an outside service. */
+/**
+ * A call that the app has made to an outside service, such as analytics. A stand-in replaces the service and records
+ * the call.
+ */
 export type ServiceCall = { service: string; operation: string; args: unknown[] };
 
 declare global {
   /**
-   * The latest calls of the stand-ins for outside services, the oldest first. Global, so that browser tests can read
-   * them.
+   * The latest calls that the app has made to the stand-ins for outside services, the oldest first. Global, so that
+   * browser tests can read them.
    */
   var serviceCalls: ServiceCall[] | undefined;
 }
@@ -22,7 +25,10 @@ function print({ service, operation, args }: ServiceCall): void {
   console.debug(`[${service}] ${operation} ${text}`);
 }
 
-/** Returns the function by which a stand-in records its calls. In a production build, the function does nothing. */
+/**
+ * Returns the function with which the stand-in for a service records how the app calls it. In a production build, the
+ * function does nothing.
+ */
 export function createCallRecorder(service: string) {
   return (operation: string, ...args: unknown[]): void => {
     if (buildValues.ENV === 'prod') return;

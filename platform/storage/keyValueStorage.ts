@@ -1,7 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { TextStorage } from './TextStorage';
 
-/** Stores small records, such as the customer's consent and the shopping session. */
+/**
+ * Stores records by key, such as the customer's consent. Use `fileStorage` for large records, because this can't read
+ * more than 2 MB on Android.
+ */
 export const keyValueStorage: TextStorage = {
   getItem: (key) => AsyncStorage.getItem(key),
   setItem: (key, text) => AsyncStorage.setItem(key, text),

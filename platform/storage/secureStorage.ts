@@ -3,8 +3,8 @@ import { isNewInstallation } from './installation';
 import type { TextStorage } from './TextStorage';
 
 /**
- * Options for the keychain's entries. They stay out of backups, so that they never reach another phone. The app can
- * read them while the iPhone is locked, which a payment needs.
+ * The options for writing keychain entries. The entries can't be restored on another phone. The app can also read them
+ * while the iPhone is locked, because the customer may lock it during a payment.
  */
 export const KEYCHAIN_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 

@@ -5,8 +5,8 @@ import type { TextStorage } from './TextStorage';
 const VERSION = '.version';
 
 /**
- * True if this tab's copy of the entry isn't stale. A duplicated tab starts with copies of all entries, and then one of
- * the two tabs may change or remove an entry. So each entry has a version, and `localStorage` has the latest version
+ * True if no other tab has changed or removed this entry. When the customer duplicates a tab, the new tab gets copies
+ * of all entries, and these can become stale. So each entry has a version, and `localStorage` has the latest version
  * for all tabs.
  */
 function isLatest(key: string): boolean {
@@ -22,18 +22,21 @@ const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);
 
 /**
- * Deletes this tab's copies of secrets that another tab has changed or removed, for example by a sign-out. Also does so
- * after each later change.
+ * Deletes this tab's copies of secrets that another tab has changed or removed, for example by a sign-out. Then keeps
+ * listening, and does the same when another tab changes or removes a secret later.
  */
 export function deleteStaleCopies(): void {
-  // Check all entries now, because a tab that loads misses the storage events.
+  // Check all entries now, because the tab may have missed changes before it started to listen.
   for (const key of tabKeys()) if (!isLatest(key)) tabStorage.removeItem(key);
   addEventListener('storage', ({ key }) => {
     if (key?.endsWith(VERSION)) sessionStorage.removeItem(key.slice(0, -VERSION.length));
   });
 }
 
-/** Stores secrets in `sessionStorage`, so they are gone when the tab closes. A browser has no keychain. */
+/**
+ * Stores secrets in `sessionStorage`, because a browser has no keychain. They are gone when the tab closes, unless the
+ * browser restores the tab later.
+ */
 export const secureStorage: TextStorage = {
   getItem: async (key) => (isLatest(key) ? tabStorage.getItem(key) : null),
   async setItem(key, text) {

@@ -2,7 +2,7 @@ import { buildValues } from '../build/buildValues';
 
 type SiteStorage = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
 
-/** Returns a storage in memory, for browsers that block site data. It lasts until the page closes. */
+/** Returns a storage that keeps its entries in memory. They are lost when the page closes or reloads. */
 function inMemory(): SiteStorage {
   const texts = new Map<string, string>();
   return {
@@ -35,7 +35,8 @@ function withMemory(storage: SiteStorage): SiteStorage {
       try {
         storage.setItem(key, text);
       } catch {
-        // Remove the old entry, so that it isn't restored after a reload.
+        // Delete the old value. Otherwise, the app would read it again after a reload, because the new value is only in
+        // memory.
         storage.removeItem(key);
         missing.setItem(key, text);
       }
@@ -64,8 +65,8 @@ const firstBrand = site.getItem('brand') ?? brand;
 writeIfPossible(site, 'brand', firstBrand);
 
 /**
- * The prefix of this brand's keys. It keeps the brands' entries apart on a developer's host, where all brands have the
- * same origin. The brand that was opened first there has no prefix.
+ * The prefix of this brand's keys. On a developer's computer, all brands can have the same origin, so the prefix keeps
+ * their entries apart. The brand that was opened first has no prefix.
  */
 const keyPrefix = firstBrand === brand ? '' : `${brand}.`;
 
@@ -76,11 +77,13 @@ const ofBrand = (storage: SiteStorage): SiteStorage => ({
   clear: () => storage.clear(),
 });
 
-/** This brand's entries in `localStorage`, which all tabs share. */
+/** This brand's entries in `localStorage`, which all tabs share. But `clear` deletes the entries of all brands. */
 export const siteStorage = ofBrand(site);
 
 const tab = open('sessionStorage');
-/** This brand's entries in `sessionStorage`, which belong to this tab. */
+/**
+ * This brand's entries in `sessionStorage`, which belong to this tab. But `clear` deletes the entries of all brands.
+ */
 export const tabStorage = ofBrand(withMemory(tab));
 /** Returns the keys of this brand's entries in `sessionStorage`. */
 export const tabKeys = () =>

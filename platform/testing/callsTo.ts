@@ -1,6 +1,6 @@
 /**
- * Returns the arguments of each call of a stand-in during this test: `callsTo('analytics', 'logEvent')`. Without
- * `operation`, those of all calls.
+ * Returns the arguments of each call that the app has made to an outside service in this test, such as
+ * `callsTo('analytics', 'logEvent')`. Without `operation`, includes all operations of the service.
  */
 export const callsTo = (service: string, operation?: string): unknown[][] =>
   (globalThis.serviceCalls ?? [])

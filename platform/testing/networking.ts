@@ -5,8 +5,8 @@ type Header = [name: string, value: string];
 type FormPart = { headers: Header[]; string?: string; uri?: string; name?: string };
 type RequestData = { string?: string; formData?: FormPart[] };
 
-// The emitter to which `fetch` listens. It is kept here, because React Native exports another `DeviceEventEmitter`
-// after a test has restarted the app's modules.
+// The emitter to which `fetch` listens. Keep it here, because React Native exports another `DeviceEventEmitter` after a
+// test has called `jest.resetModules`.
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 
@@ -19,7 +19,9 @@ phone.events.suspension.subscribe((isSuspended) => {
   }
 });
 
-/** Sends a request to the sandbox without the app's own `fetch`. Rejects if the simulated phone is offline. */
+/**
+ * Sends a request to the sandbox's servers, without the app's own `fetch`. Rejects if the simulated phone is offline.
+ */
 export const reachServer: typeof fetch = (input, init) =>
   phone.isOnline ? sandboxFetch(input, init) : Promise.reject(new TypeError('Unable to resolve host'));
 

@@ -22,14 +22,14 @@ function aFreshPhone() {
     /** What the customer types into the sign-in page. `undefined` if they close the page. */
     signInForm: { email: 'alex@example.com', password: 'sandbox' } as Record<string, string> | undefined,
     /**
-     * Lets Android kill the app while this page of the identity provider is open. The page's redirect starts the app
-     * again.
+     * Simulates that Android kills the app while the customer signs in or out in the browser. The page then returns to
+     * the app through `initialLink`, so the test must start the app again.
      */
     endsAppDuring: undefined as 'sign-in' | 'sign-out' | undefined,
     hasBrowser: true,
     /**
-     * The photo library. The customer picks the first photo, and the camera takes the same. `fileSize` is the size of
-     * the original, and `copySize` that of the file at `uri` (MediaHandler.kt).
+     * The photos in the library. The customer picks the first one, and the camera also returns it. `fileSize` is the
+     * size of the original photo, and `copySize` the size of the copy at `uri`, which the picker makes for the app.
      */
     photos: [] as { uri: string; fileSize?: number; copySize?: number }[],
     deletedPhotos: [] as unknown[],
@@ -41,9 +41,12 @@ function aFreshPhone() {
     isSuspended: false,
     /** While this is true, iOS doesn't suspend the app. */
     hasBackgroundTask: false,
-    /** The URL that started the app, from the activity's intent (IntentModule.kt). It stays until the activity ends. */
+    /**
+     * The URL that started the app. On Android, it stays the same until the activity ends, even if the JavaScript is
+     * loaded again (IntentModule.kt).
+     */
     initialLink: null as string | null,
-    /** The key-value storage. `consent` means that the customer has answered the privacy question. */
+    /** The content of `keyValueStorage`. `consent` is the customer's saved answer to the privacy question. */
     keyValues: new Map([['consent', '{}']]),
     files: new Map([['installed', '']]),
     /** The URLs of the files and folders in the app's cache, such as pictures to share. */
@@ -60,9 +63,9 @@ function aFreshPhone() {
     isSplashHidden: false,
     /** The ids of the screens that a simulated Android phone hides in the app switcher. */
     hiddenScreens: new Set<string>(),
-    /** True if there are cookies or other data of pages that web views have shown. */
+    /** True until the app deletes the cookies and other data that pages in web views have stored. */
     hasWebData: true,
-    /** True if the disk cache contains pictures that the app has shown. */
+    /** True until the app deletes the pictures in its disk cache. */
     hasPictures: true,
   };
 }
@@ -113,7 +116,7 @@ function createPhone() {
       phone.hasBackgroundTask = false;
       suspendIfIdle();
     },
-    /** Resolves when `isSuspended` has this value. */
+    /** With `true`, waits until the phone suspends the app. With `false`, waits until the app can run again. */
     async untilSuspended(isSuspended: boolean): Promise<void> {
       if (phone.isSuspended === isSuspended) return;
       await new Promise<void>((resolve) => {
@@ -148,5 +151,8 @@ declare global {
 
 globalThis.testPhone ??= createPhone();
 
-/** The simulated phone, reset before each test. Global, so that it survives when a test restarts the app's modules. */
+/**
+ * The simulated phone, reset before each test. Global, so that it stays the same when a test loads all modules again
+ * (`jest.resetModules`).
+ */
 export const phone = globalThis.testPhone;

@@ -104,8 +104,8 @@ jest.mock('expo-sharing', () => ({
   },
 }));
 
-// Reports only changes. The real library may also report the current state to a new listener, but the app must work
-// without that.
+// Calls the listeners only when the connection changes. The real library may also report the current state to a new
+// listener, but the app must work without that.
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: mockPhone.isOnline }),
   getIpAddressAsync: async () => (mockPhone.isOnline ? '192.0.2.7' : '0.0.0.0'),
@@ -166,7 +166,9 @@ jest.mock('expo-file-system', () => {
   }
   return {
     Paths: {},
-    /** `new File(folder, name)` is one of the app's files, and `new File(url)` one in its cache. */
+    /**
+     * `new File(folder, name)` is a file in `phone.files`. `new File(url)` is a file in the app's cache, or a photo.
+     */
     File: function File(folder: unknown, name?: string) {
       if (!name) return cachedFile(String(folder));
       return {
@@ -260,7 +262,8 @@ const mockActionSheet = {
       buttons: options.map((text, at) => ({ text, onPress: () => choose(at) })),
     }),
 };
-// Mocked by its path, because React Native loads this module again after a test has restarted the app's modules.
+// Mock this module by its path. After a test has called `jest.resetModules`, React Native loads the module again, and a
+// change to the old copy would be lost.
 jest.mock('react-native/Libraries/ActionSheetIOS/ActionSheetIOS', () => ({
   __esModule: true,
   default: mockActionSheet,
@@ -282,8 +285,8 @@ Object.defineProperties(AppState, {
   },
 });
 
-// Replace React Native's getters by constant values. The getters would load the original modules after a test has
-// restarted the app's modules.
+// `react-native` exports its modules through getters. Replace these getters by the mocked modules. Otherwise, they
+// would load the original modules again after a test has called `jest.resetModules`.
 for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration })) {
   Object.defineProperty(require('react-native'), name, { value });
 }
@@ -291,7 +294,7 @@ for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration
 Object.assign(NativeModules.Networking, networkingModule);
 replaceFetch();
 
-// The app's own native modules.
+// Mocks the app's own native modules.
 Object.assign(globalThis.expo.modules, {
   WebData: {
     clear: async () => {

@@ -2,7 +2,10 @@ import { phone } from './phone';
 
 type Start = (run: () => void, delay?: number) => unknown;
 
-/** The timers that became due while `standStill` was true. They run when the app can run timers again. */
+/**
+ * The timers that became due while the app couldn't run them, for example in the background. They run when the app can
+ * run timers again.
+ */
 const due = new Map<unknown, () => void>();
 
 /**

@@ -1,8 +1,9 @@
 import { reachServer } from './networking';
 
 /**
- * Signs in like a customer in the phone's browser: follows redirects and submits each form with `typed`, until the page
- * redirects to `returnUrl`.
+ * Signs in or out like a customer in the phone's browser: follows redirects and submits each form with `typed`.
+ * Resolves with the URL that returns to the app, or with `undefined` if a page shows an error, such as a wrong
+ * password.
  */
 export async function visitSignInPage(url: string, returnUrl: string, typed: Record<string, string>) {
   const cookies = new Map<string, string>();

@@ -15,6 +15,7 @@ export const ToastHost = Toast;
 
 let stopWaiting = (): void => undefined;
 
+/** Shows and hides the toasts that `ToastHost` renders. */
 export const toastPresenter = {
   /**
    * Shows a toast. If the app is in the background, the toast waits until the customer returns, or else nobody would

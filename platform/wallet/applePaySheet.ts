@@ -8,12 +8,18 @@ type PricedLine = { label: string; amount: { value: string; currency: string } }
 /** The amounts that Apple Pay's sheet shows. */
 export type ApplePayOrderDetails = { id?: string; displayItems: readonly PricedLine[]; total: PricedLine };
 
-/** Apple Pay's payment sheet. */
+/** The system's payment sheet, in which the customer confirms an Apple Pay payment. */
 export type ApplePaySheet = {
   canMakePayments(methodsJson: string): Promise<boolean>;
-  /** Opens the sheet. Resolves with its response as JSON, and rejects if the customer closes the sheet. */
+  /**
+   * Opens the sheet. Resolves with the payment data as JSON when the customer agrees, and rejects if they close the
+   * sheet.
+   */
   show(methodJson: string, details: ApplePayOrderDetails): Promise<string>;
-  /** Closes the sheet and shows the result. Call this after each response, because the sheet stays open until then. */
+  /**
+   * Shows the result of the payment and closes the sheet. Always call this after `show` has resolved, because the sheet
+   * stays open until then.
+   */
   complete(status: 'success' | 'failure'): void;
 };
 

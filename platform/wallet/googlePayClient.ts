@@ -32,7 +32,10 @@ function paymentDocument(withBillingAddress: boolean) {
   };
 }
 
-/** The stand-in for Google Pay. */
+/**
+ * The stand-in for Google Pay. It asks the customer to confirm the payment, and returns an invented token, which only
+ * the sandbox accepts.
+ */
 export const RNGooglePayClient = {
   ENVIRONMENT_TEST: 3,
   ENVIRONMENT_PRODUCTION: 1,
@@ -43,7 +46,7 @@ export const RNGooglePayClient = {
     return hasWallet && networks.includes(WALLET_CARD.network.toUpperCase());
   },
 
-  /** Opens the sheet. Resolves with the payment data as JSON, and rejects if the customer closes the sheet. */
+  /** Asks the customer to pay. Resolves with the payment data as JSON, and rejects if the customer cancels. */
   async requestPayment(request: GooglePayRequest, needsBillingAddress: boolean): Promise<string> {
     record('requestPayment', request, needsBillingAddress);
     await askToPay('Google Pay', request.transaction.totalPrice);

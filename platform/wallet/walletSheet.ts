@@ -2,8 +2,8 @@ import { showAlert } from '../alert/showAlert';
 import { buildValues } from '../build/buildValues';
 
 /**
- * False in production builds, which must not offer the stand-ins for Apple Pay and Google Pay: only the sandbox accepts
- * their tokens.
+ * True if the app may offer Apple Pay and Google Pay. Production builds may not, because both are stand-ins whose
+ * tokens only the sandbox accepts.
  */
 export const hasWallet = buildValues.ENV !== 'prod';
 
@@ -19,7 +19,7 @@ export const WALLET_CARD = {
   postalCode: '60602',
 };
 
-/** Shows the question whether to pay. Resolves if the customer agrees, and rejects if they cancel. */
+/** Asks the customer to confirm the payment. Resolves if the customer agrees, and rejects if they cancel. */
 export const askToPay = (wallet: string, dollars: string | undefined) =>
   new Promise<void>((resolve, reject) => {
     if (!dollars) throw new Error(`${wallet} needs an amount`);

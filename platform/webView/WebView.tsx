@@ -33,7 +33,7 @@ export function WebView(props: WebViewProps) {
       accessibilityLabel={title}
       // Hardware layers crash some Android phones while a screen with a web view animates.
       androidLayerType={os === 'android' ? 'software' : undefined}
-      // Never on Android, where `incognito` deletes the cookies of the whole app whenever a web view opens.
+      // Don't use `incognito` on Android. There, it deletes the cookies of the whole app whenever a web view opens.
       incognito={os === 'ios' && !keepsData}
       sharedCookiesEnabled={keepsData}
       // An iPhone keeps shared cookies and the page's storage only if the cache is enabled.

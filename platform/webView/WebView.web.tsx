@@ -6,8 +6,8 @@ import { originOf } from './originOf';
 import type { WebViewMessage, WebViewProps } from './WebViewProps';
 
 /**
- * Loads the page's HTML, so that the app can put it into an iframe together with a script. An iframe that loads a page
- * of another site itself can neither send the app's headers nor run its scripts.
+ * Returns the page with its HTML, so that the app can add its scripts. If the iframe loaded another site's page by its
+ * URL, the app could neither send headers nor run scripts in the page.
  */
 async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Promise<FramedPage> {
   const secret = randomUuid();
@@ -18,8 +18,9 @@ async function loadPage(source: WebViewProps['source'], signal: AbortSignal): Pr
 }
 
 /**
- * Converts a browser's `message` event to a message with the page's real origin. An iframe that is sandboxed without
- * `allow-same-origin` has the origin "null", so the page adds a secret to each message, which no other page knows.
+ * Converts a browser's `message` event to a `WebViewMessage` with the page's real origin. For a `FramedPage`, the
+ * browser reports the origin "null", because its iframe is sandboxed. So the page proves by its secret that it is the
+ * sender.
  */
 function toMessage({ data, origin }: MessageEvent, page?: FramedPage): WebViewMessage {
   if (page && data?.secret === page.secret) return { data: data.text, origin: originOf(page.url) };
@@ -27,8 +28,8 @@ function toMessage({ data, origin }: MessageEvent, page?: FramedPage): WebViewMe
 }
 
 /**
- * Returns the URL that the page wants to open. The app can't see where a frame navigates, so pages ask for it by a
- * message.
+ * Returns the URL if the message is `{ "openUrl": "https://…" }`. By this message, a page asks the app to open a link.
+ * A browser doesn't tell the app about the links that are opened in an iframe.
  */
 function requestedUrl(text: string): string | undefined {
   try {
@@ -80,7 +81,7 @@ function Frame({ source, onMessage, shouldOpen, onMove, onLoadEnd, onError, titl
   const content = isLoadedByFrame
     ? // No `allow-top-navigation`, so that a foreign page can't replace the app.
       { src: source.uri, sandbox: 'allow-scripts allow-forms allow-same-origin allow-popups' }
-    : // This page waits for the markup. `srcDoc` doesn't work, because the app's Content Security Policy forbids inline scripts.
+    : // framed.html shows the HTML from `handleLoad`. `srcDoc` fails, because the app's policy forbids inline scripts.
       page && { src: '/framed.html', sandbox: 'allow-scripts allow-forms' };
   if (!content) return null;
 

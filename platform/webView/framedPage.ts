@@ -1,15 +1,15 @@
 import { originOf } from './originOf';
 
 /**
- * HTML that the app itself puts into an iframe. In a browser, the app can't run scripts in an iframe that loads another
- * site's page.
+ * A page whose HTML the app itself puts into an iframe. So the app can run scripts in the page. Browsers forbid this if
+ * the iframe loads the page from another site.
  */
 export type FramedPage = {
   html: string;
   url: string;
   /**
-   * The page sends this with each message. If the frame opens another page, that page doesn't know the secret, and
-   * can't pretend to be this one.
+   * The page sends this with each message, to prove that it is the sender. If the customer follows a link in the
+   * iframe, the next page doesn't know the secret.
    */
   secret: string;
 };

@@ -1,4 +1,4 @@
-/** Returns a URL's scheme, host and port, as in `location.origin`, or "null" for a URL without a host. */
+/** Returns the origin of an http or https URL, as in `location.origin`. Returns "null" for any other URL. */
 export function originOf(url: string): string {
   const origin = /^https?:\/\/[^/?#\\]+/i.exec(url)?.[0].toLowerCase();
   return origin?.replace(/^(http:.*):80$/, '$1').replace(/^(https:.*):443$/, '$1') ?? 'null';

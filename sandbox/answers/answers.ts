@@ -4,12 +4,12 @@ import { LEAST_ANSWERS } from './leastAnswers';
 import { OTHER_FORMS, type OtherForm } from './otherForms';
 import { type IdSpelling, idForms, ownIdOf, sentIdOf } from './otherIds';
 
-/** The format of the sandbox's responses, which tests can change. */
+/** The functions by which a test changes the format of the sandbox's responses, such as `setBare`. */
 export type Answers = ReturnType<typeof createAnswers>;
 
 /**
- * Lets a test change the format of all responses, because real servers omit more fields than the sandbox, and write
- * some of them differently.
+ * Returns functions that change the format of the sandbox's responses. Tests need them, because real servers omit more
+ * fields than the sandbox, and write some of them differently.
  */
 export function createAnswers() {
   let isBare = false;
@@ -17,7 +17,7 @@ export function createAnswers() {
   let ownForms: OtherForm[] = [];
   const isOther = () => otherForms.length > 0;
   return {
-    /** If `bare` is true, all further responses contain only the fields that every server sends. */
+    /** If `bare` is true, further responses omit the fields that only some servers send (`leastAnswers.ts`). */
     setBare(bare: boolean): void {
       isBare = bare;
     },
@@ -29,8 +29,8 @@ export function createAnswers() {
       otherForms = other ? [...idForms(ids), ...OTHER_FORMS] : [];
     },
     /**
-     * Changes all further responses by these rows, in addition to the changes of `setOther`. Each row has the format of
-     * those in `OTHER_FORMS`. Each call replaces the rows of the previous one.
+     * Changes further responses. Each argument is a row like those in `OTHER_FORMS`. A new call replaces the rows of
+     * the previous call, but not the changes of `setOther`.
      */
     write(...forms: OtherForm[]): void {
       ownForms = forms;
@@ -39,8 +39,8 @@ export function createAnswers() {
     isBare: () => isBare,
     isOther,
     /**
-     * Converts a sandbox id, such as 'cruiser-burger', to the id that the app gets, because `setOther` changes the ids
-     * in responses. If `own` is an object, converts all ids in it.
+     * Returns the id that the app gets instead of a sandbox id such as 'cruiser-burger'. The two differ after
+     * `setOther(true)`. If `own` is an object, converts all ids in it.
      */
     idInApp: <T>(own: T): T => (isOther() ? withIds(own, sentIdOf) : own),
     /** Returns the sandbox id for an id that the app has got. */
@@ -48,7 +48,7 @@ export function createAnswers() {
   };
 }
 
-/** Returns a copy in which `idOf` has converted each value that can be an id. */
+/** Returns a deep copy in which `idOf` has converted the ids. `idOf` returns values that aren't ids unchanged. */
 const withIds = <T>(record: T, idOf: (id: unknown) => unknown): T =>
   record && JSON.parse(JSON.stringify(record), (_name, value) => (typeof value === 'object' ? value : idOf(value)));
 
@@ -73,10 +73,7 @@ function otherwise(route: string, answer: string, otherForms: OtherForm[]): stri
   );
 }
 
-/**
- * Adds the server hooks that change all responses as a test has requested by `answers`. The hooks also convert changed
- * ids in requests back to the sandbox's own ids.
- */
+/** Adds the server hooks that give all JSON responses the format that a test has set by `answers`. */
 export function formAnswers(server: FastifyInstance, answers: Answers): void {
   server.addHook('preValidation', async (request) => {
     // Convert the ids in the request back to the sandbox's own ids, because `setOther` has changed them in the

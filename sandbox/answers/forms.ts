@@ -12,7 +12,7 @@ const isEmpty = (value: unknown) =>
 
 const asIs: Form = (value) => value;
 
-/** Returns a function that omits a value if it equals the default. */
+/** Returns a function that omits the value `usual`, and keeps all others. */
 export const unless =
   (usual: unknown): Form =>
   (value) =>
@@ -36,8 +36,8 @@ const named = (names: string, form: Form): [string, Form][] => names.split(' ').
 export const flags = (names: string) => Object.fromEntries(named(names, unless(false)));
 
 /**
- * Returns a function that keeps only these fields of an object, unless they are empty. `only('id name', { hours })`
- * also applies the function `hours` to the field with this name.
+ * Returns a function that keeps only the named fields of an object, unless they are empty. If a name has a function, as
+ * in `only('id name', { hours })`, the function converts the field's value.
  */
 export function only(...members: (string | Record<string, Form>)[]): Form {
   const forms = members.flatMap((some) => (typeof some === 'string' ? named(some, asIs) : Object.entries(some)));

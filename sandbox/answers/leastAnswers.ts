@@ -35,8 +35,8 @@ const eachGroup = each(
 const choice = only('id price isSelectedByDefault metadata');
 
 /**
- * Reduces an entry of a combo: a single choice, or a group of choices. Some servers send a group's id as `groupId`, and
- * others as `id`, so the groups in a response alternate between both fields.
+ * Reduces an entry of a combo: a single choice, or a group of choices. Real servers send a group's id as `groupId` or
+ * as `id`. To test both, the field depends on the group's position in the list.
  */
 const choiceOrGroup: Form = (value, at = 0) => {
   const { id, products, comboSection } = Object(value);
@@ -71,8 +71,8 @@ const categories = each(
 const offers = each(
   only(
     'id userOfferId code name type status redemptionType posDiscountId priceInPoints endDateTime redemptionDate',
-    // Keep these fields, because without them, no promo code would be applied automatically, and no deal would have a
-    // minimum.
+    // Don't remove these fields. Without `promoCode`, the app couldn't apply the promo code in the customer's rewards.
+    // Without `checkRestrictions`, it wouldn't know a deal's minimum purchase.
     'promoCode points excludeEligSpend checkRestrictions',
     flags('isLocked autoDiscount isCheckLevel isRedeemableInStore isRedeemableOnline'),
     flags('isRedeemableInstoreLocation isRedeemableInStoreOnly isRedeemableOnlineOnly'),
@@ -139,12 +139,13 @@ const loyaltyProfile = only('pointsBalance', {
 });
 
 /**
- * For each route, the function that reduces its response to what every server sends. "*" stands for an id. Responses of
- * other routes are sent completely.
+ * For each route, the function that reduces its response to the fields that every server sends. "*" stands for any part
+ * of the path, such as an id. Routes that aren't listed send their complete response.
  */
 export const LEAST_ANSWERS: Record<string, Form> = {
   'GET /appVersion': only('UPDATE_REQUIRED'),
-  // Keep these two fields, although editors can omit any content. Without them, customers couldn't order.
+  // Don't remove these two fields, although real content can lack them. The banner contains the sign-in button of the
+  // home screen, and checkout needs the pickup options.
   'GET /contentful/get-mobile-content-data': only('homeMainBanner pickupOptions'),
 
   'GET /stores': only({ locations: each(store), metadata: only('pageNumber isLastPage totalElements') }),
@@ -188,7 +189,7 @@ export const LEAST_ANSWERS: Record<string, Form> = {
   'GET /order/next-available-timeslot': only('time'),
 
   'POST /order/submit': order,
-  // Amounts and lines are omitted, because the app knows them from the bag's price.
+  // This response has no amounts and no lines. The app takes them from the price of the bag (`POST /bag/tally`).
   'POST /order/submit-v4': only('orderId orderStatus', { fulfillment: only({ timeRange: only('startTime') }) }),
   'POST /order/status': only('orderStatus orderId idempotentId', flags('isOrderExists')),
   'GET /order/history': (value) => orders(value) ?? only('page totalPages totalElements', { orders })(value),

@@ -5,12 +5,12 @@
 type Write = (value: unknown, record: Record<string, unknown>) => unknown;
 
 /**
- * A change of some responses: the start of their routes, the names of the fields, and the function that changes these
- * fields.
+ * A change to responses. `write` changes each field in `names` (separated by spaces) if the response's route starts
+ * with `routeStart`, such as "GET /stores".
  */
 export type OtherForm = [routeStart: string, names: string, write: Write];
 
-/** Renames `number` to `certificateNumber`, which is its name in the rewards catalog. */
+/** Renames the field `number` of each certificate to `certificateNumber`, its name in the rewards catalog. */
 const underOneNumber: Write = (certificates) =>
   Array.isArray(certificates)
     ? certificates.map(({ number, ...certificate }) => ({ certificateNumber: number, ...certificate }))
@@ -26,8 +26,8 @@ const otherBalance: Write = (balance) =>
   typeof balance === 'number' ? { value: balance } : String(Object(balance).value);
 
 /**
- * Makes an amount negative if it is a discount. The object that contains a discount also has the field `applied`, or
- * `menuItemId` if it is the part for a single line or fee.
+ * Makes the amount of a discount negative. Only discounts have the field `applied`, and only their parts, for a single
+ * dish or fee, have `menuItemId`.
  */
 const savingWithMinus: Write = (amount, { applied, menuItemId }) => (applied || menuItemId ? `-${amount}` : amount);
 
@@ -41,8 +41,8 @@ const asPlainText: Write = (value) =>
     ?.join('');
 
 /**
- * Returns a function that changes each entry of a list. Other values stay unchanged, because some objects have a field
- * with the same name as the list.
+ * Returns a function that changes each entry of a list. It returns other values unchanged, because a field such as
+ * `products` is a list in some places and an object in others.
  */
 const each =
   (write: (entry: Record<string, unknown>) => Record<string, unknown>): Write =>
@@ -65,7 +65,8 @@ const withoutIds: Write = (value) =>
       );
 
 /**
- * Adds an unknown topping to each group. Empty groups stay empty, because they mean that there is nothing to choose.
+ * Adds a topping that isn't in the menu's `products` to each modifier group. Empty groups stay empty, because they mean
+ * that there is nothing to choose.
  */
 const withUnknownTopping = each((group) => {
   const toppings = Object(group.modifierItems);
@@ -94,30 +95,31 @@ const inReverse: Write = (list) => (Array.isArray(list) ? list.toReversed() : li
 const linesAlone: Write = (value) => ({ items: Object(value).items });
 
 /**
- * The changes that give responses the formats that real servers are likely to use. Each row has the start of the
- * routes, the names of the fields, and the function that changes them. Fields are changed at any depth. An empty string
- * means all routes, or the whole response.
+ * The formats that real servers are likely to use. The row `['GET /stores', 'displayName', asHtml]` changes each
+ * `displayName`, at any depth, in the responses of all routes that start with "GET /stores". An empty route means all
+ * routes, and an empty name means the whole response.
  */
 export const OTHER_FORMS: OtherForm[] = [
   // Amounts are strings.
   ['', 'price defaultPrice promoPrice happyHourPrice amount total subTotal tax discountedPrice', asAmount],
 
-  // A gift card's balance is a string where the sandbox sends an object, and an object where it sends a number.
+  // A gift card's balance has another type: `{ value: 5 }` becomes "5", and `5` becomes `{ value: 5 }`.
   ['GET /wallet/cards', 'balance', otherBalance],
   ['POST /gift-card', 'balance', otherBalance],
 
-  // A dish's list of sizes contains the dish itself.
+  // A dish's list of other sizes (`relatedProducts`) also contains the dish itself.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
 
-  // An ingredient has a price only in the modifier groups, and not as a product. Its maximum is missing or 0, unless it
-  // can't be removed. Ingredients that a dish contains have the quantity 1, even if they have intensities.
+  // An ingredient has a price only in the modifier groups, and not in the menu's `products`.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
+  // An ingredient that the dish contains has the quantity 1, even if the customer can choose "No" or "Extra" for it.
   [
     'GET /menu/products',
     'defaultQuantity',
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
+  // Only ingredients with a minimum keep their maximum. For the others, it is 0 or missing.
   [
     'GET /menu/products',
     'maxQuantity',
@@ -134,8 +136,9 @@ export const OTHER_FORMS: OtherForm[] = [
   ['GET /stores', 'MaxOrderTotalAmount', () => ({ value: 0 })],
   ['POST /bag/tally', 'items', withEmpty({ priceType: '' })],
 
-  // Products have no `id` field, because their keys are their ids. Groups contain a topping that the menu doesn't have.
+  // Products have no `id` field, because their keys are their ids.
   ['GET /menu/products', 'products', withoutIds],
+  // Modifier groups contain a topping that the menu doesn't have.
   ['GET /menu/products', 'modifiers', withUnknownTopping],
 
   ['GET /appVersion', 'config', switchesAsTexts],
@@ -143,8 +146,7 @@ export const OTHER_FORMS: OtherForm[] = [
   ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
   ['', 'caloriesLegal', asPlainText],
 
-  // Of a restaurant's services, only the happy hour has hours. The others, such as pickup, omit them, because they are
-  // open as long as the restaurant.
+  // Only the happy hour has its own `hours`. For pickup and delivery, the app must use the restaurant's opening hours.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
   ['GET /menu/products', 'calories', withUnit('Cal')],
@@ -152,34 +154,34 @@ export const OTHER_FORMS: OtherForm[] = [
   ['GET /customer/account/rewards', 'name description terms title', asHtml],
   ['', 'dayOfWeek', inCapitals],
 
-  // The discount response only contains the lines. An automatic discount's code is the discount's id at the
-  // restaurants' tills (`posDiscountId`).
+  // The response with a bag's discounts contains only the lines, and no totals.
   ['POST /customer/account/discount', '', linesAlone],
   ['POST /guest/discount', '', linesAlone],
+  // An automatic discount's `code` is its id at the restaurants' tills (`posDiscountId`).
   ['', 'code', (code, { autoDiscount, posDiscountId }) => (autoDiscount ? posDiscountId : code)],
 
-  // In the price of a bag, a promo code is only in the field `code`, discounts are negative, and tips have the currency
-  // "USD".
+  // If a discount has a promo code, the field `code` contains it, and `promocode` is missing.
   ['POST /bag/tally', 'code', (code, { promocode }) => promocode ?? code],
   ['POST /bag/tally', 'promocode', leftOut],
+  // Discounts are negative.
   ['POST /bag/tally', 'amount', savingWithMinus],
   ['POST /bag/tally', 'currency', () => 'USD'],
 
-  // The customer's certificates have the same field names as those in the rewards catalog.
+  // The customer's certificates have the field `certificateNumber` instead of `number`.
   ['GET /customer/account/rewards', 'certificates', underOneNumber],
 
   // Pickup options have no title, description and image.
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
 
-  // Favorites have no hash. Past orders have no empty lists, no pickup time, and only the total amount.
   ['GET /customer/account/preferences', 'favHashCode', leftOut],
+  // Past orders have no empty lists, no pickup time, no subtotal and no tax.
   ['GET /order', 'modifierGroups childItems discounts fees', unlessEmpty],
   ['GET /order', 'pickupTime startTime subTotal tax', leftOut],
-  // If there are no favorites, points or orders, the response is `null` and not an empty list.
+  // If the response would only contain an empty list, it is `null`.
   ['GET /customer/account', '', nullIfEmpty],
   ['GET /order/history', '', nullIfEmpty],
 
-  // Responses without data are a sentence, such as "Done successfully".
+  // Instead of an empty object, the response is a sentence, such as "Done successfully".
   ['PUT', '', inWords],
   ['PATCH', '', inWords],
   ['DELETE', '', inWords],
@@ -191,11 +193,12 @@ export const OTHER_FORMS: OtherForm[] = [
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 
-  // The URL of a card form is only in `hostedPageUrl`, or for a payment, only in the markup in `iframePayload`.
+  // If the customer saves a card, the URL of the card form is only in `hostedPageUrl`. If they pay, it is only in the
+  // HTML of `iframePayload`.
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
   ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
 
-  // Payment forms return a single payment key, even for a gift card, and attributes in reverse order.
+  // A submitted payment form returns only one payment key, even for a gift card, which otherwise has two.
   ['POST /gateway/forms', 'paymentKeys', firstAlone],
   ['POST /gateway/forms', 'attributes', inReverse],
 ];

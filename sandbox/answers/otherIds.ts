@@ -4,7 +4,7 @@ import type { OtherForm } from './otherForms';
 const hashOf = (id: string, digits: number) =>
   Number.parseInt(createHash('sha1').update(id).digest('hex').slice(0, digits), 16);
 
-/** The ways in which servers may write an id such as 'honey-ember-RG'. */
+/** The formats that a server's ids can have. Each function converts a sandbox id, such as 'honey-ember-RG'. */
 const SPELLINGS = {
   /**
    * Ids are numbers above 2^32. If they are the keys of an object, JavaScript keeps the order in which they were added.
@@ -12,12 +12,12 @@ const SPELLINGS = {
   longNumbers: (id: string) => hashOf(id, 12),
   /**
    * Ids are small whole numbers. If they are the keys of an object, JavaScript sorts them, and puts them before all
-   * other keys.
+   * other keys. This format reveals app code that relies on the order of such keys.
    */
   smallNumbers: (id: string) => hashOf(id, 7),
   /**
-   * Each id contains EX, OS and RG, the letters that mark the variants of a sauce. This format reveals app code that
-   * mistakes every id with these letters for a sauce.
+   * Each id contains the letters EX, OS and RG, which mark the variants of a sauce if they are at the end of an id.
+   * This format reveals app code that searches for these letters anywhere in an id.
    */
   capitalWords: (id: string) => `TEXAS-ROSEBURG-${id.toUpperCase()}`,
 };
@@ -25,10 +25,7 @@ const SPELLINGS = {
 /** The name of a format for ids, such as 'longNumbers'. */
 export type IdSpelling = keyof typeof SPELLINGS;
 
-/**
- * The ids that are never converted, because the app's code contains them. They stand for "no size", the favorites, and
- * a custom tip.
- */
+/** These ids are never converted, because they have a fixed meaning: "no size", the favorites, and a custom tip. */
 const MUST_STAY = ['none', 'favorites', 'custom'];
 /**
  * Matches sandbox ids. They have no capital letters, except the ending of a sauce's variant: `-RG`, `-OS` or `-EX`.
@@ -49,8 +46,8 @@ export const sentIdOf = (id: unknown): unknown => sentIds.get(String(id)) ?? id;
 export const ownIdOf = (sent: unknown): unknown => ownIds.get(String(sent)) ?? sent;
 
 /**
- * Returns the changes that write all ids of the responses in this format. Numeric ids, such as a restaurant's, keep
- * their digits.
+ * Returns the changes that convert the ids in responses to this format. Ids that consist of digits, such as a
+ * restaurant's, keep their digits.
  */
 export function idForms(spelling: IdSpelling): OtherForm[] {
   function spell(id: string): string | number {

@@ -133,12 +133,14 @@ export function createCatalog(url: string, clock: Clock) {
 
     changeProduct,
     changeStore,
-    /** If `isListed` is false, every request for this restaurant fails with 404. */
+    /**
+     * If `isListed` is false, the sandbox acts as if this restaurant didn't exist. For example, searches don't find it.
+     */
     setListed(storeId: string, isListed: boolean): void {
       if (isListed) unlistedStores.delete(storeId);
       else unlistedStores.add(storeId);
     },
-    /** Removes a product's picture. The app then shows its placeholder. */
+    /** Removes a product's picture, so that the app shows a placeholder. */
     removePicture(productId: string): void {
       changeProduct(productId, {});
       for (const { images, menu } of BRANDS.flatMap((brand) => Object.values(samplesOf(brand)))) {

@@ -39,8 +39,8 @@ const CARDS: Row[] = [
 ];
 
 /**
- * Adds the route from which the app loads the messaging service's content cards. `platform/messaging` stands in for
- * this service.
+ * Adds the route for the content cards: news and offers that a marketing service shows in the app. In the sandbox,
+ * `platform/messaging` loads them from here.
  */
 export function addContentCardsRoute(server: FastifyInstance, url: string): void {
   server.get<{ Params: { brand: string } }>('/content-cards/:brand', async ({ params }) => {

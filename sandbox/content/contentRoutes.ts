@@ -16,7 +16,7 @@ const BAG_BANNERS: Record<Brand, string> = {
   NOBIX: 'Drinks cost less from 2 to 4 PM.',
 };
 
-/** Lets tests change the sample content, as editors change the real one. */
+/** Holds the changes that tests make to the sample content, such as a new alert banner. */
 export function createContent() {
   const changes: AssembledContent = {};
   const campaigns: string[] = [];
@@ -28,7 +28,7 @@ export function createContent() {
       const looks = { backgroundColor: '#1C1C1C', textColor: '#FFFFFF' };
       alert = { text, showGlobalAlertBanner: true, isDismissible: true, showOnCheckout: true, ...looks, ...more };
     },
-    /** Adds the loyalty message of this kind, such as "adhoc", to ZAQ's content. */
+    /** Switches on one of ZAQ's loyalty messages, such as "adhoc" (see `CAMPAIGNS` in `loyaltyContent.ts`). */
     showModal: (kind: `${ECommunicationModalType}`): void => void campaigns.push(kind),
     campaigns: (): string[] => campaigns,
     changes: (): AssembledContent => changes,

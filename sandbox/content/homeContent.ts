@@ -162,8 +162,8 @@ const HOMES: Record<Brand, Home> = {
 };
 
 /**
- * Returns the content of the home page. Its pictures depend on two experiments that change the layout: a lower banner,
- * and other tiles.
+ * Returns the content of the home page. Two experiments change its layout, and therefore need other pictures: one
+ * reduces the banner's height, and the other changes the design of the tiles.
  */
 export function homeContent(
   brand: Brand,
@@ -209,7 +209,8 @@ export function homeContent(
       title: banner.title,
       description: banner.description,
       bannerTextColor: banner.textColour,
-      // Use a picture with the food on the side, because a low banner has no room below its texts.
+      // With its reduced height, the banner has no room for food below its texts. So use a picture with the food on the
+      // side.
       backgroundImage: { uri: picture(hasLowBanner ? 'banner' : layout, emojis, ground) },
       bannerCTAType: HomeMainBannerCTA.PRIMARY,
       ctaText1: 'Join Now',

@@ -15,7 +15,7 @@ export const linkToTab = (name: string, params?: Record<string, unknown>): AppLi
 /** The action of a button that opens the menu. */
 export const MENU = linkToTab('MENU_STACK', { screen: 'MENU' });
 
-/** Returns the URL of a page on the brand's web site, which the sandbox serves, too. */
+/** Returns the URL of a page of the brand's web site. The sandbox serves these pages itself. */
 export const pageUrl = (url: string, brand: Brand, page: string) => `${url}/pages/${brand.toLowerCase()}/${page}`;
 
 /** Returns a deep link: a URL of the brand's web site for which the app opens a screen instead of the web page. */

@@ -32,7 +32,7 @@ const POINT_RULES: Point[] = [
 
 const Kind = ECommunicationModalType;
 
-/** The loyalty messages that the app shows after a certain event, such as the customer's enrollment. */
+/** Loyalty messages that the app shows only in certain situations, such as after a sign-up. */
 const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
   [Kind.UnredeemedCertificate, ['⏰', 'The Clock Is Running', 'One of your rewards expires soon.']],
   [Kind.EarningEliteTierStatusApp, ['🏆', 'You Are an All-Star', 'Your new benefits start today.']],
@@ -40,8 +40,8 @@ const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
 ];
 
 /**
- * Loyalty messages that the app shows at each start. They would cover the app in every test, so a message is only sent
- * after `content.showModal` was called.
+ * Loyalty messages that the app would show on the home screen in nearly every test, where they would cover other
+ * elements. So the sandbox only sends those that a test has requested by `content.showModal`.
  */
 const CAMPAIGNS: [ECommunicationModalType, Point][] = [
   [Kind.PreLaunch, ['📣', 'A New Season Is Coming', 'Bigger rewards kick off next month.']],
@@ -59,8 +59,8 @@ const EXPERIENCES: [ExperienceBlockType, string, Point][] = [
 ];
 
 /**
- * Returns the content for ZAQ's loyalty program. `campaigns` lists the messages that a test has requested by
- * `showModal`.
+ * Returns the content for ZAQ's loyalty program. `campaigns` are the kinds of messages that a test has requested by
+ * `content.showModal`.
  */
 export function loyaltyContent(picture: Picture, promotionsUrl: string, campaigns: string[]): AssembledContent {
   const itemsOf = (points: Point[]): BenefitItem[] =>

@@ -1,7 +1,7 @@
 import { createDecipheriv, createHash } from 'node:crypto';
 import { Refusal } from '../http/Refusal';
 
-/** The passphrase by which the app encrypts names. All builds for the sandbox have this one. */
+/** The passphrase by which the app encrypts names, if it was built for the sandbox. */
 const PASSPHRASE = 'sandbox';
 
 const BARRED_WORDS = ['darn', 'heck'];

@@ -1,11 +1,11 @@
 import type { Account } from '../identity/accounts';
 
-/** The e-mail address of the customer who has sample data, such as past orders and saved cards. */
+/** The e-mail address of the sample customer, who already has past orders, saved cards and favorites. */
 export const SAMPLE_CUSTOMER = 'alex@example.com';
 
 /**
- * Returns a function that creates and stores a value for each account. Values are created at the first use, so that
- * their sample dates follow the sandbox's clock.
+ * Returns a function that returns an account's own value, such as its saved cards. `create` makes this value when it is
+ * first needed, so that dates in the sample data are relative to the sandbox's clock at that time.
  */
 export function perAccount<Value>(create: (account: Account, isSample: boolean) => Value) {
   const values = new Map<string, Value>();

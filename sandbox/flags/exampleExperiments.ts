@@ -8,7 +8,10 @@ const NESTING_PARENT = { MERVOS: '', ZAQ: 'watch-party', NOBIX: 'frozen-treats' 
 const backwards = <Entry>(entries: Entry[] = []) =>
   [...entries].reverse().map((entry, index) => ({ ...entry, sequenceID: index + 1 }));
 
-/** Returns an example value with a visible effect for each experiment that is off in the samples. */
+/**
+ * Returns example values for experiments that the sample data (`EXPERIMENTS`) doesn't contain. `tryExperiment` switches
+ * on such an experiment with its value.
+ */
 export function exampleExperiments(brand: Brand, catalog: Catalog): Experiments {
   const { categories, topPicks } = catalog.menuOf(brand);
   const picks = topPicks[0]?.products ?? [];

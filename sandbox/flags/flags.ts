@@ -26,7 +26,7 @@ export function createFlags(catalog: Catalog) {
     /** Overrides sample values of the remote configuration, for all brands. */
     setRemoteConfig: (values: RemoteConfig): void => void Object.assign(remoteConfig, values),
     setExperiments: (flags: Experiments): void => void Object.assign(experiments, flags),
-    /** Turns an experiment on, with its example value. */
+    /** Turns on an experiment of which `exampleExperiments` has an example value. */
     tryExperiment(flag: string): void {
       if (!Object.hasOwn(exampleExperiments('MERVOS', catalog), flag))
         throw new Refusal(404, 'NOT_FOUND', `No example of ${flag}`);
@@ -37,7 +37,7 @@ export function createFlags(catalog: Catalog) {
       const present = this.remoteConfigOf(brand);
       for (const name of [...REMOTE_FLAGS, 'useV3']) remoteConfig[name] = !present[name];
     },
-    /** Inverts all experiments. Those that the samples lack get their example values. */
+    /** Switches off the experiments that are on, and switches on the others that the sandbox knows. */
     turnExperiments(brand: Brand): void {
       const present = Object.entries(this.experimentsOf(brand)).map(([name, flag]) => [name, turned(flag)]);
       Object.assign(experiments, exampleExperiments(brand, catalog), Object.fromEntries(present));

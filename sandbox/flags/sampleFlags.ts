@@ -28,7 +28,8 @@ const EVERY_BRAND: RemoteConfig = {
 /** The sample remote configuration of each brand. */
 export const REMOTE_CONFIG: Record<Brand, RemoteConfig> = {
   MERVOS: EVERY_BRAND,
-  // At Mervos, `showFutureOrder` switches on the time slots. At the other brands, it only changes the text for ASAP.
+  // Only Mervos' app needs `showFutureOrder` to offer time slots. For the other brands, it would only replace the text
+  // "ASAP" by the preparation time.
   ZAQ: { ...EVERY_BRAND, showFutureOrder: false, showTorchinRewardsMember: true },
   NOBIX: { ...EVERY_BRAND, showFutureOrder: false, showFeaturedDeals: true },
 };
@@ -55,9 +56,9 @@ export const EXPERIMENTS: Record<Brand, Experiments> = {
   MERVOS: {
     ...EVERY_BRAND_EXPERIMENTS,
     ...SUGGESTED_SELL,
-    // Off, because Mervos' deliveries are ordered on a partner's page, and its app can't confirm an address.
+    // Off, because Mervos' customers order deliveries on the web page of a delivery partner.
     enable_delivery_flag: on('enable_delivery_variable', false),
-    // Without this, a deal has no code to redeem in the restaurant.
+    // Without this, customers can't redeem a deal in the restaurant, because the app shows no code for it.
     instore_redemption_flag: on('is_instore_redemption_variable'),
   },
   ZAQ: { ...EVERY_BRAND_EXPERIMENTS, ...SUGGESTED_SELL },

@@ -19,7 +19,7 @@ type Rules<Query, Body, SignedIn> = {
 type Call<Query extends z.ZodRawShape, Body, SignedIn> = {
   brand: Brand;
   account: SignedIn extends true ? Account : Account | undefined;
-  /** The phone's id, from the header "Session-Id". Guests have one, too. */
+  /** The id of the phone or browser, from the header "Session-Id". It also identifies guests. */
   deviceId: string;
   params: Record<string, string | undefined>;
   query: z.infer<z.ZodObject<Query>>;
@@ -28,7 +28,7 @@ type Call<Query extends z.ZodRawShape, Body, SignedIn> = {
   reply: FastifyReply;
 };
 
-/** The function that adds an endpoint of the back end. */
+/** Adds a route to the simulated back end, for example `endpoint('GET /greeting', {}, () => ({ text: 'Hello' }))`. */
 export type BackEnd = ReturnType<typeof createBackEnd>;
 
 const headersSchema = z.object({
@@ -39,7 +39,10 @@ const headersSchema = z.object({
   authorization: z.string().startsWith('Bearer ').optional(),
 });
 
-/** Returns the function that adds an endpoint of the back end, under both of its base URLs. */
+/**
+ * Returns the function that adds routes to the simulated back end. The app can call each route under both base URLs,
+ * `/api` and `/api-v3`.
+ */
 export function createBackEnd(server: FastifyInstance, world: World) {
   async function accountOf(authorization: string | undefined, isRequired = false) {
     if (!authorization && !isRequired) return undefined;

@@ -2,7 +2,7 @@ import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import type { FastifyInstance } from 'fastify';
 
-/** The length from which a response is compressed. Shorter ones fit into one packet anyway. */
+/** Responses with fewer characters aren't compressed, because they fit into one network packet anyway. */
 const SHORTEST = 1400;
 
 /** Compresses long text responses, such as a menu, as real servers do. */

@@ -6,8 +6,9 @@ import { Refusal } from './Refusal';
 import { backEndPath } from './requestLog';
 
 /**
- * Returns a function that checks whether any route can start with a string: 'GET /order/PICKUP' is valid because of
- * 'GET /order/:option/timeslots'. With it, a control such as `faults.add` rejects a mistyped route.
+ * Returns a function that tells whether a string is the beginning of an existing route. 'GET /order/PICKUP' is one
+ * because of the route 'GET /order/:option/timeslots'. Call `watchRoutes` before the routes are added, because it
+ * doesn't see earlier ones.
  */
 function watchRoutes(server: FastifyInstance) {
   const routes: string[][] = [];
@@ -31,13 +32,15 @@ function watchRoutes(server: FastifyInstance) {
  */
 export function addControlRoutes(server: FastifyInstance, world: World & { requests: unknown }): void {
   const hasRoute = watchRoutes(server);
-  // Create the schemas at their first use, because they need all samples, and most runs never use them.
+  // Create the schemas only when a control is called for the first time. They need the sample menus of all brands, and
+  // most runs call no control.
   let schemas: ReturnType<typeof controls> | undefined;
 
   server.post<{ Params: { '*': string } }>('/control/*', async ({ params, body, headers, socket }) => {
     if (headers.origin) throw new Refusal(403, 'FORBIDDEN', 'Web pages may not control the sandbox');
-    // Only accept requests from this computer, because some controls return what testers have typed. Only a connection
-    // from the same computer has the same address at both ends. A closed connection has none.
+    // Reject requests from other computers, because some controls return what testers have typed, such as passwords. If
+    // a connection comes from the same computer, both its ends have the same address. After the connection is closed,
+    // both addresses are `undefined`.
     if (!socket.remoteAddress || socket.remoteAddress !== socket.localAddress)
       throw new Refusal(403, 'FORBIDDEN', 'Only the computer that runs the sandbox may control it');
     const name = params['*'];

@@ -6,9 +6,15 @@ import { routeOf } from './requestLog';
 type Fault = {
   /** The number of requests with this fault, by default 1. */
   times?: number;
-  /** Delays the response. With `times: 1`, the next request isn't delayed, and can get its response first. */
+  /**
+   * Delays the response by this time. Requests without this fault aren't delayed, so a later one can get its response
+   * first.
+   */
   delayMs?: number;
-  /** Delays the response until `release()` is called, so that a test can do something before. */
+  /**
+   * Delays the response until the test calls `release()`. Before that, the test can check what the app shows while it
+   * loads.
+   */
   isHeld?: boolean;
   /** Responds with this status and `body`, without running the route. */
   status?: number;
@@ -24,12 +30,13 @@ type Fault = {
   /** The name of a field, such as 'fees'. In the response, all fields with this name are `null`. */
   nullMember?: string;
   /**
-   * The name of a field, such as 'title'. In the response, all fields with this name are an object that the app doesn't
-   * expect.
+   * The name of a field, such as 'title'. In the response, all fields with this name contain an object instead of their
+   * real value, for example instead of a string.
    */
   recordMember?: string;
 };
 
+/** What `createFaults` returns: functions that cause errors and delays in the responses. */
 export type Faults = ReturnType<typeof createFaults>;
 
 /** Manages the faults that tests cause in the responses, such as errors and delays. */
@@ -50,7 +57,10 @@ export function createFaults() {
     challenge(): void {
       challenge = randomUUID();
     },
-    /** Sends all responses that `isHeld` delays. After this call, only new faults can hold further responses. */
+    /**
+     * Sends the responses that `isHeld` has delayed, and turns `isHeld` off in all faults that were added so far. To
+     * delay another response, add a new fault.
+     */
     release(): void {
       for (const { fault } of waiting) fault.isHeld = false;
       for (const letGo of held.splice(0)) letGo();

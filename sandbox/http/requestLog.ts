@@ -9,21 +9,21 @@ export type LoggedRequest = {
   headers: Record<string, unknown>;
   body?: unknown;
   status?: number;
-  /** The response body of a rejected request. */
+  /** The response body, if the status is 400 or higher. */
   refusal?: string;
 };
 
 const KEPT_REQUESTS = 2000;
 
-/** Returns the path of a URL, without the back end's base URL and without the query. */
+/** Removes the back end's base URL and the query: "/api/menu?brandId=ZAQ" becomes "/menu". */
 export const backEndPath = (url: string): string => url.replace(/^\/api(-v3)?(?=\/)|\?.*/g, '');
 
 /** Returns the method and the path of a request: "POST /bag/tally". */
 export const routeOf = ({ method, url }: FastifyRequest): string => `${method} ${backEndPath(url)}`;
 
 /**
- * Logs all requests. Returns a function that lists them, the oldest first. It can filter them by the start of the
- * route.
+ * Stores the latest requests. Returns a function that lists them, the oldest first. With `routeStart`, it only lists
+ * requests whose route begins with this string, such as "POST /bag".
  */
 export function logRequests(server: FastifyInstance) {
   const log = new Map<FastifyRequest, LoggedRequest>();

@@ -16,7 +16,8 @@ const MONTH = 30 * 24 * HOUR;
 
 function clientOf(clientId: string, hostname: string): ClientMetadata {
   const appIds = ['', '.dev', '.qa', '.uat', '.staging', '.demo'].map((end) => `com.corvane.${clientId}${end}`);
-  // The URLs to which the provider may redirect. For a native client, "localhost" matches any port.
+  // The URLs to which the provider may redirect after the sign-in and the sign-out. The localhost URL needs no port,
+  // because the provider accepts any port for native clients.
   const returnUrls = [
     'http://localhost/signed-in.html',
     ...appIds.flatMap((id) => ['android', 'ios'].map((os) => `${id}://${hostname}/${os}/${id}/callback`)),
@@ -36,7 +37,8 @@ function clientOf(clientId: string, hostname: string): ClientMetadata {
 export function createProvider(issuer: string, accounts: Accounts): Provider {
   const { hostname } = new URL(issuer);
   const policy = interactionPolicy.base();
-  // Remove this check, because it would send a native client back to the sign-in page forever.
+  // Remove this check. It requires the customer's consent, for which our sign-in page never asks. So the provider would
+  // show the sign-in page again and again.
   policy.get('consent')?.checks.remove('native_client_prompt');
 
   const provider = new IdentityProvider(issuer, {
@@ -81,7 +83,8 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
       return { accountId: id, claims };
     },
 
-    // Grant all scopes without asking, because the apps belong to the provider.
+    // Grant all scopes without asking the customer for consent, because the apps belong to the same company as the
+    // provider.
     async loadExistingGrant({ oidc }) {
       const grant = new oidc.provider.Grant({ clientId: oidc.client?.clientId, accountId: oidc.session?.accountId });
       grant.addOIDCScope(SCOPE);
@@ -112,8 +115,8 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
     },
   });
 
-  // Also allow http redirects to this provider's host. By default, a native client can only be redirected to localhost,
-  // but a phone loads the app from this host.
+  // Also allow http redirects to `hostname`, because a phone's browser loads the app from there. By default, http
+  // redirects of native clients can only go to localhost.
   const { prototype } = provider.Client;
   for (const check of ['redirectUriAllowed', 'postLogoutRedirectUriAllowed'] as const) {
     const isAllowed = prototype[check];

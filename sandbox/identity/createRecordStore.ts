@@ -1,6 +1,9 @@
 import type { AdapterFactory, AdapterPayload } from 'oidc-provider';
 
-/** Returns the storage for a provider's sessions, grants, codes and tokens. The provider checks their expiry itself. */
+/**
+ * Returns an in-memory storage for the identity provider's sessions, grants, codes and tokens. It also returns expired
+ * ones, because the provider checks the expiry itself.
+ */
 export function createRecordStore(): AdapterFactory {
   const kinds = new Map<string, Map<string, AdapterPayload>>();
 

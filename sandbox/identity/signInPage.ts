@@ -26,8 +26,8 @@ const FORMS = {
 };
 
 /**
- * Returns the HTML of the identity provider's page, with the form for `screen`, such as 'signup'. `problem` is an error
- * message.
+ * Returns the HTML of the page on which customers sign in, or create an account if `screen` is 'signup'. `problem` is
+ * an error message for the customer.
  */
 export function signInPage(brand: Brand, uid: string, screen: keyof typeof FORMS, problem?: string): string {
   const { title, fields, footer } = FORMS[screen];

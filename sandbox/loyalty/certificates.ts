@@ -21,7 +21,7 @@ import { REWARDS } from './sampleRewards';
 
 const REFUND_DELAY = MINUTE;
 
-/** A certificate: an offer that was bought with points. Its number is the offer's `userOfferId`. */
+/** A certificate: an offer that customers can buy with points. Its number is the offer's `userOfferId`. */
 type Certificate = { offer: Offer; price: number; returnedAt?: number };
 
 function statusInCatalog(held?: Certificate): ECertificateStatuses {
@@ -46,7 +46,10 @@ export function createCertificates(clock: Clock, catalog: Catalog, points: Point
 
   const boughtBy = perAccount(({ brand }, isSample) => (isSample ? rewardsOf(brand).slice(0, 1).map(issue) : []));
 
-  /** Refunds the points of returned certificates, as soon as `REFUND_DELAY` has passed since the return. */
+  /**
+   * Refunds the points of certificates that were returned at least `REFUND_DELAY` ago. Nothing refunds them
+   * automatically, so call this before you read the customer's points.
+   */
   function settle(account: Account): void {
     const bought = boughtBy(account);
     for (const returned of bought.filter(({ returnedAt }) => returnedAt && clock.now() >= returnedAt + REFUND_DELAY)) {
@@ -114,7 +117,7 @@ export function createCertificates(clock: Clock, catalog: Catalog, points: Point
       return certificate.offer;
     },
 
-    /** Gives the customer a certificate without charging points. `days` is how long the certificate is valid. */
+    /** Gives the customer a certificate without charging points. It is valid for this number of `days`. */
     give(brand: Brand, email: string, code: string, days?: number): void {
       const reward = rewardsOf(brand, days).find(({ offer }) => offer.code === code);
       if (!reward) throw new Refusal(404, 'NOT_FOUND', `No reward ${code}`);

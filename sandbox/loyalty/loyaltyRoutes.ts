@@ -19,7 +19,10 @@ const WAYS_TO_EARN = [
   { title: 'Claim a receipt', description: 'Paid at the table? Scan the receipt within 30 days.' },
 ];
 
-/** The number on a receipt: restaurant, date as yyMMdd, check number and total in cents. */
+/**
+ * The code on a receipt, such as "2001-260610-5310-4200": restaurant, date (yyMMdd), receipt number, and total in
+ * cents.
+ */
 const RECEIPT_CODE = /^(\d{1,4})-(\d{6})-(\d{1,8})-(\d{1,8})$/;
 
 export function addLoyaltyRoutes(endpoint: BackEnd, { catalog, certificates, clock, points }: World): void {

@@ -37,10 +37,10 @@ type LedgerChange = Pick<Ledger, 'tierEndsAt' | 'pointsEndAt'> & {
 
 type Entry = Omit<PointsActivityEntry, 'createdDate'>;
 
-/** The points of all customers, as `createPoints` manages them. */
+/** What `createPoints` returns: functions that read and change the customers' points. */
 export type Points = ReturnType<typeof createPoints>;
 
-/** Manages the customers' points. The balance is the sum of a customer's activity. */
+/** Manages the customers' points. A customer's balance is the sum of all entries in the points history. */
 export function createPoints(clock: Clock, accounts: Accounts) {
   const ledgerOf = perAccount(
     (_account, isSample): Ledger => ({
@@ -55,7 +55,10 @@ export function createPoints(clock: Clock, accounts: Accounts) {
   const tierOf = (account: Account) =>
     ledgerOf(account).keepsElite || ledgerOf(account).spend >= ELITE_SPEND ? ELITE_TIER : BASE_TIER;
 
-  /** Returns a customer's activity, the oldest entry first. */
+  /**
+   * Returns the customer's points history, the oldest entry first. If the points have expired since the last call, adds
+   * an entry that sets the balance to 0.
+   */
   function activityOf(account: Account): PointsActivityEntry[] {
     const ledger = ledgerOf(account);
     const { entries } = ledger;

@@ -2,7 +2,10 @@ import { type Coordinates, EGeocodingTypes, type MapsPlace } from '@corvane/core
 import { CITIES, type City, FAR_TOWNS } from '../catalog/samples/cities';
 import { milesBetween } from '../catalog/stores/distance';
 
-/** An address that the simulated maps service knows. If its street has house numbers, every number is valid. */
+/**
+ * An address that the simulated maps service finds. If it has a `number`, the service also finds any other house number
+ * in the same street.
+ */
 export type Place = Coordinates & {
   index: number;
   number?: number;
@@ -20,7 +23,7 @@ const streetsOf = (city: City) =>
     district,
     street,
     zip,
-    // These places are one block away from the restaurants.
+    // Don't use the restaurant's own address, but one that is a block away.
     number: number + 100,
     latitude: latitude + 0.001,
     longitude,
@@ -60,8 +63,8 @@ export function placeWithId(id: string): Place | undefined {
 }
 
 /**
- * Returns the places that match a search. Each typed word must be the beginning of a word in the address. A number
- * before the words is the house number.
+ * Returns the places that match a search. Each typed word must be the beginning of a word in the address, and a number
+ * at the start is the house number: "12 mad chi" finds "12 West Madison Street" in Chicago.
  */
 export function placesMatching(text: string): Place[] {
   const [, number, rest = text] = /^\s*(\d{1,5})\s+(.*[a-z].*)$/i.exec(text) ?? [];

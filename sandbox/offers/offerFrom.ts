@@ -5,45 +5,55 @@ import type { Catalog } from '../catalog/catalog';
 import { WEEKDAYS } from '../catalog/stores/weekHours';
 import { DAY, isoOf } from '../durations';
 
-/** A sample offer. Products are referred to by their names, and a name means all sizes. */
+/** A sample offer. `on` and `buy` contain names of products. A name includes all sizes of the product. */
 export type OfferRow = {
   id: string;
   name: string;
   type: EOfferType;
-  /** The discount in dollars or percent, depending on `type`. */
+  /** Depending on `type`, the new price of a product in dollars, or the discount in dollars or percent. */
   value: number;
   /** The discounted products. Without this, the whole order is discounted. */
   on?: string[];
-  /** The products that must be bought: one of each list. Without a list, any product counts. */
+  /**
+   * The products that the customer must buy to get the discount on the products in `on`: one from each list. With `[]`,
+   * any product counts.
+   */
   buy?: string[][];
-  /** The number of discounted items for each purchase of the products in `buy`. */
+  /** How many items are discounted if the customer buys the products in `buy`. By default 1. */
   get?: number;
-  /** The number of units that must be bought together. `value` is their total price, or at Mervos the price of each. */
+  /**
+   * How many units the customer must buy to get the discount: 2 for "Two Wraps for $5". `value` is then their total
+   * price, or at Mervos the price of each unit.
+   */
   together?: number;
-  /** The most units that get the discount. */
+  /** The largest number of units that get the discount. */
   upTo?: number;
-  /** The least price of the order, in dollars. */
+  /** The offer only applies if the food in the order costs at least this much, in dollars. */
   minimum?: number;
   /**
-   * If true, the discounted items don't count towards the minimum. Without a minimum, the bag must still contain other
-   * items that cost something.
+   * If true, the bag must also contain items that the offer doesn't discount. Together, these other items must cost at
+   * least `minimum`, or more than $0 if there is no minimum.
    */
   needsPurchase?: boolean;
-  /** The number of days until the offer ends, by default 30. */
+  /** The number of days until the offer ends, by default 30. With a negative number, it has already ended. */
   days?: number | 'endless';
   hours?: [start: string, end: string];
   isAtFirstStoreOnly?: boolean;
-  /** Where the offer can be redeemed. By default, online and in the restaurant, but without an in-store code. */
+  /**
+   * Where the customer can redeem the offer. With 'counter' and 'both', the app can show a code for the counter. By
+   * default, the offer is also valid in the restaurant, but the app shows no code for it.
+   */
   where?: 'online' | 'counter' | 'both';
   posDiscountId?: string;
   isInactive?: boolean;
 };
 
 /**
- * The ids of two special discounts at the tills. `FEE_WAIVER` waives the fees. `MANAGERS_DISCOUNT` appears in the price
- * of the bag as a discount by the restaurant, and not as an offer.
+ * The `posDiscountId` of an offer that waives fees, such as the delivery fee, instead of reducing the price of the
+ * food.
  */
 export const FEE_WAIVER = 'pos-fee-waiver';
+/** The `posDiscountId` of an offer that the bill shows as a discount by the restaurant. */
 export const MANAGERS_DISCOUNT = 'pos-manager';
 
 function productsNamed(catalog: Catalog, brand: Brand, names: string[]) {

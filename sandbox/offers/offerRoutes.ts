@@ -43,7 +43,8 @@ export function addOfferRoutes(endpoint: BackEnd, { certificates, clock, offers,
       .heldBy(account)
       .filter((offer) => query.status === RewardStatus.ALL || !(offer.redemptionDate || hasEnded(offer, clock.now())))
       .map((offer) => ({ ...offer, isLocked: running.some(({ offerCode }) => offerCode === offer.userOfferId) }));
-    // If the app uses Nobix's newer order system, the customer's offers also contain the applied promo code.
+    // For Nobix's newer order system (`migrationFlagNobixOMS`), also return the promo code that the customer has
+    // applied.
     const promo = query.migrationFlagNobixOMS && promoCodes.appliedBy(call);
     const all = [...own, ...(promo ? [promo] : []), ...automatic];
     const held = certificates.listOf(account);

@@ -26,7 +26,7 @@ export function createOffers(clock: Clock, catalog: Catalog, accounts: Accounts)
   }
 
   return {
-    /** Returns all offers of a customer, also used and ended ones. */
+    /** Returns all offers of a customer, including used and expired ones. */
     heldBy,
     /** Replaces the customer's offers. `wanted` contains ids of sample offers, or new rows. */
     set(brand: Brand, email: string, wanted: (string | OfferRow)[]): void {

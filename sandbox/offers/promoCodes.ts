@@ -28,7 +28,9 @@ const OUTAGE_CODE = 'OUTAGE';
 
 type CodeChange = Partial<Offer> & Pick<PromoCodeRow, 'isUsedUp'> & { isWithdrawn?: boolean };
 
-/** Returns the ids of the offer that a promo code applies. They differ from the code itself. */
+/**
+ * Returns the ids of a promo code's offer. They differ from the code: for "SAVE10", the `userOfferId` is "code-save10".
+ */
 const idsOf = (code: string) => ({ id: `offer-${code.toLowerCase()}`, userOfferId: `code-${code.toLowerCase()}` });
 
 /** Manages the promo codes, and remembers which of them each customer has applied or used. */
@@ -72,7 +74,7 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
   return {
     byUserOfferId: (shopper: Shopper, userOfferId: string) =>
       offerOf(shopper, promoCodesOf(shopper.brand).find(({ id }) => idsOf(id).userOfferId === userOfferId)?.id),
-    /** Changes a code for all customers, even if they have already applied it. */
+    /** Changes a promo code at all brands, also for customers who have already applied it. */
     change(code: string, change: CodeChange): void {
       if (!promoCodesOf('MERVOS').some(({ id }) => id === code)) throw new Refusal(404, 'NOT_FOUND', `No code ${code}`);
       changes.set(code, { ...changes.get(code), ...change });

@@ -16,8 +16,9 @@ function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: numbe
 }
 
 /**
- * Returns the offer, certificate or promo code whose `userOfferId` is `code`, if the customer can use it online at the
- * restaurant. If it is limited to certain hours, they must include `orderTime`, or at Nobix the present time.
+ * Returns the offer, certificate or promo code whose `userOfferId` is `code`. Returns `undefined` if the customer can't
+ * use it for an online order at this restaurant. If an offer is only valid at certain hours, the `orderTime` must be
+ * within them. At Nobix, the present time counts instead.
  */
 export function usableOffer(
   world: World,
@@ -39,7 +40,7 @@ export function usableOffer(
   return isUsable ? offer : undefined;
 }
 
-/** Returns the automatic discounts that apply at this restaurant now. */
+/** Returns the brand's automatic discounts that are valid at the present time of day. */
 export const runningAutoDiscounts = ({ clock, offers }: World, brand: Brand, store: StoreInfo): Offer[] =>
   offers.automaticOf(brand).filter((offer) => isRunning(offer, store, clock.now()));
 

@@ -72,7 +72,7 @@ export const OFFERS: Record<Brand, OfferRow[]> = {
 };
 
 // biome-ignore format: one discount a row
-/** Automatic discounts. They also apply for guests. */
+/** The discounts that customers get without choosing an offer or entering a code. Guests get them, too. */
 export const AUTO_DISCOUNTS: Record<Brand, OfferRow[]> = {
   MERVOS: [],
   ZAQ: [],

@@ -5,8 +5,8 @@ import { FEE_WAIVER, MANAGERS_DISCOUNT, type OfferRow } from './offerFrom';
 const { FIXED_AMOUNT, PERCENT, BUY_X_GET_Y_SET_PRICE } = EOfferType;
 
 /**
- * A sample promo code. `isUsedUp` means that the code's limit for all customers together is reached. `points` are bonus
- * points.
+ * A sample promo code. If `isUsedUp` is true, other customers have already used the code as often as it is allowed.
+ * `points` are the bonus points that the customer gets.
  */
 export type PromoCodeRow = OfferRow & { isForMembers?: boolean; isUsedUp?: boolean; points?: number };
 
@@ -17,7 +17,7 @@ const TREATS: Record<Brand, string[]> = {
 };
 
 // biome-ignore format: one code a row
-/** The promo codes of all brands. Each customer can use a code once. */
+/** Returns the brand's promo codes. Each customer can use a code once. */
 export const promoCodesOf = (brand: Brand): PromoCodeRow[] => [
   { id: 'SAVE10', name: '10% Off Your Order', type: PERCENT, value: 10 },
   { id: 'FIVEOFF', name: '$5 Off Orders of $20 or More', type: FIXED_AMOUNT, value: 5, minimum: 20 },

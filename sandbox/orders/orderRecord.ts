@@ -32,7 +32,7 @@ type OrderFacts = {
 /** Returns the record of a placed order, as the back end sends it to the app. */
 export function orderRecord({ orderId, bill, orderData, store, ...facts }: OrderFacts): OrderRecord {
   const { fulfillmentType, instructions, driverTip, serverTip } = orderData;
-  // A drive-in serves at stalls instead of a counter.
+  // By default, a drive-in brings the food to the customer's parking space (`STALL`).
   const usualPickup = store.features?.hasStall ? EPickUpOptions.STALL : EPickUpOptions.PICKUP;
   const fulfillmentSubType = orderData.fulfillmentSubType ?? usualPickup;
   const pickupTime = isoOf(facts.time);

@@ -29,7 +29,7 @@ const checkInBody = z.strictObject({
   fulfillment: z.strictObject({
     visit: z.strictObject({
       locationType: z.literal('STALL'),
-      /** The stall's number, or 0 if the customer waits at a place without a number. */
+      /** The number of the customer's parking space, or 0 if it has no number. */
       locationIdentifier: z.int().nonnegative(),
       time: z.iso.datetime({ offset: true }),
     }),
@@ -48,8 +48,8 @@ export function addOrderRoutes(endpoint: BackEnd, world: World): void {
   const { orders, quotes } = world;
 
   /**
-   * Returns the order that meets the condition, if this customer or any guest has placed it. Throws a 404 if there is
-   * none.
+   * Returns the order for which `isMeant` is true. Searches the orders of this customer and of all guests. Throws a 404
+   * if there is none.
    */
   function orderOf({ brand, account }: Shopper, isMeant: (record: OrderRecord) => boolean) {
     const order = [...orders.ordersOf(account), ...orders.ordersOf(undefined)].find(
@@ -79,7 +79,8 @@ export function addOrderRoutes(endpoint: BackEnd, world: World): void {
           idempotentId,
         };
       }
-      // Send no status unless the order was rejected. The order may still be in flight, and the app then asks again.
+      // Only send a status if the order was rejected. Otherwise, the order may still be in flight. Without a status,
+      // the app knows this and asks again.
       const orderStatus = quotes.byId(idempotentId)?.wasRefused ? EOrderStatuses.CANCELLED : undefined;
       return { isOrderExists: false, orderStatus, idempotentId };
     },

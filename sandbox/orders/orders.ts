@@ -19,12 +19,12 @@ export type Order = {
   contact?: { lastName?: string; phoneNumber?: string };
   /** Undoes what the order has changed: gift card balances, offers and points. */
   refund?: () => void;
-  /** The order's final status. With this, the status no longer changes over time. */
+  /** If this is set, the order keeps this status. Otherwise, the status changes over time. */
   finalStatus?: EOrderStatuses;
   placedAt?: number;
   /**
-   * The status that responses contain instead of the order's real one. `give` sets it if the test wants a certain
-   * `displayStatus`.
+   * The status that the order history contains instead of the order's real one. `give` sets it if the test wants a
+   * certain `displayStatus`.
    */
   sentStatus?: Pick<OrderRecord, 'orderStatus' | 'displayStatus'>;
 };
@@ -56,8 +56,8 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
     })),
   );
 
-  // The speed of the kitchens' own time (`kitchenTime`), by which orders progress. This time can run faster than the
-  // clock, or stand still (`setSpeed`).
+  // The orders progress by the kitchens' own clock. `setSpeed` can make it faster than the sandbox's clock, or stop it.
+  // At the time `since`, it showed `kitchenTime`.
   let pace = { speed: 1, since: 0, kitchenTime: 0 };
   const kitchenTime = () => pace.kitchenTime + (clock.now() - pace.since) * pace.speed;
 
@@ -66,7 +66,7 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
   const statusOf = ({ record, finalStatus, placedAt = 0 }: Order): EOrderStatuses =>
     finalStatus ?? statusAfter(kitchenTime() - placedAt, acceptedAfter, record);
 
-  /** Returns a customer's orders, the latest first. Without an account, returns the orders of all guests. */
+  /** Returns a customer's orders. Without an account, returns the orders of all guests. */
   const ordersOf = (account: Account | undefined): Order[] => [
     ...[...given, ...placed].filter(({ record }) => record.customerId === account?.id).reverse(),
     ...(account ? pastOrdersOf(account) : []),
@@ -98,15 +98,15 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
       pace = { speed, since: clock.now(), kitchenTime: kitchenTime() };
     },
     /**
-     * Lets restaurants accept new orders only after this many minutes. Until then, an order is paid, but the customer
-     * can't check in.
+     * Sets after how many minutes the restaurants accept an order. Until then, the order has the status `PAID`, and the
+     * customer can't check in.
      */
     acceptAfter(minutes: number): void {
       acceptedAfter = minutes * MINUTE;
     },
     /**
-     * Gives the customer new orders with these fields, and returns their ids. Without a status, they progress like
-     * other orders. If only `displayStatus` is given, the responses contain no `orderStatus`.
+     * Adds `count` orders with these fields to the customer's orders, and returns their ids. Without an `orderStatus`,
+     * their status changes over time. If only `displayStatus` is given, the order history contains no `orderStatus`.
      */
     give(brand: Brand, email: string, changes: Partial<OrderRecord> = {}, count = 1): string[] {
       const account = accounts.named(brand, email);

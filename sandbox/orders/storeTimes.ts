@@ -11,8 +11,8 @@ export const SLOT_LENGTH = 15 * MINUTE;
 export const BOOKING_HORIZON = 8 * DAY;
 
 /**
- * True if the closing time hasn't passed. When the clocks go back in autumn, an hour occurs twice. A restaurant that
- * closes in this hour closes the first time.
+ * True if the restaurant hasn't closed yet. When the clocks go back in autumn, one hour occurs twice. If the restaurant
+ * closes in this hour, it closes when the hour occurs for the first time.
  */
 function isUntil(close: string, time: DateTime): boolean {
   const isRepeated = time.minus({ hours: 1 }).hour === time.hour;
@@ -20,8 +20,8 @@ function isUntil(close: string, time: DateTime): boolean {
 }
 
 /**
- * True if the hours include the time. If a weekday has several entries, only the first one counts. A closing time
- * before the opening time is on the next day.
+ * True if the time is within the opening hours. If a weekday has several entries, only the first one counts. If the
+ * closing time is before the opening time, it is on the next day.
  */
 function hoursHold(hoursOn: (day: DateTime) => StoreHours[], time: DateTime): boolean {
   return [time, time.minus({ days: 1 })].some((day) => {
@@ -47,7 +47,8 @@ export const isWithin = (hours: StoreHours[], store: StoreInfo, instant: number)
   hoursHold(() => hours, localTime(store, instant));
 
 /**
- * True if the restaurant serves orders of this kind at that time. Takes holidays and temporary closures into account.
+ * True if the restaurant offers pickup or delivery (`option`) at this time. Takes holidays and temporary closures into
+ * account.
  */
 export function isServing(store: StoreInfo, option: EOrderOption, instant: number): boolean {
   const isShut = store.exceptions?.some(
@@ -69,13 +70,14 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
   }
   const time = localTime(store, instant);
   const shop = store.locationHours ?? [];
-  // A service can have shorter hours than the restaurant. On weekdays without an entry, the restaurant's hours apply.
+  // Both the restaurant and the service (pickup or delivery) must be open. If the service has no hours for a weekday,
+  // the restaurant's hours apply.
   return [shop, [...(serviceOf(store, option)?.hours ?? []), ...shop]].every((week) =>
     hoursHold((day) => [...holidayOn(day), ...week], time),
   );
 }
 
-/** True if the restaurant serves these orders during the whole period, without closing in between. */
+/** True if the restaurant offers pickup or delivery (`option`) without a break between the times `from` and `to`. */
 export function servesThroughout(store: StoreInfo, option: EOrderOption, from: number, to: number): boolean {
   for (let time = from; time < to; time += SLOT_LENGTH) if (!isServing(store, option, time)) return false;
   return isServing(store, option, to);

@@ -41,15 +41,15 @@ export function createTimeSlots(clock: Clock) {
 
     /**
      * Returns the pickup or delivery time of an order for "as soon as possible". Returns `undefined` if the restaurant
-     * is closed, or has no free time before it closes.
+     * is closed, or can't take the order soon enough.
      */
     soonest(brand: Brand, store: StoreInfo, option: EOrderOption): number | undefined {
       const now = clock.now();
       const earliest = earliestTime(store, option, now);
       const time = brand === 'NOBIX' ? earliest : next(store, option);
       if (!time || time > now + LONGEST_ASAP_WAIT || !servesThroughout(store, option, now, time)) return undefined;
-      // ZAQ's kitchens finish an ASAP order in the next free time slot. Mervos' kitchens finish it as soon as they can,
-      // but only take it if a later slot is free.
+      // At ZAQ, an ASAP order gets the next free time slot, and at the other brands the earliest possible time. But
+      // Mervos also needs a free time slot soon, or it rejects the order.
       return brand === 'ZAQ' ? time : earliest;
     },
 

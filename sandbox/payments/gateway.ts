@@ -4,7 +4,7 @@ import { Refusal } from '../http/Refusal';
 import { BANK_CARDS, GIFT_CARDS, masked, SAVED_CARDS, VISA } from './sampleCards';
 
 /**
- * A simulated payment gateway. Returns a token (payment key) for each card number, and opens the sessions of the
+ * Simulates the payment gateway. It replaces card numbers by tokens (payment keys), and opens the sessions of the
  * payment forms.
  */
 export function createGateway() {
@@ -31,7 +31,10 @@ export function createGateway() {
     numberOf: (key: string | undefined) => numbersByKey.get(key ?? ''),
     bankCardOf: (key: string | undefined) => BANK_CARDS.find(({ number }) => number === numbersByKey.get(key ?? '')),
 
-    /** Enters a card number as a hosted form does, and returns the form's result. */
+    /**
+     * Returns the data that the app gets after a customer has entered this card in a payment form, so that tests can
+     * pay without a form.
+     */
     enterCard(number = VISA.number) {
       const network = BANK_CARDS.find((card) => card.number === number)?.network;
       if (!network && !GIFT_CARDS.some((card) => card.number === number)) {
@@ -46,7 +49,7 @@ export function createGateway() {
       };
     },
 
-    /** Lets the gateway decline the next payment by a bank card or a phone's wallet. */
+    /** Makes the gateway decline the next payment by bank card, Apple Pay or Google Pay. */
     declineNext(reason = PaymentErrorTypes.CREDIT_CARD_DECLINED): void {
       nextRefusal = reason;
     },

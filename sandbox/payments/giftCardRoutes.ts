@@ -9,7 +9,7 @@ import { authorizeCard, dollarsSchema } from './takePayments';
 
 const MAX_BALANCE = toCents(500);
 
-/** Returns the error response for a gift card that can't be used or topped up. */
+/** Returns the error response for a rejected gift card. `message` is the reason, such as "Card inactive". */
 export const giftCardRefusal = (message: string) =>
   new Refusal(400, 'GIFT_CARD_ERROR', message, { data: { errors: [{ message }] } });
 
@@ -77,7 +77,8 @@ export function addGiftCardRoutes(endpoint: BackEnd, world: World): void {
     if (!card) throw giftCardRefusal('Unknown gift card');
     const [{ paymentType, amount, cardToken, sessionKey, signature }] = body.payments;
     if (card.balance + toCents(amount) > MAX_BALANCE) throw giftCardRefusal('A gift card holds at most $500');
-    // A card that was just entered in a form doesn't have to be in the wallet.
+    // The app also sends the type `WALLET` for a card that the customer has just entered in a payment form. Such a card
+    // doesn't have to be saved in the wallet.
     const type = hostedForms.wasEnteredIn(sessionKey, cardToken) ? EPaymentType.CREDIT_CARD : paymentType;
     authorizeCard(world, account, type, { cardToken, isSignedByPhone: Boolean(signature) });
     card.balance += toCents(amount);

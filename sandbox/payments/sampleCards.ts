@@ -3,6 +3,7 @@ import { PaymentErrorTypes } from '@corvane/core/domain';
 /** A sample bank card. If it has a `refusal`, every payment with it is declined for this reason. */
 export type BankCard = { number: string; network: string; refusal?: PaymentErrorTypes };
 
+/** A sample card that is never declined, unless a test calls `gateway.declineNext`. */
 export const VISA: BankCard = { number: '4111111111111111', network: 'VISA' };
 const MASTERCARD: BankCard = { number: '5555555555554444', network: 'MASTERCARD' };
 const DECLINED: BankCard = {
@@ -11,7 +12,7 @@ const DECLINED: BankCard = {
   refusal: PaymentErrorTypes.CREDIT_CARD_DECLINED,
 };
 
-/** The bank cards that the gateway accepts. */
+/** All bank cards that the gateway knows. Those with a `refusal` are always declined. */
 export const BANK_CARDS: BankCard[] = [
   VISA,
   MASTERCARD,

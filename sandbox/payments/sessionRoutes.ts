@@ -52,9 +52,10 @@ const phoneWalletBody = z.strictObject({
   isAutoFinalizePayment: z.boolean(),
 });
 
-/** The payment data of the phone's wallet. The gateway returns its attributes unchanged. */
+/** The payment data from Apple Pay or Google Pay. The response repeats its `attributes`. */
 const walletPayment = z.looseObject({ attributes: z.record(z.string(), z.unknown()).optional() });
 
+/** Adds the routes that start a payment form, or a payment by Apple Pay or Google Pay. */
 export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: BackEnd, world: World): void {
   const { gateway, hostedForms, url } = world;
 
@@ -63,7 +64,8 @@ export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: BackE
     const sessionKey = gateway.openSession();
     const offersToSave = operationType === OperationType.AUTH_CHECKOUT;
     hostedForms.open({ sessionKey, brand, paymentType, buttonType, styles, offersToSave });
-    // Use 127.0.0.1, because the app searches the markup for a URL whose host contains a dot.
+    // Use 127.0.0.1 instead of localhost. If a response contains the URL only within `iframePayload`, the app finds it
+    // there only if the host contains a dot.
     const formUrl = `${url.replace('localhost', '127.0.0.1')}/gateway/forms/${paymentType}?lang=en&session=${sessionKey}`;
     const iframePayload = `<iframe src="${escapeHtml(formUrl)}"></iframe>`;
     const session = { sessionKey, iframeURL: formUrl, hostedPageUrl: formUrl, iframePayload };

@@ -7,6 +7,7 @@ import { type Cents, sum, toCents, toPriceText } from '../money';
 import type { World } from '../world';
 import type { GiftCard } from './giftCards';
 
+/** An amount in dollars, with at most two decimals. */
 export const dollarsSchema = z.number().nonnegative().multipleOf(0.01);
 
 const text = z.string().optional();
@@ -36,7 +37,7 @@ type Payment = z.infer<typeof paymentSchema>;
 
 type Payer = { brand: Brand; account?: Account };
 
-/** A payment by gift card. It is stored, so that a cancellation can refund it. */
+/** A payment by gift card. If the order is cancelled, the amount goes back to the card. */
 export type GiftCardCharge = { card: GiftCard; amount: Cents };
 
 const invalidPayment = (message: string, code = EPaymentErrorCode.PAYMENT_NOT_VALID) =>
@@ -44,7 +45,7 @@ const invalidPayment = (message: string, code = EPaymentErrorCode.PAYMENT_NOT_VA
 
 type CardProof = { cardToken?: string; key?: string; isSignedByPhone?: boolean };
 
-/** Throws unless the customer can use the card and its bank accepts the payment. */
+/** Throws if a payment by bank card, Apple Pay or Google Pay is invalid or declined. */
 export function authorizeCard(world: World, account: Account | undefined, type: EPaymentType, proof: CardProof): void {
   const { gateway, wallets } = world;
   const isSaved = account && wallets.cardsOf(account).some(({ token }) => token === proof.cardToken);
@@ -73,7 +74,10 @@ function giftCardCharge(
   return { card, amount: toCents(details?.amount) };
 }
 
-/** Charges all payments, or none if one fails. Their sum must equal the amount due. */
+/**
+ * Checks the payments of an order, and subtracts the gift card payments from the cards' balances. If any payment is
+ * rejected, throws before it changes a balance. Returns the gift card payments.
+ */
 export function takePayments(
   world: World,
   payer: Payer,

@@ -50,6 +50,7 @@ const changedEntry = z.looseObject({ nickname: z.string().optional(), preferred:
 
 const entryRules = { query: { accountType: z.enum(AccountType).default(AccountType.CARD) }, signedIn: true } as const;
 
+/** Adds the routes for the bank cards and gift cards that a customer has saved. */
 export function addWalletRoutes(endpoint: BackEnd, { clock, gateway, giftCards, wallets }: World): void {
   const shown = ({ number, nickname = '', balance }: GiftCard) => ({
     number,

@@ -8,6 +8,7 @@ import { BANK_CARDS, type BankCard, masked, SAVED_CARDS } from './sampleCards';
 
 type CardDetails = { token: string; nickname: string; preferred: boolean; nameOnCard: string; postalCode: string };
 
+/** A bank card that a customer has saved, in the back end's format. */
 export type SavedCard = ReturnType<typeof savedCard>;
 
 /** Creates a saved card in the back end's format. */
@@ -30,7 +31,8 @@ export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnT
   return {
     cardsOf,
     /**
-     * Saves a sample card in the customer's wallet, and returns its token. It only has a nickname if `change` has one.
+     * Saves a sample card in the customer's wallet, and returns its token. `change` sets other fields, such as the
+     * nickname, which is empty by default.
      */
     give(brand: Brand, email: string, number: string, change?: Partial<SavedCard>): string {
       const account = accounts.named(brand, email);

@@ -55,7 +55,7 @@ const DESIGNS: Record<Layout, Design> = {
       [[440, 350, 340], [220, 330, 230], [665, 320, 240]],
     ],
   },
-  // The app's texts cover this picture, except its upper corners.
+  // The emoji are in the upper corners, because the app's texts cover the rest of this picture.
   backdrop: {
     width: 880,
     height: 660,
@@ -65,7 +65,8 @@ const DESIGNS: Record<Layout, Design> = {
       [[130, 160, 130], [750, 160, 130]],
     ],
   },
-  // Without background, because the card has its own color. The card cuts off the right quarter of the picture.
+  // Has only a circle instead of a full background, because the card has its own color. The emoji are left of the
+  // center, because the card cuts off the right quarter of the picture.
   cutout: {
     width: 800,
     height: 600,
@@ -76,8 +77,8 @@ const DESIGNS: Record<Layout, Design> = {
       [[380, 360, 300], [270, 220, 210], [480, 210, 220]],
     ],
   },
-  // `banner` and `hero` are for the main banner of the home page. It covers their upper left part with its headings,
-  // and cuts off their top and bottom.
+  // The emoji of `banner` and `hero` are in the lower part, where the main banner of the home page has no texts. They
+  // aren't at the edge, because the banner cuts off the top and bottom of the picture.
   banner: {
     width: 900,
     height: 900,
@@ -108,9 +109,12 @@ const fileOf = (code: string) => join(ASSETS, `${code}.webp`);
 export const canDraw = (layout: Layout, codes: string[]): boolean =>
   codes.length <= DESIGNS[layout].spots.length && codes.every((code) => existsSync(fileOf(code)));
 
-/** Draws a picture as PNG. `codes` are the emoji's code points, by which their files are found. */
+/**
+ * Draws a picture as PNG. `codes` are the emoji's code points in hex, such as '1f354'. They are also the names of the
+ * emoji's files.
+ */
 export async function drawPicture(layout: Layout, colour: string, codes: string[]): Promise<Buffer> {
-  // Load this at the first use, because most tests need no picture.
+  // Load `sharp` only here, because most tests need no picture.
   const { default: sharp } = await import('sharp');
   const { width, height, ground, spots } = DESIGNS[layout];
 
@@ -125,8 +129,7 @@ export async function drawPicture(layout: Layout, colour: string, codes: string[
     })),
   );
 
-  // With three emoji, draw the dish last, so that the other two are behind it. A single second emoji is in front of the
-  // dish.
+  // With three emoji, the first one is in front of the others, so draw it last. With two, the second one is in front.
   if (layers.length === 3) layers.reverse();
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${ground(colour)}</svg>`;
   return sharp(Buffer.from(svg)).composite(layers).png().toBuffer();

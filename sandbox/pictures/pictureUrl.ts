@@ -1,11 +1,12 @@
 /** The kinds of sample pictures. `drawPicture.ts` defines the size and background of each. */
 export const LAYOUTS = ['icon', 'dish', 'card', 'backdrop', 'cutout', 'banner', 'hero', 'sodium'] as const;
 
+/** The kind of a sample picture, such as 'dish' or 'banner'. */
 export type Layout = (typeof LAYOUTS)[number];
 
 /**
- * Returns the URL of a picture with up to three emoji, of which the first is the largest. `colour` is the background as
- * six hex digits.
+ * A function that returns the URL of a picture with these emoji. `drawPicture.ts` defines for how many of them each
+ * layout has room. `colour` is the background color as six hex digits.
  */
 export type Picture = (layout: Layout, emoji: string, colour?: string) => string;
 
@@ -25,7 +26,7 @@ function rememberedCodesOf(emoji: string): string {
   return codes;
 }
 
-/** Returns the function that creates the URLs of this sandbox's pictures. */
+/** Returns a function that creates the URLs of the sandbox's pictures. `url` is the URL of the sandbox. */
 export const picturesAt =
   (url: string): Picture =>
   (layout, emoji, colour = 'FFFFFF') =>

@@ -10,7 +10,8 @@ import { z } from 'zod';
 const text = z.string().optional();
 const lineItemId = z.int().optional();
 
-// The app also sends some of its own fields with modifiers and lines. They are allowed, but not used.
+// Some of these fields, such as `displayName`, are only listed because the app sends them. The sandbox doesn't use
+// them, but a strict object rejects fields that aren't listed.
 const modifier = z.strictObject({
   productId: z.string(),
   quantity: z.int().min(0).max(99),
@@ -35,6 +36,7 @@ const modifierGroup = z.strictObject({
   },
 });
 
+/** The schema of the modifiers that the customer has selected for a product, by modifier group. */
 export const modifierGroupsSchema = z.array(modifierGroup).optional();
 
 const lineFields = {

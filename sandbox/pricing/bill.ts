@@ -14,7 +14,10 @@ import { applyOffers, type Discounts } from './discounts';
 import { feesFor, tipsFor } from './feesAndTips';
 import type { MenuPricedLine } from './menuPrices';
 
-/** The tax rates in thousandths of a percent. The tax applies to the food after discounts. */
+/**
+ * The tax rates by state, in thousandths of a percent: 10_250 is 10.25%. The tax applies to the price after discounts,
+ * but not to fees.
+ */
 const TAX_RATES: Record<string, number> = { IL: 10_250, NY: 8_875, CO: 8_000 };
 const OTHER_TAX_RATE = 8_250;
 
@@ -82,7 +85,9 @@ export const savingOf = (discounts: TallyDiscount[] = []): Cents => sum(discount
 /** Returns the price of all lines, before offers, tax and fees. */
 export const subTotalOf = (lines: MenuPricedLine[]): Cents => sum(lines, (line) => line.unitTotal * line.quantity);
 
-/** Calculates the bill. The subtotal is without discounts, and the total without a tip. */
+/**
+ * Calculates the bill. Discounts aren't subtracted from the subtotal, only from the total. The total contains no tip.
+ */
 export function billFor(
   brand: Brand,
   store: StoreInfo,
@@ -97,8 +102,8 @@ export function billFor(
   const fees = feesFor(brand, store, option);
   const records = discountRecords(brand, discounts, fees);
   const total = subTotal - savingOf(records) + tax + sum(fees, ({ amount }) => toCents(amount));
-  // If the bag has offers, but none reduces the price, ZAQ's tills omit the list of discounts. Without offers, the list
-  // is empty.
+  // Like ZAQ's servers, omit the list of discounts if the bag has offers, but none of them reduces the price. If the
+  // bag has no offers, the list is empty.
   const isSilent = brand === 'ZAQ' && records.length > 0 && savingOf(records) === 0;
   return {
     items: lines.map(({ shown }) => shown),

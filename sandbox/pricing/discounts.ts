@@ -11,13 +11,22 @@ type DiscountableLine = { productId: string; quantity: number; basePrice: Cents;
  */
 type Unit<Line> = { line: Line; offer?: Offer; saving: Cents; partIds: string[] };
 
-/** What an offer can discount: a unit, or an item of a combo. The price of modifiers is never discounted. */
+/**
+ * Something that an offer on items can discount: a unit of a line, or an item of a combo. The `price` contains no
+ * modifiers, because these offers don't discount them.
+ */
 type Target<Line> = Priced & { unit: Unit<Line>; isPart: boolean };
 
-/** The units of a line with the same offer and discount, or those without an offer. */
+/**
+ * The units of one line that have the same offer and the same discount. Example: if one of three burgers is free, the
+ * line has two portions, with the quantities 1 and 2.
+ */
 export type Portion<Line> = Unit<Line> & { quantity: number };
 
-/** The result of `applyOffers`: the units of each line with their discounts, and the total discount of each offer. */
+/**
+ * The result of `applyOffers`: `portions` are the lines, split by their discounts, and `amounts` has the total discount
+ * of each offer.
+ */
 export type Discounts<Line> = { portions: Portion<Line>[]; amounts: Map<Offer, Cents> };
 
 type Rules = {
@@ -26,7 +35,10 @@ type Rules = {
   isPerUnit: boolean;
 };
 
-/** Returns the discount for one unit. `share` is the number of units that share the offer's price or amount. */
+/**
+ * Returns how much the offer subtracts from this price. `share` is the number of units among which the offer's amount
+ * is divided: 2 for "Two for $3".
+ */
 function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: boolean, share = 1): Cents {
   const amount = Math.round(toCents(applicability?.price) / share);
   switch (type) {
@@ -44,8 +56,8 @@ function savingOn(price: Cents, { type, applicability }: Offer, roundsDown: bool
 }
 
 /**
- * Returns what the offer can discount, the cheapest first, and whole units before items of combos. Automatic discounts
- * don't apply to items of combos.
+ * Returns the units and the combo items that the offer can discount. All units come first, then the combo items, each
+ * sorted by price. Automatic discounts don't apply to combo items.
  */
 function targetsOf<Line extends DiscountableLine>(units: Unit<Line>[], { autoDiscount }: Offer): Target<Line>[] {
   return units
@@ -62,8 +74,8 @@ const fits = ({ productId, price }: Priced, ids?: MenuIdRef[]) =>
   ids ? ids.some(({ menuId }) => menuId === productId) : price > 0;
 
 /**
- * Returns an item for each step of a deal, or `undefined` if a step has no matching item. A step is a list of products,
- * one of which must be in the bag.
+ * Finds the items that a deal requires, one for each step. A step is a list of products, and any of them will do.
+ * Returns `undefined` if a step has no matching item.
  */
 function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[]): Item[] | undefined {
   const found: Item[] = [];
@@ -75,13 +87,16 @@ function fill<Item extends Priced>(steps: DealStep[], from: Item[], taken: Item[
   return found;
 }
 
-/** Repeats the steps if a deal needs more items (`count`) than it has steps. */
+/**
+ * Repeats the steps of a deal, so that there is one for each required item. Example: "Buy 4 burgers" has one step and
+ * the `count` 4, and gets four steps.
+ */
 const repeated = (steps: DealStep[], count = 1): DealStep[] =>
   steps.flatMap((step) => Array.from({ length: Math.ceil(count / steps.length) }, () => step));
 
 /**
- * Selects the items that get the offer: the cheapest ones. If the offer requires a purchase, the most expensive items
- * count as purchased.
+ * Selects the items that the offer discounts, the cheapest first. In a deal such as "Buy one, get one free", the most
+ * expensive items count as bought.
  */
 function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }: Offer): Item[] {
   const { eligibleIds = [], buyIds, getIds = [], buyCount = 1, getCount, maxRecurrence } = applicability;
@@ -97,8 +112,8 @@ function chooseTargets<Item extends Priced>(open: Item[], { applicability = {} }
   const taken: Item[] = [];
   const chosen: Item[] = [];
   while (getSteps.length > 0 && chosen.length < limit) {
-    // Keep the cheapest items for the discount. But if too few others can count as purchased, choose the purchased
-    // items first.
+    // Reserve the cheapest items for the discount, and look for the bought items among the others. If there are too few
+    // others, choose the bought items from all, and discount what is left.
     const cheapest = fill(getSteps, open, taken) ?? [];
     const payers = fill(buySteps, dearestFirst, [...taken, ...cheapest]) ?? fill(buySteps, dearestFirst, taken);
     const rewards = payers && fill(getSteps, open, [...taken, ...payers]);

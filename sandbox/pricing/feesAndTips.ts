@@ -25,7 +25,7 @@ const STATE_FEES: Record<string, Fee[]> = {
 };
 const PICKUP_FEES: Partial<Record<Brand, Fee[]>> = { ZAQ: [{ type: 'TAKEOUT', name: 'Takeout Fee', amount: 0.99 }] };
 
-/** Returns the fees of an order, which depend on the brand, or for a delivery, on the restaurant's state. */
+/** Returns the fees of an order. For a delivery, they depend on the restaurant's state, otherwise on the brand. */
 export const feesFor = (brand: Brand, store: StoreInfo, option: EOrderOption): Fee[] =>
   option === EOrderOption.DELIVERY
     ? [DELIVERY_FEE, ...(STATE_FEES[store.contactDetails?.state ?? ''] ?? [])]
@@ -46,8 +46,8 @@ function carhopTips(store: StoreInfo, total: Cents) {
 }
 
 /**
- * Returns the tips that checkout suggests, and the highest tip. Returns an empty object if the restaurant takes no
- * tips.
+ * Returns the tips that checkout suggests, and the highest allowed tip. Returns an empty object if the restaurant takes
+ * no tips.
  */
 export function tipsFor(
   brand: Brand,

@@ -87,8 +87,9 @@ function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, t
 }
 
 /**
- * Calculates the prices of the bag's lines from the menu's prices at `time`. Also lists the reasons why the lines can't
- * be ordered. With `onlyGroupsLimit`, an item's own maximum doesn't apply, only that of its group.
+ * Calculates the prices of the bag's lines from the menu's prices at `time`. `problems` are the reasons why the lines
+ * can't be ordered. Set `onlyGroupsLimit` if the app doesn't know the maximum quantity of each modifier (see
+ * `answers.setOther`). Then only the maximum of the modifier group applies.
  */
 export function priceFromMenu(
   sent: SentLine[],
@@ -165,7 +166,10 @@ export function priceFromMenu(
     });
   }
 
-  /** Returns all present prices of a product, the lowest first. The app may have sent any of them. */
+  /**
+   * Returns the regular price of a product, and its promotional and happy-hour prices if they apply at `time`. The
+   * lowest comes first. The app may have sent any of them.
+   */
   function currentPrices({ defaultPrice, promoPrice, happyHourPrice }: MenuProduct) {
     const prices: { cents: Cents; priceType?: PriceType }[] = [{ cents: toCents(defaultPrice) }];
     if (promoPrice) prices.push({ cents: toCents(promoPrice), priceType: PriceType.PROMO });

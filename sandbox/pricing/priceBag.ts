@@ -80,7 +80,7 @@ function checkQuantities({ orderLimits = {} }: StoreInfo, lines: SentLine[]): vo
   }
 }
 
-/** A function that returns the offer with this code, if the order can use it. */
+/** Returns the offer, certificate or promo code with this `userOfferId`, or `undefined` if the order can't use it. */
 type FindUsable = (code: string) => Offer | undefined;
 
 function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable, { discounts }: SentBag): Offer[] {
@@ -97,8 +97,8 @@ function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable,
 }
 
 /**
- * Returns the applied promo code, or the customer's offer if it saves more. The list is empty if no promo code is
- * applied.
+ * Returns the promo code that the customer has applied, or one of the customer's offers if it saves more. Returns an
+ * empty list if no promo code is applied.
  */
 function bestOffer(
   world: World,
@@ -132,15 +132,18 @@ const savesOn =
     discounts?.some(({ code, amount }) => code === userOfferId && amount);
 
 /**
- * Returns the certificates that the till applies by itself. ZAQ's app never sends certificates. So if its request names
- * no discount, the till applies all certificates that reduce the price.
+ * Returns the certificates that ZAQ's servers apply by themselves. ZAQ's app never sends certificates. So if its
+ * request contains no discounts, all of the customer's certificates that reduce the price are applied.
  */
 function fittingCertificates(world: World, { brand, account }: Shopper, billWith: (offers: Offer[]) => Bill): Offer[] {
   const held = brand === 'ZAQ' && account ? world.certificates.offersOf(account) : [];
   return held.filter(savesOn(billWith(held)));
 }
 
-/** The result of `priceBag`: the restaurant, the time of the order, the bill, and the offers that reduced the price. */
+/**
+ * The result of `priceBag`: the restaurant, the time of the pickup or delivery, the bill, and the offers that reduced
+ * the price.
+ */
 export type PricedBag = ReturnType<typeof priceBag>;
 
 /**

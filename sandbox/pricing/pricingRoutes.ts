@@ -48,8 +48,8 @@ function discountLine({ line, quantity, offer, saving, partIds }: Portion<MenuPr
 }
 
 /**
- * Calculates the bag's discount. Unlike `priceBag`, accepts a stale price, a sold-out product or another restaurant's
- * offer, because a bag can contain them until the customer orders.
+ * Calculates the bag's discount. Unlike `priceBag`, doesn't throw if the bag contains a stale price, a sold-out product
+ * or another restaurant's offer, because the customer can still change the bag.
  */
 function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<typeof discountBody>): BagDiscount {
   const { brand } = shopper;
@@ -73,7 +73,8 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
   // them have the id of the bag's line.
   if (brand === 'NOBIX') return { ...totals(subTotalOf(lines)), items: portions.map(discountLine) };
 
-  // At the other brands, lines aren't split, and prices are the regular ones. The app subtracts promotions itself.
+  // At the other brands, lines aren't split. The totals are calculated from the regular prices, without promotions and
+  // happy hours, because the app compares `subTotal` with the bag's regular price.
   const items = lines.map((line) => {
     const portion = portions.find((candidate) => candidate.line === line && candidate.offer);
     return { ...discountLine(portion ?? { line, quantity: 0, saving: 0, partIds: [] }), quantity: line.quantity };
@@ -81,6 +82,7 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
   return { ...totals(subTotalOf(lines) + sum(lines, ({ markdown, quantity }) => markdown * quantity)), items };
 }
 
+/** Adds the routes that calculate the bill and the discount of a bag. */
 export function addPricingRoutes(endpoint: BackEnd, world: World): void {
   endpoint('POST /bag/tally', tallyRules, (call): TallyResponse => {
     const { account, brand, query, body } = call;

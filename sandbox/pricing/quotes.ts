@@ -7,14 +7,20 @@ type Quote = {
   id: string;
   shopperId: string;
   bag: SentBag;
-  /** The offers and codes that have reduced the price, without automatic discounts. */
+  /**
+   * The `userOfferId`s of the offers, certificates and promo codes that reduced the price. Contains no automatic
+   * discounts.
+   */
   deals: (string | undefined)[];
   wasRefused?: boolean;
 };
 
 type Food = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[]; childItems?: Food[] };
 
-/** Returns a string that identifies the food, without its prices. */
+/**
+ * Returns a string to compare food: it is equal for the same product, quantity and modifiers, even if the prices
+ * differ.
+ */
 function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: Food): string {
   const modifiers = modifierGroups
     .flatMap(({ modifiers = [] }) => modifiers)
@@ -25,8 +31,8 @@ function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: F
 const dealsNamedBy = ({ discounts }: SentBag) => discounts?.discountDetails?.map(({ code }) => code) ?? [];
 
 /**
- * True if the order names every requested deal that reduced the bag's price. It may also name a deal that the back end
- * applied by itself, but no deal that had no effect.
+ * True if the order contains the right deals. It must contain all deals of the price request that reduced the price,
+ * and none that didn't. Deals that the back end applied by itself are optional.
  */
 function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
   const named = dealsNamedBy(order);
@@ -35,8 +41,8 @@ function hasDealsOf({ bag, deals }: Quote, order: SentBag): boolean {
 }
 
 /**
- * Stores all priced bags, because an order is only accepted if its bag was priced before. The id of a priced bag is the
- * `idempotentId` in the response.
+ * Stores all priced bags, because an order is only accepted if its bag was priced before. The response with the price
+ * contains the id of the priced bag as `idempotentId`.
  */
 export function createQuotes() {
   const all: Quote[] = [];

@@ -29,7 +29,7 @@ function standardModifiers(menu: MenuProducts, { modifiers: groups = [] }: MenuP
   });
 }
 
-/** Returns a line with a product's default choices. */
+/** Returns a line of the bag for a product with its default modifiers. A combo gets its default items. */
 export function standardLine(menu: MenuProducts, productId: string, lineItemId = 101, quantity = 1): SentLine {
   const product = menu[productId];
   if (!product) throw new Error(`The menu has no ${productId}`);

@@ -4,15 +4,18 @@ import type { SentLine } from '../pricing/bagSchemas';
 import { standardLine } from '../pricing/standardLine';
 import type { Sandbox } from '../startSandbox';
 
-/** Noon in Chicago, on a Wednesday. */
+/** The time at which the sandbox's own tests run: noon in Chicago, on a Wednesday. */
 export const NOON = '2031-03-05T18:00:00.000Z';
 
 const CONTACT = { email: 'alex@example.com', firstName: 'Alex', lastName: 'Rivera', phoneNumber: '3125550142' };
 
-/** A product's id, optionally with changes of its default line. */
+/** A product that a test adds to the bag: its id, optionally with changes to its default line. */
 export type Wish = string | [productId: string, change: Partial<SentLine>];
 
-/** Returns functions that call the back end like the app, at the brand's first restaurant. `email: null` is a guest. */
+/**
+ * Returns functions by which a test acts as a customer of the brand's first restaurant. They send requests like the
+ * app. Pass `null` as `email` for a guest.
+ */
 export function customerOf(sandbox: Sandbox, brand: Brand, email: string | null = CONTACT.email) {
   const storeId = `${BRANDS.indexOf(brand) + 1}001`;
 
@@ -69,12 +72,12 @@ export function customerOf(sandbox: Sandbox, brand: Brand, email: string | null 
   };
 }
 
-/** Returns the fields by which a bag or an order redeems an offer. */
+/** Returns the `discounts` field for a bag or an order that uses the offer with this code. */
 export const withOffer = (code: string) => ({
   discounts: { discountType: 'PROVIDED', discountDetails: [{ type: 'OFFER_CODE', code }] },
 });
 
-/** Returns a group of selected modifiers. `quantities` has a quantity for each modifier's id. */
+/** Returns a group of selected modifiers. `quantities` maps the id of each modifier to its quantity. */
 export const chosen = (groupId: string, quantities: Record<string, number>) => ({
   productId: groupId,
   modifiers: Object.entries(quantities).map(([productId, quantity]) => ({ productId, quantity })),

@@ -1,4 +1,4 @@
-// The app's background pictures. Text lies over them, so their patterns are faint or stay near the edges.
+// The app's background pictures. Keep their patterns faint or near the edges, because the app shows text on them.
 import { nobixWordmark } from '../../mobile/src/assets/images/logoShapes.ts';
 import { disc, logoAt, mervosColors, nobixColors, picture, shape, solidBackground, zaqColors } from './svg.mjs';
 
@@ -7,7 +7,7 @@ const SLANT = 0.22;
 
 const background = (height, body) => picture(WIDTH, height, body, 2);
 
-/** ZAQ's pattern: faint slanted bands, and three bright ones in the lower right corner. */
+/** ZAQ's pattern: faint slanted bands. `accents` are the colours of the bright bands in the lower right corner. */
 function stripes(height, paper, band, accents = [zaqColors.yellow, zaqColors.orange, zaqColors.hotRed], floor = '') {
   const stripe = (foot, width, color) =>
     shape(`M${foot} ${height}h${width}l${height * SLANT} ${-height}h${-width}z`, color);

@@ -20,8 +20,9 @@ const brands = {
   nobix: { mark: nobixMark, wordmark: nobixWordmark, wordWidth: 80, ink: nobixColors.white, paper: nobixColors.cherry },
 };
 
-// The icons of the apps on a phone's home screen. Android can crop those with "-mark" in their names to a circle of
-// about three fifths of their width, so the logo stays within that circle.
+// The app icons. Those with "-mark" in their names have no background, and are used for Android's icons and splash
+// screens. Android can crop them to a circle of about three fifths of their width, so the logo stays within that
+// circle.
 export const launcherIcons = Object.fromEntries(
   Object.entries(brands).flatMap(([slug, { mark, wordmark, wordWidth, ink, paper }]) => [
     [slug, picture(256, 256, solidBackground(paper) + logoAt(mark, 128, 126, 160, ink), 4)],

@@ -3,20 +3,23 @@ import { nobixBrandColors } from '../../mobile/src/theme/colors/nobix.ts';
 import { zaqBrandColors } from '../../mobile/src/theme/colors/zaq.ts';
 
 export const mervosColors = { ...mervosBrandColors, cream: '#FBF1E4' };
-/** ZAQ's colours. `orange` is the color that the theme calls `blue`. */
+/** ZAQ's brand colours. ZAQ's `blue` is really an orange, so the drawings call it `orange`. */
 export const zaqColors = { ...zaqBrandColors, orange: zaqBrandColors.blue };
 export const nobixColors = nobixBrandColors;
 
-/** Returns an SVG of `width` by `height` points. */
+/**
+ * Returns an SVG of `width` by `height` points. The PNG file that is made from it has `pixelsPerPoint` pixels for each
+ * point.
+ */
 export const picture = (width, height, body, pixelsPerPoint = 3) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width * pixelsPerPoint}" height="${height * pixelsPerPoint}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 
 export const solidBackground = (color) => `<rect width="100%" height="100%" fill="${color}"/>`;
+/** Draws SVG path data. `more` can have further attributes of the `<path>` element. */
 export const shape = (path, fill = 'none', more = '') => `<path d="${path}" fill="${fill}" ${more}/>`;
 export const disc = (x, y, radius, fill, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
 
-/** Draws the shapes with an outline in the colour `ink`. */
 export const withOutline = (ink, ...shapes) =>
   `<g stroke="${ink}" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round">${shapes.join('')}</g>`;
 

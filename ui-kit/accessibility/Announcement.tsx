@@ -5,7 +5,10 @@ import { announce } from './announce';
 
 type Props = {
   text: string | undefined;
-  /** Announces the text only when it changes, and not when it first appears. Use this for a text such as a total. */
+  /**
+   * Announces the text only when it changes, not when it first appears. Use this for a text that is always visible,
+   * such as the total price.
+   */
   onlyChanges?: boolean;
 };
 

@@ -1,12 +1,15 @@
 import { createContext, useContext } from 'react';
 
 /**
- * The name of the thing that the buttons inside belong to: `<Subject value={deal.name}>` around a card. A screen reader
- * then says "View Deal, Free Fries" instead of "View Deal", which is the same on every card.
+ * Tells screen readers what the buttons inside belong to. Inside `<Subject value={deal.name}>`, a button is read as
+ * "View Deal, Free Fries" instead of "View Deal", which is the same on every card.
  */
 export const Subject = createContext<string | undefined>(undefined);
 
-/** Returns a button's name for screen readers: its text, and the name from the `Subject` around it. */
+/**
+ * Returns a button's name for screen readers, such as "View Deal, Free Fries". Returns `undefined` if the button has no
+ * text or isn't inside a `Subject`.
+ */
 export function useNameWithSubject(text: string | undefined): string | undefined {
   const subject = useContext(Subject);
   return text && subject ? `${text}, ${subject}` : undefined;

@@ -1,7 +1,7 @@
 import type { AccessibilityProps, AccessibilityRole } from 'react-native';
 import { definedOnly } from '../styles/definedOnly';
 
-/** The props by which screen readers and tests find an element. */
+/** React Native's accessibility props, and the test id. */
 export interface A11yProps extends AccessibilityProps {
   testID?: string;
 }
@@ -31,7 +31,7 @@ export function getA11PropsForInputElements(label?: string, testID?: string, dis
   return { ...getAccessibilityLabel(label, testID), 'aria-disabled': disabled, 'aria-checked': checked };
 }
 
-/** Returns a test id that contains the element's state. */
+/** Adds the element's state to its test id, for example "pay, isDisabled: true". */
 export function patchTestId(testID: string, isDisabled = false, isActive?: boolean): string {
   return `${testID}, isDisabled: ${isDisabled}${isActive === undefined ? '' : `, isActive: ${isActive}`}`;
 }

@@ -1,6 +1,9 @@
 const STEP_BY_KEY: Partial<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
-/** Moves the browser's focus through a radio group with the arrow keys. Returns false for any other key. */
+/**
+ * Handles the arrow keys in a browser: focuses the next or previous radio button of the group. Returns false for all
+ * other keys.
+ */
 export function focusNextRadio(radio: unknown, key: string): boolean {
   const step = STEP_BY_KEY[key];
   if (!step || !(radio instanceof HTMLElement)) return false;

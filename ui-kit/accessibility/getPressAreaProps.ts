@@ -1,6 +1,7 @@
 interface Contents {
   /** True if a control inside does the same as a press on the area. The keyboard then skips the area. */
   hasOwnControl?: boolean;
+  /** True if a control inside does something different from a press on the area. */
   hasOtherControls?: boolean;
 }
 

@@ -1,8 +1,11 @@
-/** True if the keyboard can reach the element: it is rendered, and its screen isn't covered. */
+/**
+ * True if the element is rendered, and isn't in a part of the page that the keyboard skips, such as a covered screen.
+ * Also true for disabled controls.
+ */
 export const isReachable = (element: Element) =>
   !element.closest('[aria-hidden="true"], [inert]') && element.getClientRects().length > 0;
 
-/** True if the control can get the focus. Disabled controls can't. */
+/** True if the control is reachable and not disabled. */
 export const isUsable = (control: Element) =>
   isReachable(control) && !control.matches(':disabled, [aria-disabled="true"]');
 

@@ -27,8 +27,8 @@ export interface ActiveBadgeProps {
 }
 
 /**
- * A pill-shaped badge with a count. Unlike in most components, the theme's styles override the caller's, and styles
- * can't contain color tokens.
+ * A small round badge with a count, or without text as a dot. Unlike in most components, the theme's `baseStyles`
+ * override the `styles` prop, and can't contain color tokens such as "primary.main".
  */
 export function ActiveBadge(ownProps: ActiveBadgeProps) {
   const entry = useComponent<ComponentThemeEntry<ActiveBadgeProps>>(EActiveBadgeComponents.ActiveBadge);

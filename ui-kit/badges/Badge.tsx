@@ -25,7 +25,7 @@ export interface BadgeProps extends Omit<ViewProps, 'accessibilityLabel'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A short text in a colored box with a slanted tail. */
+/** The badge of a marketing card: a short text in a colored box with a slanted end. */
 export function Badge({ style, styles: ownStyles, ...ownProps }: BadgeProps) {
   const [props, styles] = useThemed(EBadgeComponents.Badge, { ...ownProps, styles: ownStyles }, defaultStyles);
   const { badgeText, badgeFontSize, badgeFontColor, badgeBackgroundColor, accessibilityLabel, ...rest } = props;

@@ -24,14 +24,14 @@ const defaultStyles = defineStyles({
 export interface FlagBadgeProps extends A11yProps {
   text?: string;
   color?: ColorToken;
-  /** The shape of the flag's end. */
+  /** The shape of the flag's right end: slanted, or notched like a swallow's tail. */
   type?: 'triangle' | 'swallowtail';
   style?: AnyStyle;
   textStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A short text on a flag with a slanted or notched end. */
+/** The badge of a deal: a short text on a flag. */
 export function FlagBadge(ownProps: FlagBadgeProps) {
   const [props, styles] = useThemed('FlagBadge', ownProps, defaultStyles);
   const { text, color: colorToken = 'primary.main', type = 'swallowtail', style, textStyle, ...rest } = props;

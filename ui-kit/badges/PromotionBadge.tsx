@@ -32,14 +32,14 @@ const defaultStyles = defineStyles({
 export interface PromotionBadgeProps extends A11yProps {
   text?: string;
   badgeColor?: ColorToken;
-  /** Adds the styles that the theme has for promotions (`basePromoStyles`). */
+  /** Also applies the theme's `basePromoStyles`. */
   isPromo?: boolean;
   containerStyle?: AnyStyle;
   textStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A short text in a colored box with a slanted right end. */
+/** The badge in the corner of a product or a card, such as "New". Its right end is slanted. */
 export function PromotionBadge(ownProps: PromotionBadgeProps) {
   const [props, styles] = useThemed(THEME_KEY, ownProps, defaultStyles);
   const { text, badgeColor, isPromo, containerStyle, textStyle, ...rest } = props;

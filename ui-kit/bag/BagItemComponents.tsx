@@ -14,14 +14,14 @@ const defaultStyles = defineStyles({
   expandButtonText: { fontSize: 12, lineHeight: 16, textTransform: 'lowercase', marginTop: 5, alignSelf: 'flex-start' },
 });
 
-/** A part of a bag line, such as a modifier or an item of a combo. */
+/** The data of one row of `BagItemComponents`, such as a modifier or an item of a combo. */
 export interface BagItemComponent {
   /** The row's title. */
   string?: string;
   price?: number;
   parentItemName?: string;
   topLevelRow?: boolean;
-  /** The size's name, such as "Large". It has a row of its own below the component. */
+  /** The name of the size, such as "Large". It is shown in a row of its own below the title. */
   sizeGroupName?: string;
 }
 
@@ -34,14 +34,17 @@ export interface BagItemComponentsProps {
   renderExpandButtonText?: (hiddenCount: number) => string;
   removePrice?: boolean;
   isCombo?: boolean;
-  /** Hides the price of a combo's first item. */
+  /** Hides the price of the first row. Only works with `isCombo`. */
   shouldHideEntryItemPrice?: boolean;
   showDot?: boolean;
   linkColor?: ColorToken;
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Lists the components of a bag line, such as its modifiers. Renders the rows without a container of their own. */
+/**
+ * Lists what belongs to an item in the bag, such as its modifiers. Returns the rows without a `View` around them, so
+ * the parent's layout applies to each row.
+ */
 export function BagItemComponents(ownProps: BagItemComponentsProps) {
   const [props, styles] = useThemed(EBagComponents.BagItemComponents, ownProps, defaultStyles);
   const { items, displayName = '', shortenIngredientsList, totalItemsToShow, renderExpandButtonText } = props;
@@ -50,7 +53,8 @@ export function BagItemComponents(ownProps: BagItemComponentsProps) {
 
   const firstItems = shortenIngredientsList ? items.slice(0, totalItemsToShow) : items;
   const [wasExpanded, setWasExpanded] = useState(false);
-  // Once all rows fit into the short list, collapse it. Otherwise, a list that grows again would already be expanded.
+  // Collapse the list once it is short enough to be shown completely. Otherwise, it would still be expanded when it
+  // gets longer again.
   if (wasExpanded && firstItems.length === items.length) setWasExpanded(false);
   const shownItems = wasExpanded ? items : firstItems;
   const hiddenCount = items.length - shownItems.length;

@@ -18,8 +18,7 @@ const defaultStyles = defineStyles({
   lineContainer: { flexDirection: 'row' },
   dotContainer: {},
   modifierTitle: { flex: 1, alignSelf: 'flex-start', color: 'grey.6' },
-  // Don't let the price shrink, because it would be cut off. With a large text size, it takes more than a third of the
-  // row, and the title wraps.
+  // Don't let the price shrink, because a large text size would cut it off. The title wraps instead.
   modifierPrice: {
     flexShrink: 0,
     minWidth: '33%',
@@ -30,14 +29,14 @@ const defaultStyles = defineStyles({
   },
 });
 
-/** Rows without a price, such as "No Mayo", use the full width. */
+/** If a row has no price, such as "No Mayo", its title gets the price's space. */
 const WITHOUT_PRICE = { minWidth: 0 };
 
 export interface BagItemComponentsRowProps extends Omit<ViewProps, 'children'> {
   title?: string;
   price?: number;
   parentProductName?: string;
-  /** True for an item of a combo, false for a modifier or a size. */
+  /** True for an item of a combo. Its text can look different from the text of a modifier (`topLevelTextComponent`). */
   topLevelRow?: boolean;
   /** Hides the price, so that the title uses the full width. */
   removePrice?: boolean;

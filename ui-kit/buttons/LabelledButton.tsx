@@ -39,7 +39,7 @@ export interface LabelledButtonProps extends Omit<ButtonProps, 'styles' | 'child
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A button with a small tag on its bottom edge. */
+/** A button with a second text (`label`) in a small tag on its bottom edge. */
 export function LabelledButton(ownProps: LabelledButtonProps) {
   const [props, styles] = useThemed(ELabelledButtonComponents.LabelledButton, ownProps, defaultStyles);
   const {

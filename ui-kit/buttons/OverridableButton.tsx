@@ -36,12 +36,15 @@ export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   children?: ReactNode;
 }
 
-/** The type of all named buttons. Use it where a theme or a caller chooses the button. */
+/**
+ * The type of `PrimaryButton` and all other buttons that `createButton` returns. Use it for a prop that takes such a
+ * component.
+ */
 export type ButtonComponent = ComponentType<ButtonProps>;
 
 /**
- * The base button. `PrimaryButton` and all other named buttons render it with a fixed `variant`, which is the key of
- * the theme entry that styles the button.
+ * The base of `PrimaryButton` and all other buttons that `createButton` returns. `variant` is the key of the theme
+ * entry that styles the button.
  */
 export function OverridableButton(props: ButtonProps & { variant: ButtonVariant }) {
   const { variant, text, style, textStyle, styles, isDisabled, disabled, ...others } = props;

@@ -34,7 +34,7 @@ export interface PressableTextProps extends Omit<TouchableProps, 'children'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A row that leads to another screen. */
+/** A row of a menu, with a title and an arrow. A press opens another page. */
 export function PressableText(ownProps: PressableTextProps) {
   const [props, styles] = useThemed(EPressableTextComponents.PressableText, ownProps, defaultStyles);
   const { children: title, subtitle, accentColor, iconColor, iconSize, style, textStyle, ...rest } = props;

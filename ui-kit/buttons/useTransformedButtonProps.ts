@@ -24,7 +24,7 @@ export type ButtonVariant =
   | 'Base'
   | 'ToTop';
 
-/** The name of one of a button's styles: for the box or the text, normal or disabled. */
+/** The names of a button's styles. The `Disabled` styles are added while the button is disabled. */
 export type ButtonSlot = 'container' | 'containerDisabled' | 'text' | 'textDisabled';
 
 /**

@@ -6,12 +6,12 @@ import type { FlatStyles } from '../styles/Style';
 import type { ContentCardProps } from './contentCard';
 
 interface ContentCardFrameProps extends Omit<ContentCardProps, 'styles'> {
-  /** The prefix of the test ids. */
+  /** The prefix of the test ids, such as "PrimaryContentCard". */
   cardName: string;
   styles: FlatStyles<'wrapper' | 'image' | 'content'>;
 }
 
-/** The common parts of both marketing cards: the picture, the badge, and a box for the children. */
+/** The common parts of `BannerPrimary` and `BannerSecondary`: the picture, the badge, and a box for the children. */
 export function ContentCardFrame(props: ContentCardFrameProps) {
   const { cardName, url, badgeText, badgeFontSize, badgeFontColor, badgeBackgroundColor, ...others } = props;
   const { cardDetailsTitle: _title, cardDetailsDescription: _description, styles, style, children, ...rest } = others;

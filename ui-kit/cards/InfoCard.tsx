@@ -52,8 +52,8 @@ export interface InfoCardProps extends A11yProps {
 }
 
 /**
- * A row that leads to another page, for example on the account page. Unlike in most components, the theme's styles
- * override the caller's, and styles can't contain color tokens.
+ * A row that opens another page, for example on the account page. Unlike in most components, the theme's `baseStyles`
+ * override the `styles` prop, and can't contain color tokens such as "primary.main".
  */
 export function InfoCard(ownProps: InfoCardProps) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<InfoCardProps>>(EInfoCardComponents.InfoCard);

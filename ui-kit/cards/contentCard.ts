@@ -8,7 +8,7 @@ export enum EBannerNames {
   BannerSecondary = 'BannerSecondary',
 }
 
-/** The parts of both marketing cards that a theme can style. They have no default styles. */
+/** The parts of `BannerPrimary` and `BannerSecondary` that a theme can style. They have no default styles. */
 export const contentCardStyles = defineStyles({
   wrapper: {},
   image: {},
@@ -21,13 +21,16 @@ export const contentCardStyles = defineStyles({
   buttonText: {},
 });
 
-/** A font size. Marketing content can have it as a string. */
+/** A font size, as a number or as a string such as "16". */
 export type FontSize = number | string;
 
 /** Returns the size as a number, or the default if the size is missing, 0 or invalid. */
 export const fontSizeOr = (size: FontSize | undefined, defaultSize: number) => Number(size) || defaultSize;
 
-/** The props of the marketing cards. Their colors are CSS colors, not theme tokens. */
+/**
+ * The props of the marketing cards `BannerPrimary` and `BannerSecondary`. All colors are CSS colors, not theme tokens
+ * such as "primary.main".
+ */
 export interface ContentCardProps extends ViewProps {
   url?: string;
   description?: string;

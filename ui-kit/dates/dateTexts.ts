@@ -16,7 +16,7 @@ function write(date: DateTime, pattern: string): string {
   return date.isValid ? date.toFormat(luxonPattern, { locale: 'en-US' }) : '';
 }
 
-/** Formats an ISO 8601 date in the time zone. Returns an empty string for an invalid date. */
+/** Formats an ISO 8601 date in the time zone, by default the device's. Returns an empty string for an invalid date. */
 export function format(value: string, pattern: string, timezone?: string): string {
   return write(DateTime.fromISO(value, { zone: timezone || 'default' }), pattern);
 }
@@ -43,8 +43,8 @@ interface DateFieldValue {
 }
 
 /**
- * Returns the text of a date field. Without a time zone, `value` isn't formatted, because it already has the pattern's
- * format.
+ * Returns the text of a date field. With a `timezone`, `value` is an ISO 8601 date and gets formatted. Without one,
+ * `value` already has the format of `pattern`.
  */
 export function getDateText({ value, defaultValue, timezone, todayLabel }: DateFieldValue, pattern: string): string {
   if (todayLabel && isToday(value, timezone)) return todayLabel;

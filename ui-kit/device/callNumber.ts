@@ -1,6 +1,6 @@
 import { links } from '@corvane/platform';
 
-/** Opens the phone app with the number. Resolves with false if the device has none, such as a tablet. */
+/** Opens the phone app with the number. Resolves with false if this isn't possible, for example on a tablet. */
 export async function callNumber(digits?: string): Promise<boolean> {
   if (!digits) return false;
   return links.dial(digits).then(

@@ -12,7 +12,7 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
   return (
     <View {...rest}>
       <View pointerEvents="box-none" style={styles.window}>
-        {/* Each child has a divider on its left. The divider of a row's first child lies outside this view and is cut off. */}
+        {/* Each child has a divider on its left. The negative margin hides the first divider of each line. */}
         <View pointerEvents="box-none" style={[styles.row, { columnGap: gap, marginLeft: -gap - 1 }]}>
           {Children.toArray(children).map((child, index) => (
             <View key={index} style={[styles.cell, { gap }]}>
@@ -26,7 +26,10 @@ export function DividedRow({ gap = 14, children, ...rest }: DividedRowProps) {
   );
 }
 
-/** How far a child's `hitSlop` can extend beyond the row's edges. Further out, the row cuts it off. */
+/**
+ * How far a child's `hitSlop` can extend above, below and to the right of the row. `overflow: 'hidden'` cuts off the
+ * rest.
+ */
 const REACH = 12;
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ const defaultStyles = defineStyles({
 export interface DividerProps extends ViewProps {
   color?: ColorToken;
   vertical?: boolean;
-  /** Uses the full width, even if the parent doesn't stretch its children. */
+  /** Stretches the line, even if the parent's `alignItems` doesn't. */
   autoWidth?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -5,8 +5,8 @@ import { RemoteImage } from './RemoteImage';
 import type { RemoteImageProps } from './RemoteImageProps';
 
 /**
- * The delay before the tint appears, a colored shape in place of the picture. A picture that loads sooner, such as one
- * from the disk cache, shows without tint and fade.
+ * How long a picture can take to load before a colored circle (the tint) appears in its place. A picture that loads
+ * sooner, for example from the disk cache, doesn't fade in.
  */
 const TINT_DELAY_MS = 100;
 const FADE_MS = 200;
@@ -14,12 +14,16 @@ const FADE_MS = 200;
 /** The URLs of the pictures that have loaded since the app's start. These pictures show at once. */
 const loadedUrls = new Set<string>();
 
-/** An empty `defaultSource`. In browsers, it hides a picture until it is complete. Phones always do that. */
+/**
+ * Used as `defaultSource` while a picture loads. In browsers, an empty object hides the picture until it is complete.
+ * Phones always hide it until then.
+ */
 const NOTHING_YET = isBrowser ? {} : undefined;
 
 /**
- * A remote picture that fades in once it is complete. A tint is shown until then. expo-image's `transition` isn't used,
- * because it also fades cached pictures. Pass the URL as `key`, so that each picture starts with its own state.
+ * A remote picture that fades in once it is complete. Until then, a colored circle (`tint`) is shown. expo-image's
+ * `transition` isn't used, because it also fades cached pictures. Pass the URL as `key`. Otherwise, the next picture in
+ * the same place would count as loaded.
  */
 export function FadingPicture({ tint, source, style, onLoad, ...picture }: RemoteImageProps & { tint: string }) {
   const [isLoaded, setIsLoaded] = useState(() => loadedUrls.has(source.uri));

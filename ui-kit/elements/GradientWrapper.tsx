@@ -29,8 +29,8 @@ function lineAt(degrees: number) {
 }
 
 /**
- * A gradient behind its children. If `locations` is set, touches above the second color reach the page behind the
- * gradient, because the page is visible there.
+ * A gradient behind its children. Its top is usually transparent, so touches above the second color (`locations[1]`) go
+ * to the page behind.
  */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);

@@ -14,14 +14,14 @@ export interface ImageProps extends CommonImageProps {
   source?: ImageSourcePropType;
   /** The width that is requested from the server, so that it sends a smaller picture. */
   sourceWidth?: number;
-  /** Shown if `uri` is missing or fails, and there is no `source`. */
+  /** Shown if a `uri` prop is passed, but is empty or fails to load, and there is no `source`. */
   placeholder?: ImageSourcePropType | ComponentType<{ width?: string; height?: string }>;
   /**
-   * Shows `tint` until the remote picture is complete, and then fades the picture in. Use it for pictures of dishes,
-   * not for icons, logos and banners.
+   * Shows a circle in the color `tint` until the remote picture has loaded, and then fades the picture in. Use this for
+   * pictures of dishes, not for icons, logos and banners.
    */
   fadesIn?: boolean;
-  /** The color that is shown until the picture has loaded. The theme sets it. */
+  /** The color that `fadesIn` shows while the picture loads. The theme sets it. */
   tint?: string;
   style?: AnyStyle;
 }

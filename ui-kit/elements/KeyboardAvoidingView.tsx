@@ -11,7 +11,7 @@ import { scrollToFieldSoon } from './scrollToField';
  * room too, because its edge-to-edge windows don't shrink for the keyboard. Browsers need neither.
  */
 export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
-  // `keyboardDidShow` also comes when an open keyboard gets higher, and could then cover the field.
+  // Scroll at each `keyboardDidShow`. It is also sent when an open keyboard gets higher, which could cover the field.
   useEffect(() => {
     const opening = Keyboard.addListener('keyboardDidShow', scrollToFieldSoon);
     return () => opening.remove();

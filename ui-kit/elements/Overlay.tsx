@@ -11,8 +11,8 @@ export interface OverlayProps extends ViewProps {
 const FREE_SPACE = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /**
- * The free space beside a sheet, where a press closes the sheet. Keyboards and screen readers skip it and use the
- * sheet's close button.
+ * The area around a sheet or a dialog. A press there should close the sheet. Keyboards and screen readers skip this
+ * area, so the sheet needs another way to close, such as a button.
  */
 export function Overlay({ onPress, style, ...rest }: OverlayProps) {
   return (

@@ -4,8 +4,8 @@ import { arePicturesDeferred, loadWhenVisible } from './deferredPictures';
 import type { RemoteImageProps } from './RemoteImageProps';
 
 /**
- * A picture from a server. Uses React Native's image, because browsers have a cache, and expo-image would make the
- * start script larger.
+ * A picture from a server. Uses React Native's image, because browsers cache pictures themselves, and expo-image would
+ * make the app's first script larger.
  */
 export function RemoteImage({ source, ...rest }: RemoteImageProps) {
   const image = useRef<Image>(null);

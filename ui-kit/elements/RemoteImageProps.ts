@@ -8,6 +8,6 @@ export type CommonImageProps = Omit<ViewProps, 'style' | 'children'> &
 export type RemoteImageProps = CommonImageProps &
   Pick<ImageProps, 'style'> & {
     source: { uri: string };
-    /** Shows until the picture has loaded. */
+    /** The picture that is shown until `source` has loaded. */
     defaultSource?: { uri?: string };
   };

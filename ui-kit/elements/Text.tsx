@@ -17,29 +17,30 @@ export interface TextProps extends NativeTextProps {
 const IsInsideText = createContext(false);
 
 /**
- * Limits how much the phone's text size setting enlarges the texts inside. Use it only if the box around the text can't
- * grow. Give any other box a `minHeight` instead of a `height`, so that it grows with its text.
+ * The default `maxFontSizeMultiplier` of all texts inside this context. It limits how much the phone's text size
+ * setting enlarges them. Use it only if the box around the text can't grow. Give any other box a `minHeight` instead of
+ * a `height`, so that it grows with its text.
  */
 export const LargestTextScale = createContext<number | undefined>(undefined);
 
-/** The largest text scale for elements that can't grow, such as buttons and badges. */
+/** The `maxFontSizeMultiplier` for texts in elements that can't grow, such as buttons and badges. */
 export const LARGEST_SCALE_IN_SMALL_SPACES = 1.3;
 
 /**
- * The largest text scale for names in a tile or beside a picture, such as a dish's. In a larger text, the words would
- * break.
+ * The `maxFontSizeMultiplier` for names in a tile or beside a picture, such as a dish's name. If the text were larger,
+ * long words would break in the middle.
  */
 export const LARGEST_SCALE_OF_NAMES = 1.5;
 
 const UNSEEN = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', clipPath: 'inset(50%)' } as const;
 
-/** Headings have level 2 in browsers, because the app gives the page's title level 1. */
+/** In browsers, headings have level 2 by default, because level 1 is for the page's title. */
 const SECTION_HEADING = { 'aria-level': 2 };
 
 /**
- * Wraps strings that stand beside elements, so that browsers can translate the page. A browser replaces the text nodes
- * that it translates. React can then only update a string that is the only child of its element. Without the wrapper,
- * an old price would stay, or React would crash.
+ * In browsers, wraps each string that has an element beside it. When a browser translates the page, it replaces text
+ * nodes. React can then only update a string that is the only child of its element. Without the wrapper, the page would
+ * still show an old price, or React would crash.
  */
 function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);
@@ -56,14 +57,14 @@ function Link({ onPress, ...rest }: TextProps) {
 }
 
 /**
- * The text element of the kit. With the role "alert", a screen reader says the text when it appears and when it
- * changes, unless the text contains elements.
+ * The text element of the kit. With `role="alert"`, screen readers announce the text when it appears and when it
+ * changes. Only use plain strings in an alert, because a text with elements inside may not be announced.
  */
 export function Text(ownProps: TextProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<TextProps>>('Text');
   const { defaultTextColor, style, children, role, ...others } = { ...baseProps, ...ownProps };
   const color = useColor(defaultTextColor, true);
-  // A nested text inherits the color of the text around it.
+  // A nested text gets no default color, because it inherits the color of the text around it.
   const isNested = useContext(IsInsideText);
   const largestScale = useContext(LargestTextScale);
   const capitals = capitalizeOnIphone(style);
@@ -71,7 +72,8 @@ export function Text(ownProps: TextProps) {
   const content = typeof texts === 'string' ? texts : <IsInsideText value={true}>{texts}</IsInsideText>;
 
   const alert = role === 'alert' && typeof texts === 'string' ? texts : undefined;
-  // Remove the role in browsers, because some would announce the text a second time.
+  // `Announcement` (below) announces the alert. Remove the role in browsers, because some would announce the text a
+  // second time.
   const rest: TextProps = isBrowser && alert ? others : { ...others, role };
 
   const isHeading = rest.role === 'heading' || rest.accessibilityRole === 'header';

@@ -24,8 +24,8 @@ const UNSELECTABLE: AnyStyle = { userSelect: 'none' };
 const ROLES_CHOSEN_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab', 'option', 'combobox'];
 
 /**
- * Returns the key that the app must handle itself in browsers: Space for roles such as "checkbox", and Enter for links
- * without a URL. Browsers already handle the keys of buttons.
+ * Returns the key that `Touchable` must handle itself in browsers: Space for roles such as "checkbox", and Enter for
+ * links without a URL. Buttons need none, because their keys already work.
  */
 function unansweredKeyOf(role: string) {
   if (role === 'link') return 'Enter';
@@ -33,9 +33,9 @@ function unansweredKeyOf(role: string) {
 }
 
 /**
- * The base of everything pressable in the kit. For screen readers and keyboards, it is a button, unless it has another
- * role. It ignores the second half of a double press if the first half has opened or closed a screen, or has put
- * another control in this place.
+ * The kit's `Pressable`. For screen readers and keyboards, it is a button, unless it has another role. It ignores the
+ * second tap of a double tap if the first one has opened or closed a screen, or if another control has appeared under
+ * the finger.
  */
 export function Touchable(props: TouchableProps) {
   const { style, activeOpacity, accessibilityRole = 'button', sameControlAs, meaning, onPress, ...rest } = props;

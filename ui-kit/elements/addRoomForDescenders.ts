@@ -1,7 +1,7 @@
 import { isBrowser, os } from '@corvane/platform';
 import { PixelRatio, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
-/** The height of a font's letters, from accents to descenders, relative to the font size. */
+/** The smallest line height at which Android shows whole letters, relative to the font size. */
 const LETTER_HEIGHT = 1.2;
 /** How far the descenders of letters such as "g" can reach below the line, relative to the font size. */
 const TAIL = 0.3;
@@ -9,8 +9,9 @@ const TAIL = 0.3;
 const lengthOf = (...lengths: unknown[]) => lengths.find((length) => length !== undefined) ?? 0;
 
 /**
- * Returns a style that keeps Android from cutting off the descenders of letters such as "g", or `undefined` if the line
- * is high enough. The style adds padding at the bottom, and a negative margin, so that nothing below moves.
+ * Returns a style that prevents Android from cutting off the descenders of letters such as "g", or `undefined` if the
+ * text doesn't need it. The style adds padding at the bottom, and a negative margin, so that the elements below don't
+ * move.
  */
 export function addRoomForDescenders(style: StyleProp<TextStyle>): TextStyle | undefined {
   if (os !== 'android' || isBrowser) return undefined;

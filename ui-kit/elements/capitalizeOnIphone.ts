@@ -1,7 +1,7 @@
 import { isBrowser, os } from '@corvane/platform';
 import { type Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
-/** A word can contain apostrophes and points, as in "Mervo's". */
+/** Matches a word, including the apostrophes and points inside it. Otherwise, "mervo's" would become "Mervo'S". */
 const WORD = /[\p{L}\p{M}\p{N}]+(?:['’.][\p{L}\p{M}\p{N}]+)*/gu;
 
 const raiseFirstLetters = (text: string) => text.replace(WORD, (word) => word.charAt(0).toUpperCase() + word.slice(1));
@@ -11,9 +11,9 @@ type Capitals = { write: (text: string) => string; style: TextStyle };
 const IPHONE_CAPITALS: Capitals = { write: raiseFirstLetters, style: { textTransform: 'none' } };
 
 /**
- * Returns a replacement for `textTransform: capitalize` on iPhones, or `undefined` if the style doesn't use it. An
- * iPhone also makes all other letters small, as in "Chicago, Il" (RCTAttributedTextUtils.mm). The replacement only
- * changes first letters, like browsers and Android.
+ * Returns a replacement for `textTransform: 'capitalize'` on iPhones, or `undefined` if the text doesn't need it. React
+ * Native for iPhones also changes all other letters to lower case: "Chicago, IL" becomes "Chicago, Il"
+ * (RCTAttributedTextUtils.mm). The replacement only changes first letters, like browsers and Android.
  */
 export function capitalizeOnIphone(style: Animated.WithAnimatedValue<StyleProp<TextStyle>>): Capitals | undefined {
   if (os !== 'ios' || isBrowser) return undefined;

@@ -1,5 +1,6 @@
 /**
- * The functions that load the pictures outside the visible area, by element. `undefined` once all pictures may load.
+ * The pictures that aren't loaded yet, each with the function that loads it. `undefined` after `loadDeferredPictures`,
+ * because pictures then load at once.
  */
 let waiting: Map<Element, () => void> | undefined = new Map();
 let observer: IntersectionObserver | undefined;

@@ -1,6 +1,6 @@
 import { type ReadOnlyElement, type ScrollView, TextInput } from 'react-native';
 
-/** The room for the label above a field, and for the error below. */
+/** The space to keep visible above a field for its label, and below it for its error. */
 const ROOM_FOR_TEXT = 40;
 
 /** The time after which a page has made room for the keyboard. Before that, it can't scroll far enough. */
@@ -12,13 +12,14 @@ let timer: ReturnType<typeof setTimeout> | undefined;
  * Scrolls until the focused field, its label and its error are visible, once the page has made room for the keyboard.
  */
 export function scrollToFieldSoon(): void {
-  // Replace an earlier timer: every open page calls this, and the keyboard's height may change when the focus moves.
+  // Restart the timer, so that the page scrolls only once. Each open page calls this function, and the keyboard's
+  // height may change when the focus moves.
   clearTimeout(timer);
   timer = setTimeout(scrollToField, UNTIL_ROOM_IS_MADE_MS);
 }
 
 function scrollToField() {
-  // `null` if the customer has left the field's page.
+  // `null` if no field has the focus any more, for example because the customer has left the page.
   const field: ReadOnlyElement | null = TextInput.State.currentlyFocusedInput();
   const page = field && scrollerAround(field);
   if (!page) return;
@@ -27,7 +28,7 @@ function scrollToField() {
   const window = page.getBoundingClientRect();
   const untilLabel = own.top - ROOM_FOR_TEXT - window.top;
   const untilError = own.bottom + ROOM_FOR_TEXT - window.bottom;
-  // If there isn't enough room, cut off the error first, and then the label.
+  // If the label, the field and the error don't all fit, cut off the error first, and then the label.
   const missing = Math.max(own.bottom - window.bottom, Math.min(untilLabel, Math.max(untilError, 0)));
   if (missing) page.scrollTo({ y: Math.max(page.scrollTop + missing, 0), animated: true });
 }

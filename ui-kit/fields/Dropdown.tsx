@@ -24,7 +24,8 @@ const defaultStyles = defineStyles({
   disabledValue: {},
 });
 
-// Browsers need no `top` to center the chevron. Phones do, because they measure `top` from inside the box's padding.
+// In browsers, `auto` centers the chevron. The percentage in `arrowDown` would place it too low there, because browsers
+// include the box's padding.
 const centredInBrowser = isBrowser && ({ top: 'auto' } as const);
 
 export interface DropdownProps extends A11yProps {

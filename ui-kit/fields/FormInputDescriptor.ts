@@ -28,8 +28,8 @@ export interface FormInputDescriptor extends TextEntryOptions {
   /** The field's path in the form state; unique within a form. */
   name: string;
   /**
-   * The kind of the field, by default a text field. `false` also means a text field, but the return key of the previous
-   * field skips it.
+   * The kind of the field. `undefined` means a text field. `false` means a text field that the return key of the
+   * previous field skips.
    */
   type?: EInputTypes | false;
   label?: string;
@@ -38,12 +38,12 @@ export interface FormInputDescriptor extends TextEntryOptions {
   defaultValue?: string;
   /** The choices of a drop-down. */
   dataset?: readonly string[];
-  /** Called before each typed change. Return `false` to reject the change. */
+  /** Called with the new text when the customer changes a text field. Return `false` to reject the change. */
   shouldUpdateValue?: (text: string) => unknown;
   helpText?: string;
   /** A message below the field, shown if the theme's `showInfoMessagePredicate` returns true for this field. */
   emailInfoMessage?: string;
-  /** Shows the form's `tooltip` in the label. */
+  /** Shows the form's `tooltip` prop beside the label. */
   isTooltipRequired?: boolean;
   /** Date fields: the pattern of the value, such as "MM/DD/YYYY". */
   dateFormat?: string;
@@ -51,11 +51,11 @@ export interface FormInputDescriptor extends TextEntryOptions {
   shouldIgnoreUtc?: boolean;
   /** Date fields: shows "optional" in the label if the field isn't required. */
   isLabelNeeded?: boolean;
-  /** The field's ref. The return key of the previous field focuses it. */
+  /** The text field's ref. Without it, the return key of the previous field can't move the focus to this field. */
   ref?: RefObject<TextInput | null>;
   /** The field's share of the width in a row. */
   view?: { flex?: number };
-  /** The return key moves the focus to the next field, or closes the keyboard if there is none. */
+  /** In a form, the return key moves the focus to the next text field, or closes the keyboard if there is none. */
   isSubmitHandle?: boolean;
   blurOnSubmit?: boolean;
   ellipsizeMode?: TextProps['ellipsizeMode'];

@@ -13,7 +13,7 @@ import { selectText } from './selectText';
 
 export interface FormattedTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
-  /** Returns the field's new value from what was typed. */
+  /** Called with the field's text after each change. Returns the formatted text. */
   format?: (typed: string) => string;
 }
 
@@ -28,8 +28,9 @@ function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
 }
 
 /**
- * A text field that formats what is typed. In browsers, the cursor stays after the same character. `selectTextOnFocus`
- * also works when the customer taps the field on an iPhone, unlike in React Native's `TextInput`.
+ * A `TextInput` that formats its text after each change. In browsers, the cursor doesn't jump to the end when the text
+ * is formatted. `selectTextOnFocus` also works when the customer taps the field on an iPhone, unlike in React Native's
+ * `TextInput`.
  */
 export function FormattedTextInput(allProps: FormattedTextInputProps) {
   const { ref, format = asTyped, value, onChangeText, onFocus, onBlur, selectTextOnFocus, ...props } = allProps;
@@ -43,8 +44,8 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
     if (!(field instanceof HTMLInputElement)) return;
     if (!(nativeEvent instanceof InputEvent && nativeEvent.isComposing)) return maskInPlace(field, nativeEvent, format);
 
-    // Don't format while a Japanese or Chinese keyboard composes a character. The keyboard would insert the composed
-    // text a second time.
+    // Don't format while a Japanese or Chinese keyboard composes a character. Otherwise, the keyboard would insert the
+    // composed text a second time.
     setComposed(field.value);
     const finish = () => {
       maskInPlace(field, nativeEvent, format);
@@ -65,8 +66,8 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
         if (selectTextOnFocus && value && value !== textLeftWithWindow.current) selectText(input.current, value);
       }}
       onBlur={(event) => {
-        // Remember the text if the whole browser window has lost the focus. The field is still `document.activeElement`
-        // then.
+        // If the whole browser window loses the focus, remember the text for the next `onFocus`. In this case, the
+        // field is still `document.activeElement`.
         textLeftWithWindow.current = isBrowser && Object.is(document.activeElement, event.target) ? value : undefined;
         onBlur?.(event);
       }}

@@ -47,7 +47,10 @@ export interface InputProps
   value?: string;
   defaultValue?: string;
   onChange?: (text: string) => void;
-  /** Formats what is typed. By default, a field with a number keyboard turns the digits of all scripts into 0 to 9. */
+  /**
+   * Formats the typed text. By default, fields with a number keyboard replace the digits of other scripts, such as
+   * Arabic, by 0 to 9.
+   */
   format?: (typed: string) => string;
   onBlur?: () => void;
   onSubmitEnd?: (index?: number) => void;
@@ -65,8 +68,8 @@ export interface InputProps
 export function Input(ownProps: InputProps) {
   const base = useComponent<ComponentThemeEntry<InputProps>>(EInputComponents.BaseInput);
   const kind = useComponent<ComponentThemeEntry<InputProps>>(themeKeyOf(ownProps.maskInputType));
-  // Remove `undefined` props. Otherwise, an `undefined` `renderWrapperComponent` would override the theme's, which
-  // keeps the value out of session recordings.
+  // Remove `undefined` props. Otherwise, an `undefined` `renderWrapperComponent` would override the theme's wrapper,
+  // which hides the value in session recordings.
   const [themedProps, styles] = useThemed(EInputComponents.Input, definedOnly(ownProps), defaultStyles);
   const props: Omit<InputProps, 'styles'> = { ...base.baseProps, ...kind.baseProps, ...themedProps };
   const {
@@ -106,12 +109,13 @@ export function Input(ownProps: InputProps) {
     const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
     const at = [text.length, 0, ...[...text].keys()].find(fits);
     if (at === undefined) return newText;
-    // Replace the old number if the customer pastes a complete new one, or picks one from the keyboard's suggestions.
-    // If it landed between the old digits, only do this if the old and new digits can be told apart.
+    // If the customer pastes a complete new number, or picks one from the keyboard's suggestions, keep only the new
+    // number. If it was inserted in the middle of the old one, do this only if it is certain where it begins. With
+    // repeated digits, it isn't.
     const added = masked(typed.slice(at, at + typed.length - text.length));
     if (isWhole(added) && (at === text.length || at === 0 || !fits(at + 1))) return added;
-    // Ignore further digits if the number is full, because the mask would cut off the last ones. A phone number isn't
-    // cut, so that the form can report the error.
+    // If the number is complete, ignore further digits. Otherwise, a digit typed in the middle would push out the last
+    // one. Phone numbers accept further digits, so that the form can report the error.
     return maskInputType === 'cel-phone' ? newText : text;
   };
   const disabledColors = {
@@ -125,12 +129,13 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // Select a full number on focus, so that typing replaces it. Don't select what the customer has just typed and
-      // can see, so that they can correct single digits.
+      // Select a complete number on focus, so that typing replaces it. But if the customer has just typed the number
+      // and can see it, don't select it, so that they can correct single digits.
       selectTextOnFocus={isFull && (others.secureTextEntry || text !== typedText)}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
-      // No `maxLength` with a mask, or else a pasted string would be cut before the mask extracts its digits.
+      // Don't set `maxLength` for a field with a mask. Otherwise, a pasted string would be cut before the mask extracts
+      // its digits.
       maxLength={maskInputType ? undefined : maxLength}
       editable={!isDisabled}
       blurOnSubmit={input?.blurOnSubmit}
@@ -138,8 +143,8 @@ export function Input(ownProps: InputProps) {
       placeholderTextColor={placeholderColor}
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
-        // Don't count the first change of an empty field as typed. If it completes the number, it comes from autofill,
-        // and the next focus should select the whole number.
+        // Don't count the first change of an empty field as typed. If it already completes the number, the number comes
+        // from autofill, and the next focus should select it.
         setTypedText(text && typed);
         onChange?.(typed);
       }}

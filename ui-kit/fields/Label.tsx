@@ -4,7 +4,9 @@ import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';
 import { EInputComponents } from './inputEnums';
 
+/** The default text after the label of a required field. */
 export const DEFAULT_LABEL_REQUIRED_TEXT = '*';
+/** The default text after the label of an optional field. Only shown with `isLabelNeeded`. */
 export const DEFAULT_LABEL_OPTIONAL_TEXT = '(Optional)';
 
 const labelText = { font: 'primary.main', fontSize: 12, color: 'grey.6' };
@@ -18,7 +20,7 @@ const defaultStyles = defineStyles({
   labelOptional: labelText,
 });
 
-/** Lets an explanation in the label wrap to the next line. */
+/** Lets `children`, such as a tooltip, wrap to the next line if they don't fit beside the label. */
 const WRAPS = { flexWrap: 'wrap' } as const;
 
 export interface LabelProps extends Omit<ViewProps, 'style'> {
@@ -36,7 +38,7 @@ export interface LabelProps extends Omit<ViewProps, 'style'> {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A field's label, with a mark if the field is required or optional. */
+/** A field's label. It can also show that the field is required or optional. */
 export function Label(ownProps: LabelProps) {
   const [props, styles] = useThemed(EInputComponents.Label, ownProps, defaultStyles);
   const { label, isRequired, isLabelNeeded, isDefaultLabel, isDisabled, style, children, ...others } = props;

@@ -10,6 +10,9 @@ import { pickerDates } from './pickers/pickerDates';
 import { type InputColors, useInputColors } from './useInputColors';
 import type { WrappedValueProps } from './wrapperRenderer';
 
+/**
+ * The default format of date fields. They aren't only used for the pickup date, but also for a birthday, for example.
+ */
 export const DEFAULT_PICKUP_DATE_FORMAT = 'MM-DD';
 
 const defaultStyles = defineStyles({
@@ -25,13 +28,16 @@ const defaultStyles = defineStyles({
   label: {},
 });
 
-/** The props of the component that is passed as `pickupWrapper`. */
+/**
+ * The props of a `pickupWrapper`. It calls `children` with `showFutureOrder`, which is true if orders for a later day
+ * are possible.
+ */
 export interface PickupWrapperProps {
   children: (flags: { showFutureOrder?: boolean }) => ReactNode;
 }
 
 export interface PickupDateProps extends WrappedValueProps {
-  /** With `timezone`, an ISO 8601 date and time. Without, a date in the pattern `dateFormat`. */
+  /** If `timezone` is set, an ISO 8601 date and time. Otherwise, a date in the format `dateFormat`. */
   value?: string;
   defaultValue?: string;
   dateFormat?: string;
@@ -52,11 +58,11 @@ export interface PickupDateProps extends WrappedValueProps {
   onDateSelect?: (date: Date) => void;
   colors?: InputColors;
   todayLabel?: string;
-  /** Wraps the field, and tells it whether orders for a later day are possible. */
+  /** A component around the field that tells it whether orders for a later day are possible. */
   pickupWrapper?: ComponentType<PickupWrapperProps>;
   /**
-   * Disables the field if orders for a later day aren't possible. Only works with a `timezone`, which the field of the
-   * pickup day has.
+   * Disables the field if orders for a later day aren't possible. Has no effect without a `timezone`, so that fields
+   * for other dates, such as a birthday, stay enabled.
    */
   shouldDisableIfNotShowFutureOrder?: boolean;
   styles?: StylesOf<typeof defaultStyles>;
@@ -64,10 +70,10 @@ export interface PickupDateProps extends WrappedValueProps {
 
 const AlwaysOffered = ({ children }: PickupWrapperProps) => children({ showFutureOrder: true });
 
-/** A field that opens a date picker. Forms use it for all dates, not only for the pickup day. */
+/** A field that opens a date picker. It isn't only used for the pickup date, but also for a birthday, for example. */
 export function PickupDate(ownProps: PickupDateProps) {
-  // Remove `undefined` props. Otherwise, an `undefined` `renderWrapperComponent` would override the theme's, which
-  // keeps the value out of session recordings.
+  // Remove `undefined` props. Otherwise, an `undefined` `renderWrapperComponent` would override the theme's wrapper,
+  // which hides the value in session recordings.
   const [props, styles] = useThemed(EInputComponents.PickupDate, definedOnly(ownProps), defaultStyles);
   const {
     dateFormat = DEFAULT_PICKUP_DATE_FORMAT,

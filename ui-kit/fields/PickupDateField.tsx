@@ -19,7 +19,10 @@ interface PickupDateFieldProps extends WrappedValueProps {
   styles: StyleMap<'container' | 'text' | 'placeholder' | 'label'>;
 }
 
-/** The label and the pressable box of the date field. */
+/**
+ * The visible part of `PickupDate`: the label, and the box with the date. It opens no picker itself, but calls
+ * `onPick`.
+ */
 export function PickupDateField(props: PickupDateFieldProps) {
   const { value, onPick, isOpen, label = '', placeholder, isRequired, isDisabled, isLabelNeeded, styles } = props;
   const { renderWrapperComponent = defaultWrapperRenderer, wrapperProps } = props;

@@ -34,8 +34,8 @@ export interface PickupFieldProps {
   chevronColor?: ColorToken;
   styles?: StylesOf<typeof defaultStyles>;
   /**
-   * If true (the default), each of `styles` replaces the base style with the same name, but `errorContainer` and
-   * `errorText` are ignored. If false, `styles` are merged with the base styles.
+   * If true (the default), each style in `styles` replaces the base style with the same name, except `errorContainer`
+   * and `errorText`, which are ignored. If false, `styles` are merged with the base styles.
    */
   replaceStyles?: boolean;
 }
@@ -45,7 +45,7 @@ export function usePickupFieldBaseStyles(baseStyles?: ThemeStyles) {
   return useThemedStyles(defaultStyles, baseStyles);
 }
 
-/** Shows a chosen value in a box. The caller opens the options. */
+/** A field that shows a selected value, such as the pickup time. It opens no picker itself, but calls `onPick`. */
 export function PickupField(ownProps: PickupFieldProps) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<PickupFieldProps>>(EInputComponents.PickupField);
   const props = { ...baseProps, ...ownProps };

@@ -1,4 +1,4 @@
-/** The components' keys in the theme. */
+/** The keys under which the theme sets the styles and default props of form fields. */
 export enum EInputComponents {
   Label = 'Label',
   BaseInput = 'BaseInput',

@@ -10,7 +10,7 @@ export interface InputColors {
   disabledColor?: ColorToken;
 }
 
-/** Resolves the color tokens. A missing color stays `undefined`. */
+/** Converts theme tokens, such as "primary.main", to CSS colors. A missing color stays `undefined`. */
 export function useInputColors(colors?: InputColors): InputColors {
   return {
     placeholder: useColor(colors?.placeholder, true),

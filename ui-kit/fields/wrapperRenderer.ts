@@ -10,8 +10,8 @@ export interface WrapperRendererArgs {
 }
 
 /**
- * The props of a field whose value can be wrapped. The app's theme sets a wrapper that keeps the value out of session
- * recordings.
+ * The props with which a field puts its value into a wrapper. The app's theme sets a wrapper that hides the value in
+ * session recordings.
  */
 export interface WrappedValueProps {
   // Uses method syntax, because TypeScript then also accepts a function with a narrower type for `wrapperProps`.
@@ -19,5 +19,5 @@ export interface WrappedValueProps {
   wrapperProps?: object;
 }
 
-/** Returns the field without a wrapper. */
+/** The default `renderWrapperComponent`: it adds no wrapper. */
 export const defaultWrapperRenderer = ({ children }: WrapperRendererArgs) => children;

@@ -43,9 +43,9 @@ export interface ControlledInputProps extends Pick<LabeledInputProps, PassedOn> 
   input: FormInputDescriptor;
   /** By default, the `control` of the `FormProvider` around the field. */
   control?: Control;
-  /** Additional errors. The field already shows those of the form state. */
+  /** Errors that aren't in the form state. If the form state has an error for the field, only that one is shown. */
   errors?: FieldErrors;
-  /** Returns the handler that is called when the customer leaves the field or has picked a date. */
+  /** Returns the handler that is called when the customer leaves a text field or picks a date. */
   handleOnBlur: (name: string, value: string, onFieldBlur?: (name: string, value: string) => void) => () => void;
   showInfoMessagePredicate?: (input: FormInputDescriptor) => boolean;
   defaultPickupDateFormat?: string;
@@ -62,7 +62,8 @@ export function ControlledInput(props: ControlledInputProps) {
 }
 
 function BoundField(ownProps: ControlledInputProps) {
-  // react-hook-form mutates its `errors` object, so memoised code wouldn't notice a change.
+  // Turn off the React Compiler here. react-hook-form mutates its `errors` object, so memoised code wouldn't notice a
+  // change.
   'use no memo';
   const [props, styles] = useThemed(EInputComponents.ControlledInput, ownProps, defaultStyles);
   const { input, control, errors, handleOnBlur, showInfoMessagePredicate, style, inputStyle, errorStyle, ...others } =

@@ -7,7 +7,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { ControlledInput, type ControlledInputProps } from './ControlledInput';
 import { InputsRow } from './InputsRow';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles and default props of `FormBase`. */
 export enum EFormComponents {
   BaseForm = 'BaseForm',
 }
@@ -36,6 +36,7 @@ type FormEntry = FormInputDescriptor | readonly FormInputDescriptor[];
 
 type ForSingleFields = 'isOptionalLabelNeeded' | 'inputStyle' | 'errorStyle' | 'keepLabel' | 'tooltip';
 
+/** The props of `FormWithContext`. `FormBase` has them, too. */
 export interface IFormWithContextProps extends Pick<ControlledInputProps, ForSingleFields | 'colors' | 'wrapperProps'> {
   /** The form's fields. A nested list is shown as one row. */
   inputs: readonly FormEntry[];
@@ -88,7 +89,8 @@ export function FormBase<Values extends FieldValues, Output>(ownProps: FormBaseP
     errorPlaceholder: styles.pickerErrorPlaceholder,
   };
 
-  // Drop the form's value types, because a descriptor's `name` can be any string.
+  // Remove the types of the form's values. They only allow the names of the form's own fields, but a descriptor's
+  // `name` can be any string.
   const form = { control, errors } as unknown as Pick<ControlledInputProps, 'control' | 'errors'>;
   const forEveryField = { ...form, handleOnBlur, colors, wrapperProps, renderWrapperComponent, pickupDateStyles };
 

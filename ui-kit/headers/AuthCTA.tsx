@@ -5,7 +5,7 @@ import { useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ParagraphSmall } from '../typography/variants';
 
-/** The component's key in the theme. */
+/** The key under which the theme sets the styles of `AuthCTA`. */
 export enum EAuthCTAComponents {
   AuthCTA = 'AuthCTA',
 }
@@ -24,7 +24,7 @@ export interface AuthCTAProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A one-line prompt to sign in. */
+/** A line with a question and a link, such as "Already have an account? Sign in". */
 export function AuthCTA({ title, buttonText, onPress, styles: ownStyles, style, ...rest }: AuthCTAProps) {
   const { baseStyles } = useComponent(EAuthCTAComponents.AuthCTA);
   const styles = useThemedStyles(defaultStyles, baseStyles, ownStyles);

@@ -19,7 +19,9 @@ export interface HeaderButtonProps extends Omit<TouchableProps, 'children'> {
   iconColor?: ColorToken;
   iconSize?: number;
   position?: HeaderPosition;
-  /** The label for screen readers if `position` is `LEFT`. Otherwise, `kebabIconA11yLabel` is the label. */
+  /**
+   * The label for screen readers if a left button has no `accessibilityLabel`. Other buttons use `kebabIconA11yLabel`.
+   */
   arrowIconA11yLabel?: string;
   kebabIconA11yLabel?: string;
   styles?: StylesOf<typeof defaultStyles>;

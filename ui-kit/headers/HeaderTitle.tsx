@@ -10,7 +10,7 @@ import { defineStyles, useThemedStyles } from '../theme/useThemed';
 import { ENavHeaderComponents } from './ENavHeaderComponents';
 
 export const DEFAULT_HEADER_TITLE_NUMBER_OF_LINES = 1;
-/** The default test id of the title. */
+/** The default of `a11yLabel`, which is a test id. Screen readers don't read it. */
 export const DEFAULT_HEADER_TITLE_A11Y_LABEL = 'Search Location';
 export const DEFAULT_HEADER_TITLE_MAX_FONT_SIZE_MULTIPLIER = 1.1;
 export const DEFAULT_HEADER_TITLE_ELLIPSIS_MODE = 'tail';
@@ -26,7 +26,7 @@ export interface HeaderTitleProps extends Omit<TextProps, 'style' | 'onPress'> {
   borderColor?: ColorToken;
   borderRadius?: number;
   ellipsisMode?: TextProps['ellipsizeMode'];
-  /** The title's test id. */
+  /** The title's test id. Despite the name, screen readers don't read it. */
   a11yLabel?: string;
   style?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;

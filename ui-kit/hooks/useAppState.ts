@@ -5,7 +5,8 @@ import { useEventCallback } from './useEventCallback';
 type Handlers = { onForeground?: () => void; onBackground?: () => void };
 
 /**
- * Returns the app's state, such as "active". Calls the handlers when the app enters the foreground or the background.
+ * Returns the app's state, such as "active". On iPhones, `onForeground` is also called after a short interruption, such
+ * as a look at the app switcher, without an earlier `onBackground`.
  */
 export function useAppState({ onForeground, onBackground }: Handlers = {}) {
   const handleForeground = useEventCallback(() => onForeground?.());

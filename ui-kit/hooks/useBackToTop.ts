@@ -8,8 +8,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 const WAY_UP = 150;
 
 /**
- * Tells when to show the back-to-top button: if the customer has scrolled further than `maxScrollOffset`, and then
- * scrolls up. While they scroll down, the button would cover the content.
+ * `isShowToTopButton` is true if the customer has scrolled up by more than `WAY_UP` and is still further down than
+ * `maxScrollOffset`. While they scroll down, the button would cover the content.
  */
 export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number } = {}) {
   const [isShowToTopButton, setIsShowToTopButton] = useState(false);
@@ -20,8 +20,7 @@ export function useBackToTop({ maxScrollOffset = 0 }: { maxScrollOffset?: number
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const isGoingDown = contentOffset.y > last.current;
-    // Limit the turning point to the list's end. Otherwise, an iPhone's list that bounces back from its end would count
-    // as scrolled up.
+    // An iPhone's list bounces back from its end. Limit `turn` to the end, so that this doesn't count as scrolling up.
     const end = contentSize.height - layoutMeasurement.height;
     turn.current = Math.min(isGoingDown ? contentOffset.y : turn.current, end);
     last.current = contentOffset.y;

@@ -5,8 +5,8 @@ import type { GestureResponderEvent } from 'react-native';
 type PressEvent = Pick<GestureResponderEvent, 'nativeEvent'> | { nativeEvent: MouseEvent };
 
 /**
- * The options of `useIntendedPress`: what a press means, so that the hook can ignore presses that the customer meant
- * for something else.
+ * Options for `useIntendedPress` and `Touchable`. They help to recognize presses that the customer meant for something
+ * else.
  */
 export interface PressMeaning {
   /**
@@ -15,15 +15,16 @@ export interface PressMeaning {
    */
   sameControlAs?: string;
   /**
-   * What a press does now, such as "apply" or "remove". Set it if a response can change that. Presses right after a
-   * change are ignored, because the customer hasn't seen it yet.
+   * What a press does now, such as "apply" or "remove". Set this if the button's action can change by itself, for
+   * example after a server's response. A press right after the change is ignored, because the customer hasn't seen the
+   * new action yet.
    */
   meaning?: string;
 }
 
 /**
  * Returns a press handler that ignores accidental presses, such as the second half of a double press if another control
- * has appeared at this place. All pressable components of the kit already use this.
+ * has appeared at this place. `Touchable` and `Text` already use this.
  */
 export function useIntendedPress<Event extends PressEvent>(
   press?: (event: Event) => void,

@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
 /**
- * Returns a handler that does nothing if its screen is covered or closing, for example at the second of two quick
- * presses. All pressable components of the kit already use this.
+ * Returns a function that calls `action`, unless the component's screen is covered or closing. So a second quick press
+ * does nothing if the first one has already opened another screen. `Touchable` and `Text` already use this.
  */
 export function useWhileFocused<Args extends unknown[]>(action?: (...args: Args) => void) {
   const screen = useContext(NavigationContext);

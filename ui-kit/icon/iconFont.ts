@@ -1,6 +1,9 @@
 import { useSyncExternalStore } from 'react';
 
-/** An icon font in Fontello's format. The app loads the font file under the family `name`. */
+/**
+ * An icon font in Fontello's format. `name` is the font family, `css` an icon's name, and `code` the icon's character
+ * code.
+ */
 export interface IconFontDefinition {
   name: string;
   glyphs: readonly { css: string; code: number }[];

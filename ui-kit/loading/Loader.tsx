@@ -25,13 +25,13 @@ export interface LoaderProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Shows a loading animation while it is active. */
+/** Shows a loading animation while `isActive` is true. */
 export function Loader({ variant = DEFAULT_LOADER_VARIANT, ...ownProps }: LoaderProps) {
   const [props, styles] = useThemed(variant, ownProps, defaultStyles);
   const { isActive, spinnerAnimation, resizeMode, logoComponent: Logo, style, ...rest } = props;
   const color = useColor('primary.main');
-  // In browsers, make the elements behind the loader `inert`, so that they can't get the focus. The small spinner has
-  // its own box, without other elements.
+  // In browsers, make the loader's siblings `inert`, so that the elements behind the loader can't get the focus. A
+  // `SpinnerLoader` has no siblings.
   const id = useInertSiblings(!!isActive && variant === 'Loader');
   if (!isActive) return null;
 

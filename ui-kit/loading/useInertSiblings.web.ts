@@ -1,8 +1,8 @@
 import { useEffect, useId } from 'react';
 
 /**
- * While a loader is active, makes the elements beside it in the same parent `inert`, so that keyboards and screen
- * readers can't reach what the loader covers. Returns the id to set on the loader.
+ * For an element that covers its siblings, such as a loader. While `isActive` is true, siblings without the focus are
+ * `inert`, so that keyboards and screen readers can't reach them. Set the returned id on the covering element.
  */
 export function useInertSiblings(isActive: boolean): string {
   const id = useId();

@@ -37,7 +37,7 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
   onPressCancel?: () => void;
   isPrimaryDisabled?: boolean;
   isSecondaryDisabled?: boolean;
-  /** The buttons' test ids. */
+  /** The buttons' test ids. Despite the names, screen readers don't read them. */
   confirmButtonAccessibilityLabel?: string;
   cancelButtonAccessibilityLabel?: string;
   accessibleContainerProps?: A11yProps;
@@ -53,7 +53,7 @@ export interface ConfirmationModalProps extends Omit<ModalProps, 'styles'> {
 
 export type ConfirmationModalThemeEntry = ComponentThemeEntry<
   ConfirmationModalProps & {
-    /** Called instead of `onPressConfirm`, `onPressCancel` or `onRequestClose` if the caller doesn't pass it. */
+    /** The default for `onPressConfirm`, `onPressCancel` and `onRequestClose`. */
     goBackDefaultHandler: () => void;
   }
 >;

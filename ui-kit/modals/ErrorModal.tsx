@@ -33,7 +33,10 @@ export interface ErrorModalProps extends Omit<ModalProps, 'styles' | 'children'>
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Returns the styles of `ErrorModal`, for a screen that builds its own error sheet. */
+/**
+ * Returns the default styles of `ErrorModal`, merged with `baseStyles`. Use this to build a sheet that looks like
+ * `ErrorModal`.
+ */
 export const useErrorModalStyles = (baseStyles?: ThemeStyles) => useThemedStyles(defaultStyles, baseStyles);
 
 /** A sheet with an error message and a button that closes the sheet. */

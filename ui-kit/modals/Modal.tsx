@@ -34,8 +34,8 @@ const defaultStyles = defineStyles({
 
 export interface ModalProps extends ViewProps {
   /**
-   * Called when the customer closes the sheet: by the backdrop, the close button, a swipe down, the back button or
-   * Escape.
+   * Called when the customer wants to close the sheet, for example by a swipe down. The sheet stays open until you stop
+   * rendering it.
    */
   onRequestClose?: () => void;
   /** If false, a press beside the sheet does nothing. */
@@ -64,16 +64,16 @@ const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
 const SHRINKS = { flexShrink: 1 } as const;
 
 // Closes the keyboard on iPhones when the customer touches the sheet, because some iPhone keyboards have no key for
-// that. Returns false, so that lists in the sheet can still handle the touch.
+// that. Returns false, so that the same touch can still scroll a list or drag the sheet.
 function dismissKeyboardOnIos() {
   if (os === 'ios' && !isBrowser) Keyboard.dismiss();
   return false;
 }
 
 /**
- * A bottom sheet, with its content above the home indicator. The sheet is open as long as it is rendered. The screen
- * that contains it dims the background. Give the sheet a heading or an `aria-label`: in browsers, the sheet gets the
- * focus when it opens, and a screen reader says this name.
+ * A bottom sheet. It is open as long as it is rendered. It doesn't dim the background: the screen that contains it must
+ * do that. Give the sheet a heading or an `aria-label`. In browsers, the sheet gets the focus when it opens, and screen
+ * readers then read this name aloud.
  */
 export function Modal(ownProps: ModalProps) {
   const [props, styles] = useThemed(EModalComponents.Modal, ownProps, defaultStyles);
@@ -109,7 +109,8 @@ export function Modal(ownProps: ModalProps) {
     >
       {/*
        * This view must fill the window. It measures its own height, and the padding that makes room for the keyboard
-       * must not change this height. The offset leaves out the home indicator's height, because the keyboard covers it.
+       * must not change this height. `keyboardVerticalOffset` subtracts the home indicator's height from this padding,
+       * because the keyboard covers the indicator.
        */}
       <KeyboardAvoidingView keyboardVerticalOffset={-(insets?.bottom ?? 0)} style={FILLS_WINDOW}>
         {/* The minimum height keeps the close button of a tall sheet below the status bar. */}

@@ -1,9 +1,9 @@
 import type { GestureResponderEvent } from 'react-native';
 
 /**
- * True if the touch began in a scroll view. The sheet must not become the touch's responder then: on iPhones, a scroll
- * view becomes the responder only once it scrolls, so the sheet would be dragged instead. Fields and buttons need no
- * check, because they become the responder at once.
+ * True if the touch began in a scroll view. The touch must then scroll this view, and not drag the sheet
+ * (`useSwipeToClose`). Fields and buttons need no check: they become the touch's responder at once, but a scroll view
+ * doesn't.
  */
 export function startsInScrollable({ target }: GestureResponderEvent) {
   for (let element: typeof target.parentElement = target; element; element = element.parentElement)

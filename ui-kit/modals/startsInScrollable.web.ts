@@ -10,8 +10,8 @@ function scrolls(element: Element) {
 }
 
 /**
- * True if the touch began in a field or a scrollable element. In browsers, these never become the touch's responder.
- * Without this check, scrolling up in a list would also drag the sheet down.
+ * True if the touch began in a field or a scrollable element. The touch must then not drag the sheet
+ * (`useSwipeToClose`). This check is needed because in browsers, these elements never become the touch's responder.
  */
 export function startsInScrollable({ target, currentTarget }: GestureResponderEvent) {
   const surface: unknown = currentTarget;

@@ -10,8 +10,8 @@ function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
   const controls = [...dialog.querySelectorAll<HTMLElement>(CONTROLS)].filter(
     (control) => control.tabIndex >= 0 && !control.matches(':disabled') && isReachable(control),
   );
-  // If the dialog has another control after the focused element (with Shift: before it), let the browser move the
-  // focus. Compare their positions in the page, because the focused element can be a scrollable text, which isn't in
+  // Let the browser move the focus, unless the focused element is the dialog's last control (with Shift: the first).
+  // Compare the positions in the page, because the focused element can also be a scrollable text, which isn't in
   // `controls`.
   const focused = document.activeElement;
   const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;

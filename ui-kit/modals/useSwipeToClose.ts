@@ -8,8 +8,8 @@ import { WINDOW_HEIGHT } from './windowHeight';
 
 const useNativeDriver = !isBrowser;
 
-// The animation of a closing sheet. The thresholds end it early, because this slow spring would need seconds for the
-// last pixels.
+// The animation of a closing sheet. The two thresholds stop it shortly before its end. Otherwise, this slow spring
+// would take seconds for the last pixels.
 const CLOSING_SPRING = {
   tension: 2,
   friction: 8,
@@ -18,11 +18,11 @@ const CLOSING_SPRING = {
   restSpeedThreshold: 200,
 };
 
-/** A touch must move at least this far to drag the sheet. Presses move less. */
+/** A touch must move down further than this to drag the sheet, because fingers also move a little during a press. */
 const CLEAR_MOVE = 10;
 /**
- * The sheet closes if it is dragged down further than this. The distance that it would still move in `GLIDE_MS` counts
- * too.
+ * If the customer drags the sheet down further than this, it closes on release. A fast swipe can be shorter, because
+ * the distance that it would cover in the next `GLIDE_MS` is added.
  */
 const CLOSING_DISTANCE = 100;
 const GLIDE_MS = 150;
@@ -48,7 +48,7 @@ function createSwipe(requestClose: () => void) {
       isFree = false;
       return false;
     },
-    // Only called if no element inside the sheet has become the touch's responder.
+    // React Native only calls this if no element inside the sheet, such as a button, has become the touch's responder.
     onStartShouldSetPanResponder(event) {
       isFree = !startsInScrollable(event);
       return false;
@@ -70,7 +70,10 @@ function createSwipe(requestClose: () => void) {
   return { offset, panHandlers, show };
 }
 
-/** Returns the sheet's vertical offset, and the handlers for the element that drags the sheet. */
+/**
+ * Lets the customer close a sheet by a swipe down. Returns the sheet's vertical offset, and the handlers for the
+ * element that the customer can drag.
+ */
 export function useSwipeToClose(onRequestClose?: () => void) {
   const requestClose = useEventCallback(useWhileFocused(onRequestClose));
   const [{ offset, panHandlers, show }] = useState(() => createSwipe(requestClose));

@@ -45,7 +45,10 @@ export interface ModifierCardProps extends Omit<TouchableProps, 'children' | 'on
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** An ingredient's tile with a check box. It has no default styles, so the theme must set them. */
+/**
+ * A tile with a picture and a check box, for example for an ingredient. It has no default styles, so the theme must set
+ * them.
+ */
 export function ModifierCard(ownProps: ModifierCardProps) {
   const [props, styles] = useThemed(EModifierCardComponents.ModifierCard, ownProps, defaultStyles);
   const { title = '', subtitle, subtitleColor = DEFAULT_MODIFIER_CARD_SUBTITLE_COLOR, imageUri, ...others } = props;

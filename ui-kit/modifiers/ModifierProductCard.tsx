@@ -48,9 +48,9 @@ export interface ModifierProductCardProps extends SelectionControlProps, Omit<Vi
   /** Shown between title and subtitle. */
   extendedRow?: ReactNode;
   selectControlHidden?: boolean;
-  /** Overrides the style of the control's container while the item is selected. */
+  /** Extra styles for the area around the check box or radio button, while the item is selected. */
   activeActionItemStyle?: AnyStyle;
-  /** Shows the modify link while the item is selected. */
+  /** If true, a selected item has a link that calls `onProductModify`. */
   isModifyingAvailable?: boolean;
   modifyText?: string;
   onProductModify?: () => void;
@@ -62,7 +62,7 @@ export interface ModifierProductCardProps extends SelectionControlProps, Omit<Vi
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** One choice in a list of modifiers or products, with a check box or a radio button. */
+/** A row for one choice in a list, such as a dish or an ingredient, with a check box or a radio button. */
 export function ModifierProductCard(ownProps: ModifierProductCardProps) {
   const [props, styles] = useThemed(EModifierProductCardComponents.ModifierProductCard, ownProps, defaultStyles);
   const {

@@ -13,7 +13,7 @@ export interface SelectionControlProps {
   type?: EActiveElement;
   selected?: boolean;
   disabled?: boolean;
-  /** The colors while selected: of the tick or dot, and of the background. */
+  /** The colors of a selected control: its tick or dot, and its background. */
   checkmarkColors?: { tickColor?: ColorToken; backgroundColor?: ColorToken };
   onPress?: () => void;
 }

@@ -6,7 +6,7 @@ import type { NutritionInfoStyles } from './nutritionInfoStyles';
 /** One line of the nutrition facts, such as "Calories" and 450. */
 export interface NutritionFact {
   name?: string;
-  /** `null` shows that the amount is unknown. A fact with `undefined` isn't shown. */
+  /** `null` is shown as "Information not available." A fact with `undefined` isn't shown. */
   value?: number | string | null;
 }
 

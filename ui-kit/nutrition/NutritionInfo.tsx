@@ -23,15 +23,12 @@ export interface NutritionInfoProps extends NutritionFactsProps, ViewProps {
   name?: string | null;
   expandedTitle?: string;
   hiddenTitle?: string;
-  /** The names of the tabs. A press only highlights a tab: change the facts in `onTabChange`. */
+  /** The names of the tabs. A press on a tab doesn't change the facts. Do that in `onTabChange`. */
   tabs?: readonly string[];
   initialTabName?: string;
   onTabChange?: (tab: string) => void;
   onExpand?: (isExpanded: boolean) => void;
-  /**
-   * Uses the design for a panel inside another one, with the title above the facts. By default, the title is below
-   * them.
-   */
+  /** Uses the design for a panel inside another one: the title is above the facts, and not below them. */
   shouldUseFancyDesign?: boolean;
   iconColor?: ColorToken;
   contentStyle?: AnyStyle;

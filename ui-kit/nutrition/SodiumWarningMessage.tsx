@@ -17,8 +17,8 @@ export enum ESodiumWarningMessageComponents {
 }
 
 /**
- * Where `sodiumMessageText` is. The names are misleading: `BELOW_ICON` puts the text before the icon, and `ABOVE_ICON`
- * after it.
+ * The position of `sodiumMessageText`. The names are misleading, because the text and the icon are on the same line:
+ * `BELOW_ICON` puts the text before the icon, and `ABOVE_ICON` after it.
  */
 export enum ESodiumWarningMessageTextPosition {
   BELOW_ICON = 'BELOW_ICON',

@@ -33,7 +33,7 @@ export interface HomeOnboardingProps {
 
 /**
  * Shows new customers where the profile button, the rewards tab and the bag tab are. The parent element must fill the
- * window.
+ * window, because the circles are placed by the window's size.
  */
 export function HomeOnboarding(ownProps: HomeOnboardingProps) {
   const [props, styles] = useThemed(EHomeOnboardingComponents.HomeOnboarding, ownProps, onboardingStyles);

@@ -12,7 +12,7 @@ export interface ArrowProps {
 }
 
 const GAP = 6;
-/** The maximum length of an arrow. */
+/** An arrow is drawn as one dash of this length. If an arrow is longer, its end is missing. */
 const LENGTH = 120;
 
 // Removes the prop `collapsable`. Animated components pass it on, but an SVG path in a browser doesn't support it.
@@ -38,7 +38,7 @@ function AnimatedPathBase({ d, progress, color, testID }: Omit<ArrowProps, 'targ
   );
 }
 
-// The arrow's head. It is part of the same path as the line, so that it appears last.
+// The arrowheads. They are part of the same path as the line, so that the animation draws them last.
 const HEAD_UP = 'l-5 7 l5 -7 l5 7';
 const HEAD_DOWN = 'l-5 -7 l5 7 l5 -7';
 

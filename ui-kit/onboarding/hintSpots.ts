@@ -1,4 +1,4 @@
-/** A circle: its center and its radius. */
+/** The circle around a button that `HomeOnboarding` points out. */
 export interface Spot {
   cx: number;
   cy: number;
@@ -24,6 +24,6 @@ export function getHintSpots(width: number, height: number, topInset: number, bo
 const outlineOf = ({ cx, cy, r }: Spot) =>
   `M${cx - r} ${cy} a${r} ${r} 0 1 0 ${2 * r} 0 a${r} ${r} 0 1 0 ${-2 * r} 0 Z`;
 
-/** Returns a path of the whole canvas with a hole for each spot. Fill it by the even-odd rule. */
+/** Returns the SVG path of a rectangle with a round hole for each spot. Fill it with `fillRule="evenodd"`. */
 export const canvasWithHoles = (width: number, height: number, spots: Spot[]) =>
   `M0 0 H${width} V${height} H0 Z ${spots.map(outlineOf).join(' ')}`;

@@ -17,7 +17,7 @@ export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_COLOR = 'common.black';
 export const DEFAULT_ADD_NEW_ITEM_PAYMENT_BUTTON_ICON_SIZE = 14;
 
 const defaultStyles = defineStyles({
-  // Reversed, because a button's children come after its title, and the icon must come first.
+  // Reversed, so that the icon is before the title. The button renders its children, such as the icon, after the title.
   container: {
     flexDirection: 'row-reverse',
     justifyContent: 'flex-end',
@@ -37,7 +37,7 @@ const defaultStyles = defineStyles({
 export interface AddNewPaymentItemButtonProps {
   buttonTitle?: string;
   onPress?: () => void;
-  /** The link's test id. */
+  /** Despite its name, this is the link's `testID`. Screen readers don't read it. */
   buttonAccessibilityLabel?: string;
   iconName?: IconName;
   iconColor?: ColorToken;
@@ -47,7 +47,7 @@ export interface AddNewPaymentItemButtonProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** The link below a list of payment methods that adds another one. */
+/** A link that adds a payment method, such as another gift card. */
 export function AddNewPaymentItemButton(ownProps: AddNewPaymentItemButtonProps) {
   const [props, styles] = useThemed(
     EAddNewPaymentItemButtonComponents.AddNewPaymentItemButton,

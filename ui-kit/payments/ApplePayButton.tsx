@@ -27,6 +27,7 @@ export interface ApplePayButtonProps extends Omit<ButtonProps, 'styles' | 'child
   styles?: StylesOf<typeof defaultStyles>;
 }
 
+/** Only the look of an Apple Pay button. The caller starts the payment in `onPress`. */
 export function ApplePayButton(ownProps: ApplePayButtonProps) {
   const [props, styles] = useThemed(EApplePayButtonComponents.ApplePayButton, ownProps, defaultStyles);
   const { text, logoComponent: Logo = WalletPayLogo, style, ...rest } = props;

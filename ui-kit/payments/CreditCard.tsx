@@ -38,9 +38,9 @@ export interface CreditCardProps extends Omit<ViewProps, 'children'> {
    * the date isn't checked.
    */
   isCanBeExpired?: boolean;
-  /** Shows the link that makes the card the default. */
+  /** Lets the customer make this card the default, unless it already is or has expired. */
   isDefaultCardEnabled?: boolean;
-  /** Shows the edit link. Its text is `hintText`. */
+  /** Shows the edit link with `hintText`, unless the card has expired. */
   isShowHintLink?: boolean;
   defaultText?: string;
   makeDefaultText?: string;

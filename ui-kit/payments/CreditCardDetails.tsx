@@ -15,8 +15,8 @@ export enum ECreditCardDetailsComponents {
 }
 
 /**
- * The card types for which `cardIconsMap` can have a picture. `UNKNOWN` isn't a type, but the name of the icon for all
- * other cards.
+ * The keys of `cardIconsMap`: card types in lower case. `UNKNOWN` is no card type, but the name of the icon for cards
+ * without a picture.
  */
 export enum CARD_TYPE {
   MASTERCARD = 'mastercard',
@@ -45,7 +45,7 @@ export interface CreditCardDetailsProps {
   cardNumber?: string;
   expDateText?: string;
   isCardExpired?: boolean;
-  /** Returns the words before the expiry date. */
+  /** Returns the words before the expiry date, such as "Expires:". */
   renderExpirationMessage?: (isExpired: boolean) => string;
   cardIconsMap?: Partial<Record<string, ImageSourcePropType>>;
   iconColor?: ColorToken;
@@ -54,7 +54,10 @@ export interface CreditCardDetailsProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A card's name, and below it the picture, number and expiry date. The parent element positions both lines. */
+/**
+ * A card's name, and below it the picture, number and expiry date. Returns a fragment, so the parent element's style
+ * decides where the two lines are.
+ */
 export function CreditCardDetails(ownProps: CreditCardDetailsProps) {
   const [props, styles] = useThemed(ECreditCardDetailsComponents.CreditCardDetails, ownProps, defaultStyles);
   const {

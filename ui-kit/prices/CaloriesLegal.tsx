@@ -26,7 +26,7 @@ export interface CaloriesLegalProps extends Omit<ViewProps, 'children'> {
   caloriesDisclaimerData?: RichTextNode | null;
   loading?: boolean;
   withDivider?: boolean;
-  /** The web site for relative links in the statements. */
+  /** The URL of the brand's web site. Without it, links to the site's own pages do nothing. */
   baseUrl?: string;
   containerStyles?: AnyStyle;
   richTextContainerStyles?: AnyStyle;

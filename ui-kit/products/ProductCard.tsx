@@ -44,7 +44,7 @@ export interface ProductCardProps extends ViewProps {
 
 const capitalizeWords = (text: string) => text.replace(/(^|\s)\w/g, (start) => start.toUpperCase());
 
-/** A product's picture with its name and the caller's content beside it. */
+/** A product or a deal: its picture, and beside it the name, the `children` and the `footer`. */
 export function ProductCard({
   displayName = '',
   image,

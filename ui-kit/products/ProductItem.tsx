@@ -35,7 +35,9 @@ export interface ProductItemProps extends Omit<ViewProps, 'children'> {
   image?: string | null;
   fallbackImage?: ImageSourcePropType;
   displayName?: string;
-  /** The line with price and calories. A string gets the tile's text style. An element keeps its own. */
+  /**
+   * The line below the name, such as price and calories. A string gets the tile's text style. An element keeps its own.
+   */
   description?: ReactNode;
   /** Shows a padlock before the description. */
   showLockedTitle?: boolean;
@@ -56,7 +58,7 @@ export interface ProductItemProps extends Omit<ViewProps, 'children'> {
   styles?: StyleMap<Slot>;
 }
 
-/** A product's tile. It has no default styles, so the theme must set them. */
+/** The tile of a product or a reward. It has no default styles, so the theme must set them. */
 export function ProductItem(ownProps: ProductItemProps) {
   const entry = useComponent<ComponentThemeEntry<ProductItemProps>>(EProductItemComponents.ProductItem);
   const {
@@ -85,8 +87,8 @@ export function ProductItem(ownProps: ProductItemProps) {
     { wrapper: cardStyle, container: contentStyle, footer: footerStyle },
     ownStyles,
   );
-  // If there are controls above the picture, the tile is a group for screen readers, and the part with its texts is the
-  // button. This part needs no press handler, because its presses also reach the tile.
+  // Screen readers can't reach controls inside a button. So if there is `upperContent`, only the part with the texts is
+  // the button. It needs no `onPress`, because its presses also reach the tile.
   const infoButton = upperContent
     ? ({ accessible: true, role: 'button', 'aria-disabled': disabled } as const)
     : undefined;

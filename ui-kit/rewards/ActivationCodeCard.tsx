@@ -24,14 +24,11 @@ const defaultStyles = defineStyles({
 
 export interface ActivationCodeCardProps extends Omit<ViewProps, 'children'> {
   activeCode?: string;
-  /**
-   * If true, the card doesn't wait for a code, and shows the title and the countdown without one. If false, it shows a
-   * spinner until there is a code.
-   */
+  /** If true, the card doesn't need an `activeCode`. If false, it shows a spinner until there is one. */
   instoreRedemption?: boolean;
   isLoading?: boolean;
   timerBannerTitle?: string;
-  /** The text before `timeLeft`. */
+  /** The text before `timeLeft`, such as "The code remains active for". */
   reactivateTitle?: string;
   timeLeft?: ReactNode;
   isLastMinute?: boolean;

@@ -30,10 +30,13 @@ const defaultStyles = defineStyles({
 
 export interface ProgressBarProps extends Progress {
   message?: string;
-  /** The track's height; the badge is twice as high. */
+  /** The bar's height. The round badge at its end is twice as high. */
   height?: number;
   gradientColors?: readonly string[];
-  /** The badge's colors. They must be CSS colors and no theme tokens, because an animation blends them. */
+  /**
+   * The badge's colors before and after the bonus is unlocked. Use CSS colors, because the animation can't blend theme
+   * tokens.
+   */
   inactiveColor?: string;
   activeColor?: string;
   styles?: StylesOf<typeof defaultStyles>;
@@ -42,8 +45,8 @@ export interface ProgressBarProps extends Progress {
 const LEFT_TO_RIGHT = 90;
 
 /**
- * Shows a member's progress toward a bonus. The message is in the middle of the whole bar, until the filled part is
- * wide enough for it.
+ * Shows a member's progress toward a bonus. The message is in the middle of the filled part if it fits in there, and
+ * otherwise in the middle of the whole bar.
  */
 export function ProgressBar(ownProps: ProgressBarProps) {
   const [props, styles] = useThemed(EProgressBarComponents.ProgressBar, ownProps, defaultStyles);

@@ -44,7 +44,7 @@ export interface RewardTileProps extends ViewProps {
   titleNumberOfLines?: number;
   subtitle?: string;
   subtitleNumberOfLines?: number;
-  /** If false, a padlock is shown before the subtitle. */
+  /** Unless this is true, a padlock is shown before the subtitle. */
   isRewardAvailable?: boolean;
   iconSize?: number;
   subtitleColor?: ColorToken;
@@ -52,7 +52,7 @@ export interface RewardTileProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A reward in a list. `children` are its links. */
+/** A reward in a list: its picture, title and subtitle. Pass links such as "Details" as `children`. */
 export function RewardTile(ownProps: RewardTileProps) {
   const [props, styles] = useThemed(ERewardTileComponents.RewardTile, ownProps, defaultStyles);
   const {

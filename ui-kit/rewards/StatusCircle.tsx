@@ -38,8 +38,8 @@ function useCircleAnimation({ needFill, inactiveColor, activeColor }: CircleLook
 }
 
 /**
- * The bonus badge at the end of the progress bar, twice as high as the bar. Themes and callers can also change its
- * colors.
+ * The round badge at the end of `ProgressBar`. With `needFill`, it changes to its active color, to show that the bonus
+ * is unlocked.
  */
 export function StatusCircle({ height, ...look }: CircleLook & { height: number }) {
   const { backgroundColor, scale, glyphColor } = useCircleAnimation(look);

@@ -33,7 +33,6 @@ export const useTeamItemStyles = (baseStyles?: ThemeStyles) => useThemedStyles(d
 export interface TeamItemProps extends Omit<ViewProps, 'children'> {
   displayName?: string;
   description?: string;
-  /** The team's icon. */
   icon?: IconName;
   onPress?: () => void;
   onPressRemove: () => void;

@@ -2,13 +2,13 @@
 export interface Progress {
   step?: number;
   steps?: number;
-  /** If true, the whole bar is filled and the badge has its active color, whatever `step` is. */
+  /** If true, the whole bar is filled, whatever `step` is, and the badge at its end has its active color. */
   isBonusUnlocked?: boolean;
 }
 
 /**
- * Returns the filled share of the track, and the place of the message: inside the filled part, or on the whole track.
- * The place is missing until both widths are measured.
+ * Returns the filled share of the bar (`target`), and whether the message is inside the filled part or in the whole bar
+ * (`place`). `place` is missing until both widths are measured.
  */
 export function getProgressLayout(
   { step = 0, steps = 0, isBonusUnlocked }: Progress,

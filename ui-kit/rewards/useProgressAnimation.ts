@@ -14,13 +14,13 @@ function useAnimatedTarget(target: number, duration: number, easing = Easing.lin
   return value;
 }
 
-// The message is rendered twice: inside the filled part, and on the whole track. Each copy fades in late and out early,
+// The message is rendered twice: inside the filled part, and on the whole bar. Each copy fades in late and out early,
 // so that both are never visible together.
 const FADE = { inputRange: [0, 0.65, 1], outputRange: [0, 0, 1] };
 
 /**
- * Returns the animated values of the progress bar, such as the filled share and the opacity of each of the two copies
- * of the message. Pass the measured widths to `setTrackWidth` and `setTextWidth`.
+ * Returns the animated values of `ProgressBar`. Measure the bar and the message, and pass their widths to
+ * `setTrackWidth` and `setTextWidth`. Without them, the message stays invisible.
  */
 export function useProgressAnimation(progress: Progress) {
   const [trackWidth, setTrackWidth] = useState(0);
@@ -39,7 +39,7 @@ export function useProgressAnimation(progress: Progress) {
     setTextWidth,
     target,
     fill,
-    /** Moves the message from the middle of the track to the middle of the filled part. */
+    /** How far the message is moved from the middle of the bar, so that it is in the middle of the filled part. */
     innerShift: fill.interpolate({ inputRange: [0, 1], outputRange: [-trackWidth / 2, 0] }),
     innerOpacity: inner.interpolate(FADE),
     plainOpacity: plain.interpolate(FADE),

@@ -36,12 +36,18 @@ const defaultStyles = defineStyles({
 
 export interface ContentfulRichTextProps extends ViewProps {
   data?: RichTextNode | null;
-  /** The web site for relative links. Without it, these links do nothing. */
+  /**
+   * The URL of the brand's web site. Without it, links to the site's own pages (`ERichTextNodeTypes.HYPERLINK`) do
+   * nothing.
+   */
   baseUrl?: string;
   textStyle?: AnyStyle;
   imageContainerStyles?: AnyStyle;
   imageProps?: Omit<ImageProps, 'uri' | 'source'>;
-  /** Styles by name: a node type, the type of a mark, "container" or "image". */
+  /**
+   * The keys are node types (such as "paragraph"), text formats (such as "italic"), "container" for the view around the
+   * text, and "image".
+   */
   styles?: StyleMap;
 }
 

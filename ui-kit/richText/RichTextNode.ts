@@ -1,4 +1,4 @@
-/** The node types that the kit knows. The text of all other nodes is rendered, too. */
+/** The node types that `ContentfulRichText` knows. It also renders the text of all other types. */
 export enum ERichTextNodeTypes {
   DOCUMENT = 'document',
   PARAGRAPH = 'paragraph',
@@ -9,7 +9,7 @@ export enum ERichTextNodeTypes {
   IMAGE = 'embedded-entry-inline',
 }
 
-/** The types of marks, which format a part of a text. */
+/** The text formats that have a default style. The content service calls them marks. */
 export enum ERichTextMarkTypes {
   ITALIC = 'italic',
 }
@@ -18,7 +18,7 @@ interface Asset {
   fields?: { file?: { url?: string } };
 }
 
-/** What a link leads to: an entry, or a file for a `FILE_LINK`. */
+/** The entry or file that a link leads to. For an image, the entry contains the picture (`icon`). */
 interface LinkTarget {
   sys?: { id?: string };
   fields?: { icon?: Asset; document?: Asset; nameInUrl?: string } & Asset['fields'];
@@ -30,6 +30,6 @@ export interface RichTextNode {
   content?: readonly RichTextNode[];
   value?: string;
   marks?: readonly { type?: string }[];
-  /** A `WEB_LINK` has a `uri`, and all other links have a `target`. */
+  /** `uri` is the URL of a `WEB_LINK`. Other links and images have a `target` instead. */
   data?: { uri?: string; target?: LinkTarget };
 }

@@ -27,8 +27,8 @@ const INLINE_NODES: (string | undefined)[] = [
 const isOfList = ({ nodeType = '' }: RichTextNode) => nodeType.includes('list');
 
 /**
- * Returns the separator between two nodes: a line break in lists, such as allergens, a space between other blocks, and
- * nothing before an inline node.
+ * Returns the separator before `next`: a line break beside lists and list items, and a space between other blocks.
+ * Inline nodes, such as links, need none.
  */
 function gapBetween(previous: RichTextNode | undefined, next: RichTextNode) {
   if (!previous || INLINE_NODES.includes(next.nodeType)) return null;
@@ -42,12 +42,12 @@ function addressOfLink({ data }: RichTextNode, baseUrl?: string) {
   return formatAssetURL(document?.fields?.file?.url) || (nameInUrl ? `${baseUrl}/${nameInUrl}` : undefined);
 }
 
-/** Renders a node and its children as part of one text. */
+/** Renders a node of a rich text document, with all its children inside. */
 export function RichTextRun({ node, ...shared }: RichTextRunProps) {
   const { styles, baseUrl, imageProps } = shared;
   const ownStyle = styles[node.nodeType ?? ''];
   const runStyle = [ownStyle, node.marks?.map(({ type = '' }) => styles[type])];
-  // The key contains the position, because a document can have the same words or link twice.
+  // The key contains the position, because several children can have the same type.
   const children = node.content?.map((child, position) => (
     <Fragment key={`${child.nodeType}_${position}`}>
       {gapBetween(node.content?.[position - 1], child)}

@@ -10,6 +10,7 @@ import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
 import { useColor, useComponent } from '../theme/themeHooks';
 import { defineStyles, useThemedStyles } from '../theme/useThemed';
 
+/** The key of the theme entry for check boxes without a `variant`. */
 export const DEFAULT_CHECKBOX_VARIANT = 'Checkbox';
 
 const defaultStyles = defineStyles({
@@ -36,7 +37,7 @@ const defaultStyles = defineStyles({
   iconDisabled: {},
 });
 
-/** The props that a theme can set for each state, and that callers can override. */
+/** The props that a theme can set for each state, such as disabled. Callers can override them. */
 export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'> {
   size?: number;
   /** An empty string means no icon. */
@@ -46,23 +47,26 @@ export interface CheckboxLook extends Omit<TouchableProps, 'children' | 'style'>
   iconRatio?: number;
   backgroundColor?: ColorToken;
   activeBackgroundColor?: ColorToken;
-  /** The name for screen readers if there is no `label`. */
+  /** The name for screen readers if there is no `label`. It only works as a prop, not in the theme. */
   itemName?: string;
 }
 
-/** The theme entry of a check box. Its `baseProps` contain a set of props for each state. */
+/**
+ * The theme entry of `Checkbox`. Its `baseProps` contain several sets of props: the inner `baseProps` always apply, and
+ * each other set only in its state.
+ */
 export type CheckboxThemeEntry = ComponentThemeEntry<
   Record<'baseProps' | 'activeProps' | 'inactiveProps' | 'disabledProps', CheckboxLook>
 >;
 
 export interface CheckboxProps extends CheckboxLook {
   isActive?: boolean;
-  /** The key of the theme entry that styles the check box. */
+  /** The key of the theme entry that styles the check box, such as "CheckboxLarge". */
   variant?: string;
   label?: string;
   borderColor?: ColorToken;
   activeBorderColor?: ColorToken;
-  /** The style of the box. */
+  /** The style of the box without its label. */
   style?: TouchableProps['style'];
   styles?: StylesOf<typeof defaultStyles>;
 }

@@ -23,13 +23,13 @@ const TOUCH_TARGET_SIZE = 45;
 
 export interface RadioButtonProps extends A11yProps {
   isActive?: boolean;
-  /** Without this, the element around the button handles the press. */
+  /** Leave this out if the element around the radio button handles the press. */
   onPress?: () => void;
   disabled?: boolean;
   /** The option's name for screen readers. */
   itemName?: string;
   size?: number;
-  /** The dot's size, as a share of `size`. */
+  /** The dot's diameter as a fraction of `size`, such as 0.5. */
   iconRatio?: number;
   dotColor?: ColorToken;
   /** The background color while active. */
@@ -57,7 +57,7 @@ export function RadioButton(ownProps: RadioButtonProps) {
     children: isActive && <View style={[circle(size * iconRatio), styles.dot, definedOnly(dotColors)]} />,
   };
 
-  // Render only a picture if the button is hidden from screen readers. It is part of another control then, and a
+  // If the radio button is hidden from screen readers, it is part of another control. Remove its role then, because a
   // control must not contain another one.
   if (!onPress && rest['aria-hidden']) {
     return <View {...button} accessibilityRole={undefined} />;

@@ -12,8 +12,7 @@ const DEFAULT_MAIN_BANNER_SKELETON_BG_PLACEHOLDER_COLOR = 'grey.2';
 const DEFAULT_MAIN_BANNER_SKELETON_HIGHLIGHT_COLOR = 'grey.1';
 
 const defaultStyles = defineStyles({
-  // The bottom padding gives the banner the aspect ratio of its picture, because a padding in percent refers to the
-  // width.
+  // A padding in percent refers to the width. So a wider banner is also higher, unless the caller sets a `height`.
   container: { width: '100%', paddingTop: 33, paddingBottom: '51%', paddingHorizontal: 20 },
   title: { width: '50%', height: 35 },
   descriptionContainer: { marginTop: 10, marginBottom: 16 },

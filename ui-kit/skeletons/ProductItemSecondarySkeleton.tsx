@@ -31,7 +31,10 @@ export interface ProductItemSecondarySkeletonProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Placeholder blocks that are shown while a product's tile with a border and a divider loads. */
+/**
+ * Placeholder blocks that are shown while a product's tile loads. Use it for tiles with a border and a divider, and
+ * `ProductItemSkeleton` for all others.
+ */
 export function ProductItemSecondarySkeleton(ownProps: ProductItemSecondarySkeletonProps) {
   const [props, styles] = useThemed(ESkeletonComponents.ProductItemSecondarySkeleton, ownProps, defaultStyles);
   const {

@@ -16,7 +16,7 @@ interface ShimmerProps {
   children?: ReactNode;
 }
 
-/** Sets the colors of the `Block`s inside, and hides them from screen readers. */
+/** Sets the colors of the `Block`s inside, and hides the `Block`s from screen readers. */
 export function Shimmer({ backgroundColor = 'grey.2', highlightColor = 'grey.1', children }: ShimmerProps) {
   const block = useColor(backgroundColor) ?? PLAIN_COLORS.block;
   const shine = useColor(highlightColor) ?? PLAIN_COLORS.shine;

@@ -30,7 +30,7 @@ const style = {
   transform: [{ translateX: offset }],
 } as const;
 
-/** Moves a shine across the parent element repeatedly. */
+/** A light stripe that moves across its parent element again and again. */
 export function Shine({ block, shine }: SweepProps) {
   useEffect(() => keepSweeping(), []);
   return (

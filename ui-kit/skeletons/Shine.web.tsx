@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   sweep: { position: 'absolute', top: 0, bottom: 0, width: SHINE_WIDTH, ...animation },
 });
 
-/** Moves a shine across the parent element repeatedly. */
+/** A light stripe that moves across its parent element again and again. */
 export function Shine({ block, shine }: SweepProps) {
   // A CSS gradient, because expo-linear-gradient measures itself and renders again, which is slow on a screen with a
   // hundred blocks.

@@ -7,8 +7,8 @@ import { Block, Shimmer } from './Shimmer';
 const defaultStyles = defineStyles({ listItem: {}, leftColumn: {} });
 
 /**
- * Placeholder blocks that are shown while a `StoreListItemCard` loads. The frame around them is styled by that card's
- * theme entry.
+ * Placeholder blocks that are shown while a `StoreListItemCard` loads. The frame around them has the styles that the
+ * theme sets for this card.
  */
 export function StoreListItemSkeleton() {
   const { baseStyles } = useComponent(EStoreListItemCardComponents.StoreListItemCard);

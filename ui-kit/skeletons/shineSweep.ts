@@ -1,11 +1,14 @@
-/** The time in which the shine crosses a block once. */
+/** How long the light stripe takes to cross a placeholder block once. */
 export const SWEEP_DURATION_MS = 1400;
 
 /**
- * The width of the shine. It starts this distance to the left of a block's left edge, and ends twice this distance to
- * the right of that edge.
+ * The width of the light stripe that moves across a placeholder block. It fully crosses blocks of up to twice this
+ * width.
  */
 export const SHINE_WIDTH = 240;
 
-/** The colors of the block, and of the middle of the shine. */
+/**
+ * The props of `Shine`. `block` is the color of the placeholder block, and `shine` the color in the middle of the
+ * moving stripe.
+ */
 export type SweepProps = { block: string; shine: string };

@@ -27,7 +27,7 @@ export interface EmptyLayoutContentProps extends ViewProps {
   subtitleTestID?: string;
   titleComponent?: TypographyComponent;
   subtitleComponent?: TypographyComponent;
-  /** `styles` overrides `customTitleStyle` and `customTextStyle`. */
+  /** `customTitleStyle` is for the title, and `customTextStyle` for the subtitle. `styles` overrides both. */
   customTitleStyle?: AnyStyle;
   customTextStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;

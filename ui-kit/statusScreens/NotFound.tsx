@@ -24,7 +24,7 @@ const defaultStyles = defineStyles({
 
 export interface NotFoundProps extends Omit<EmptyLayoutContentProps, 'styles' | 'children'> {
   message?: string;
-  /** The icon, which is crossed out. */
+  /** The icon to show crossed out, such as "search". */
   iconName?: IconName;
   iconColor?: ColorToken;
   crossOutColor?: ColorToken;

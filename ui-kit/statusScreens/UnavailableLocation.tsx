@@ -20,7 +20,7 @@ export interface UnavailableLocationProps extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** Replaces the whole app in a region where the app isn't offered. */
+/** A message that replaces the whole app in regions where the app isn't offered. */
 export function UnavailableLocation(ownProps: UnavailableLocationProps) {
   const [props, styles] = useThemed(EUnavailableLocationComponents.UnavailableLocation, ownProps, defaultStyles);
   const { header, text, style, ...rest } = props;

@@ -1,6 +1,6 @@
 /**
- * The ways to get a pickup order, such as at a parking space (`STALL`). Keep the values equal to those of core's enum,
- * which the kit can't import.
+ * The ways to pick up an order, such as at a parking space (`STALL`). The app uses core's enum of the same name
+ * instead. This one is kept because `index.ts` exports it.
  */
 export enum EPickUpOptions {
   STALL = 'STALL',

@@ -4,7 +4,7 @@ import type { A11yProps } from '../accessibility/accessibilityProps';
 import type { AnyStyle, FlatStyles } from '../styles/Style';
 import { ParagraphHint } from '../typography/variants';
 
-/** A restaurant's opening status. */
+/** A restaurant's opening status, such as "Closing Soon", and how to show it. */
 export interface StoreWorkingSchedule {
   storeStatus?: string;
   /** Highlights the status, for example of a closed restaurant. */
@@ -14,7 +14,7 @@ export interface StoreWorkingSchedule {
   renderCloseStatusItem?: ReactNode;
 }
 
-/** What `StoreDetailLines` shows of a restaurant. */
+/** The details that `StoreDetailLines` shows of a restaurant, such as its id and its services. */
 export interface StoreDetails {
   storeId?: string;
   showStoreId?: boolean;
@@ -24,9 +24,9 @@ export interface StoreDetails {
   showStoreServiceDetails?: boolean;
   storeServiceDetails?: string;
   storeServiceDetailsStyle?: AnyStyle;
-  /** Overrides the style of the container of the service details. */
+  /** Overrides the style of the row that shows `storeServiceDetails`. */
   extraContainerStyle?: AnyStyle;
-  /** Shown before the service details. */
+  /** An icon before `storeServiceDetails`. */
   renderIcon?: ReactNode;
 }
 
@@ -75,7 +75,7 @@ function linesOf({ details, styles }: StoreDetailLinesProps): Line[] {
   return lines;
 }
 
-/** The lines with a restaurant's id, opening status and services. */
+/** Shows a restaurant's details in one row each, such as its id and its opening status. */
 export function StoreDetailLines(props: StoreDetailLinesProps) {
   const { styles } = props;
   const lines = linesOf(props);

@@ -46,10 +46,7 @@ export interface StoreListItemCardProps extends StoreDetails, ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/**
- * A restaurant in a list. It has no default styles, so the theme must set them. The list wraps this card in a touchable
- * that selects the restaurant.
- */
+/** A restaurant's card in a list. It has no default styles, so the theme must set them. */
 export function StoreListItemCard(props: StoreListItemCardProps) {
   const {
     title,

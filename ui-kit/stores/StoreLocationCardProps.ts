@@ -9,45 +9,48 @@ import type { StoreLocationCardSlot } from './storeLocationCardStyles';
 export interface StoreStatusTexts {
   storeStatus?: string;
   /**
-   * The short status, such as "Closed". The card compares it with `statusMessages` to find out whether the restaurant
-   * is closed.
+   * The short status, such as "Closed". The card doesn't show it, but compares it with `statusMessages` to find out
+   * whether the restaurant is closed.
    */
   storeStatusMessage?: string;
   /** Shows a clock icon before the status. */
   showInformativeImage?: boolean;
 }
 
-/**
- * The colors of the line with the opening status. `statusMessages` has the texts by which the card recognises that a
- * restaurant is closed.
- */
+/** The colors of the opening status. To choose one, the card compares the status with `statusMessages`. */
 export interface StoreStatusLook {
   statusMessages?: { CLOSED_NOW: string; STORE_HOURS_UNAVAILABLE: string; CLOSING_SOON?: string };
   closedNowIconColor?: ColorToken;
   notClosedNowIconColor?: ColorToken;
-  /** Not used, and neither is `notClosingSoonIconColor`. */
+  /** The card ignores this color and `notClosingSoonIconColor`. */
   closingSoonIconColor?: ColorToken;
   notClosingSoonIconColor?: ColorToken;
 }
 
-/** The status of the restaurant and the order, which `storeStatusConsumer` determines. */
+/**
+ * The restaurant's opening status and the state of the order. `StoreLocationCard` gets them from the component in
+ * `storeStatusConsumer`.
+ */
 export interface StoreCardStatus extends StoreStatusTexts {
   orderFulfilled?: boolean;
   orderCancelled?: boolean;
-  /** The state of the order. "fulfilled" and "cancelled" have their own styles. */
+  /** The state of the order. The card has special styles for "fulfilled" and "cancelled". */
   containerType?: string;
   /** The text component that renders the card's `caption`. */
   titleComponent?: TypographyComponent;
 }
 
-/** What the card passes on to `storeStatusConsumer` without reading it. */
+/** The card doesn't read these props. It only passes them to the component in `storeStatusConsumer`. */
 interface StoreStatusSubject {
   storeId?: string | null;
   store?: object | null;
   orderStatus?: string | null;
 }
 
-/** The props of `storeStatusConsumer`. It calls `children` with the status. */
+/**
+ * The props of the component in `storeStatusConsumer`. This component must call `children` with the status, and return
+ * the result.
+ */
 export interface StoreStatusSourceProps extends StoreStatusSubject {
   children: (status: StoreCardStatus) => ReactNode;
 }
@@ -68,17 +71,17 @@ export interface StoreLocationCardProps extends StoreStatusLook, StoreStatusSubj
   linkText?: string;
   onPressLink?: () => void;
   linkButtonComponent?: ButtonComponent;
-  /** The button with the phone number, for a cancelled order. */
+  /** The button that shows the phone number if the order is cancelled. */
   phoneButtonComponent?: ButtonComponent;
   /** Shows the line with the opening status, unless `shouldHideStoreStatus` is true. */
   temporaryHoursEnabled?: boolean;
   shouldHideStoreStatus?: boolean;
   /**
-   * A component that determines the status and passes it to `children`. Uses method syntax, because TypeScript then
-   * also accepts a component with a narrower type for `store`.
+   * A component that determines the opening status and the order's state, and passes them to `children`. Declared as a
+   * method, because TypeScript then also accepts a component that needs a more specific type of `store`.
    */
   storeStatusConsumer?(props: StoreStatusSourceProps): ReactNode;
-  /** How the order was to be picked up. Only shown for a cancelled order. */
+  /** The pickup option of a cancelled order, such as "Drive-Thru". It isn't shown for other orders. */
   pickupOption?: { title?: string; image?: { url?: string } };
   style?: AnyStyle;
   styles?: StyleMap<StoreLocationCardSlot>;

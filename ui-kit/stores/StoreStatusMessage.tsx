@@ -17,8 +17,7 @@ export interface StoreStatusMessageProps extends StoreStatusTexts, StoreStatusLo
 }
 
 /**
- * Shows a restaurant's opening status. It has the color of "closed" if the restaurant is closed or its hours are
- * unknown.
+ * Shows a restaurant's opening status. The text has another color if the restaurant is closed or its hours are unknown.
  */
 export function StoreStatusMessage(ownProps: StoreStatusMessageProps) {
   const config = useStoreStatusMessageStylesConfig();

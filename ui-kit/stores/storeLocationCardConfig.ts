@@ -9,21 +9,29 @@ export enum EStoreLocationCardComponents {
   StoreLocationCard = 'StoreLocationCard',
 }
 
+/** The default of the `phoneIconColor` prop. */
 export const DEFAULT_STORE_LOCATION_CARD_ICON_COLOR = 'common.accent';
-/** The color of the opening status if the restaurant is closed. */
+/** The default color of the opening status if the restaurant is closed or its hours are unknown. */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSED_NOW_ICON_COLOR = 'error.main';
-/** The color of the opening status if the restaurant isn't closed, and of the clock icon. */
+/** The default color of any other opening status, such as "Closing Soon", and of the clock icon. */
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSED_NOW_ICON_COLOR = 'grey.8';
-/** Not used, and neither is the next color. */
+/** The app never uses this color or the next one. They are kept because `index.ts` exports them. */
 export const DEFAULT_STORE_LOCATION_CARD_CLOSING_SOON_ICON_COLOR = 'secondary.informational';
 export const DEFAULT_STORE_LOCATION_CARD_NOT_CLOSING_SOON_ICON_COLOR = 'error.main';
+/**
+ * The default of the `statusMessages` prop. `StoreStatusMessage` compares the opening status with these texts to find
+ * out whether the restaurant is closed.
+ */
 export const DEFAULT_STORE_LOCATION_CARD_STATUS_MESSAGES = {
   CLOSING_SOON: 'Closing Soon',
   CLOSED_NOW: 'Closed',
   STORE_HOURS_UNAVAILABLE: 'Store hours temporarily unavailable',
 };
 
-/** Returns the theme entry of `StoreLocationCard`, with resolved styles. */
+/**
+ * Returns the props that the theme sets for `StoreLocationCard`, and the card's styles: the defaults, merged with the
+ * theme's.
+ */
 export function useStoreLocationCardConfig() {
   const entry = useComponent<ComponentThemeEntry<StoreLocationCardProps>>(
     EStoreLocationCardComponents.StoreLocationCard,
@@ -31,7 +39,10 @@ export function useStoreLocationCardConfig() {
   return { baseProps: entry.baseProps, styles: useStoreLocationCardStyles(entry.baseStyles) };
 }
 
-/** Returns only the props for the line with the opening status. */
+/**
+ * Returns only those of the card's props that decide the color of the opening status. Leaves out `undefined` ones, so
+ * that they don't override the theme's.
+ */
 export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLook {
   return definedOnly({
     statusMessages: props.statusMessages,
@@ -43,8 +54,8 @@ export function pickStoreStatusLook(props: StoreStatusLook = {}): StoreStatusLoo
 }
 
 /**
- * Returns the props and styles that the theme has for the line with the opening status. They are a part of the theme
- * entry of `StoreLocationCard`.
+ * Returns the props and styles that the theme sets for `StoreStatusMessage`. In the theme, they are part of the entry
+ * for `StoreLocationCard`.
  */
 export function useStoreStatusMessageStylesConfig() {
   const { baseProps, styles } = useStoreLocationCardConfig();

@@ -1,16 +1,19 @@
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-/** A style that a caller passes: one style or a list, with CSS colors. */
+/**
+ * The type of a `style` prop: one style or a list. Use CSS colors in it, because theme tokens such as "primary.main"
+ * don't work there.
+ */
 export type AnyStyle = StyleProp<ViewStyle | TextStyle | ImageStyle>;
 
-/** A resolved style for a view, a text or a picture. */
+/** A single style object for a view, a text or a picture. Unlike `AnyStyle`, it is never a list. */
 export type FlatStyle = TextStyle & ImageStyle;
 
-/** The styles that a caller passes for the parts of a component. */
+/** The type of a `styles` prop: one style for each part of the component, such as `{ title: { fontSize: 12 } }`. */
 export type StyleMap<Slot extends string = string> = { [Name in Slot]?: AnyStyle };
 
-/** The type of a component's `styles` prop, from its `defaultStyles`. */
+/** The type of a `styles` prop that accepts only the part names in the component's `defaultStyles`. */
 export type StylesOf<Defaults> = StyleMap<keyof Defaults & string>;
 
-/** The resolved styles of a component's parts, by name. */
+/** The merged styles of a component: a single style object for each part, by the part's name. */
 export type FlatStyles<Slot extends string = string> = Record<Slot, FlatStyle>;

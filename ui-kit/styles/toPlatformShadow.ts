@@ -6,7 +6,10 @@ import type { FlatStyle } from './Style';
  */
 const WIDEST_BLUR = 12;
 
-/** Converts a shadow to `boxShadow` in browsers, and limits its radius there. Returns other styles unchanged. */
+/**
+ * In browsers, replaces the shadow properties of a style by `boxShadow`, and limits the shadow's radius. On phones,
+ * returns the style unchanged.
+ */
 export function toPlatformShadow(style: FlatStyle): FlatStyle {
   const { shadowColor, shadowOffset, shadowOpacity, shadowRadius, ...rest } = style;
   if (!isBrowser || (shadowColor ?? shadowOffset ?? shadowOpacity ?? shadowRadius) === undefined) return style;

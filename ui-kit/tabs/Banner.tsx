@@ -30,7 +30,7 @@ export type BannerThemeEntry = ComponentThemeEntry<{
   defaultTextColor: ColorToken;
 }>;
 
-/** A colored strip with a text, as wide as the screen. */
+/** A colored strip with a text, as wide as its parent. */
 export function Banner(props: BannerProps) {
   const {
     text,

@@ -27,7 +27,9 @@ const WINDOW_SIZE = 7;
 /** The number of cards for the first paint. No more fit on a phone's screen. */
 const CARDS_IN_SIGHT = 4;
 
-/** The functions that `renderCaption` gets. They return the caption's accessibility props and its style. */
+/**
+ * The functions that are passed to `renderCaption`. They return the accessibility props and the style for the caption.
+ */
 export interface CarouselCaptionTools {
   withAccessibleLabel: (label: string | undefined, name: string | undefined, suffix?: string) => A11yProps;
   composeContainerStyles: (style?: AnyStyle) => FlatStyle;

@@ -36,7 +36,8 @@ const defaultStyles = defineStyles({
   icon: {},
 });
 
-// Makes a tab as wide as its content. `flex: 0` does this on phones, but means no width in browsers.
+// Lets a tab's width depend on its content. `flex: 0` does this on phones, but in browsers, it ignores the content's
+// width.
 const BY_CONTENT = { flex: undefined, flexBasis: 'auto' } as const;
 
 /** One tab. `name` identifies it. */
@@ -64,7 +65,7 @@ export interface TabsProps<Name extends string = string> extends ViewProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A row of tabs. The caller keeps the selected one in `activeTab`. */
+/** A row of tabs. The caller stores which tab is selected, and passes its name as `activeTab`. */
 export function Tabs<Name extends string>(ownProps: TabsProps<Name>) {
   const { baseProps, baseStyles } = useComponent<ComponentThemeEntry<TabsProps<Name>>>(ETabsComponents.Tabs);
   const {

@@ -5,7 +5,10 @@ type Element = ReturnType<typeof screen.getByText>;
 
 type Node = { tagName: string; parentElement: Node | null };
 
-/** Converts an element to the `target` of a touch event, as on a phone. */
+/**
+ * Returns the `target` of a touch event on this element. Its tag names are those of a phone, such as "RN:ScrollView",
+ * because `startsInScrollable` looks for them.
+ */
 const nodeOf = (view: Element | null): Node | null =>
   view && { tagName: String(view.type).replace(/^RCT/, 'RN:'), parentElement: nodeOf(hostViewOf(view.parent)) };
 
@@ -50,7 +53,7 @@ function findTaker(views: Element[], phase: 'Start' | 'Move', event: TouchEvent)
 
 const STEPS = 10;
 
-/** Drags a finger from the element down by this distance, or up if it is negative. */
+/** Drags a finger from the element down by `distance`, or up if `distance` is negative. */
 export function swipe(start: Element, distance: number, { ms = 1000, beforeRelease = () => {} } = {}) {
   const views: Element[] = [];
   for (let view = hostViewOf(start); view; view = hostViewOf(view.parent)) views.push(view);

@@ -5,6 +5,7 @@ import { createTheme } from '../theme/createTheme';
 import type { ThemeComponents } from '../theme/ThemeObject';
 import { UIComponentsProvider } from '../theme/UIComponentsProvider';
 
+/** The colors of the theme that `renderThemed` uses. */
 export const palette = {
   primary: { main: '#C00000', light: '#E04040', dark: '#800000' },
   secondary: { main: '#0050A0', light: '#4080C0', dark: '#002850' },
@@ -35,17 +36,19 @@ const ICON_NAMES =
 const glyphs = ICON_NAMES.split(' ').map((css, index) => ({ css, code: 0xe800 + index }));
 initWithFontConfig({ name: 'icons', glyphs });
 
-/** Returns the character of an icon: `screen.getByText(glyph('check'), hidden)`. */
+/**
+ * Returns the character that shows an icon. To find the icon in a test, use `screen.getByText(glyph('check'), hidden)`.
+ */
 export function glyph(name: string): string {
   const known = glyphs.find(({ css }) => css === name);
   if (!known) throw new Error(`The test font has no icon "${name}"`);
   return String.fromCodePoint(known.code);
 }
 
-/** The query option that finds icons, because they are hidden from screen readers. */
+/** Pass this to a query to find an icon. By default, queries ignore elements that are hidden from screen readers. */
 export const hidden = { includeHiddenElements: true };
 
-/** Renders an element with a small theme and the given theme entries. */
+/** Renders an element with a small test theme. `components` and `hooks` are added to this theme. */
 export function renderThemed(element: ReactElement, components: ThemeComponents = {}, hooks?: Record<string, object>) {
   const typography = { primary: role('Primary'), secondary: role('Secondary') };
   const theme = createTheme({ palette, typography, components, hooks, defaultOpacity: 0.8 });

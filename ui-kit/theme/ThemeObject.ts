@@ -5,7 +5,7 @@ import type { TypographyVariant } from '../typography/typographyStandardValues';
 /** A theme color such as "primary.main" or "grey.6", or a CSS color. */
 export type ColorToken = string;
 
-/** A font such as "primary.bold": "primary" is a role in the theme's typography, and "bold" a weight. */
+/** The name of a font in the theme. The token "primary.bold" is the font `typography.primary.bold`. */
 export type FontToken = string;
 
 /** A font in the theme's `typography`. */
@@ -18,18 +18,19 @@ export interface FontEntry {
 type FaceName = (family: string, style?: string) => string;
 
 /**
- * Functions that return the name of a font's file, by weight. `defaultFont` is for weights without an entry, and
- * `universalFont` for all weights on iOS.
+ * For each font weight, such as `700`, a function that returns the name of the font's file, such as "Roboto-Bold".
+ * `defaultFont` is called for weights without a function. If there is a `universalFont`, it is called for all weights
+ * on iOS.
  */
 export type WeightMapper = Partial<Record<string, FaceName>>;
 
 /**
- * A style in a theme or in a component's defaults. Its colors can be theme tokens, and fonts, shadows and overlays are
- * names from the theme.
+ * A style in a theme or in a component's `defaultStyles`. Its colors can be theme tokens such as "primary.main".
+ * `font`, `shadow` and `overlay` are names from the theme.
  */
 export interface ThemeStyle extends FlatStyle {
   font?: FontToken;
-  /** The typography variant that this style extends. */
+  /** The text component whose theme style this style extends, such as "HeaderOne". */
   typography?: TypographyVariant;
   shadow?: string;
   overlay?: string;
@@ -59,7 +60,7 @@ export interface TypographyThemeEntry {
   propsBase?: TextProps;
 }
 
-/** The theme entry of a button. The single styles override those in `baseStyles`. */
+/** The theme entry of a button. The fields below, such as `containerStyle`, override the styles in `baseStyles`. */
 export interface ButtonThemeEntry extends ComponentThemeEntry {
   containerStyle?: ThemeStyle;
   containerDisabledStyle?: ThemeStyle;
@@ -86,20 +87,25 @@ export type ThemeComponents = Partial<Record<string, AnyThemeEntry>>;
 /** The theme's colors. The token "grey.6" is the color `palette.grey[6]`. */
 export type Palette = Partial<Record<string, string | Partial<Record<string, string>>>>;
 
-/** The design of a brand: its colors, fonts and shadows, and an entry for each component. */
+/** The design of a brand: its colors, fonts and shadows, and the styles and default props of its components. */
 export interface ThemeObject {
   readonly palette?: Palette;
   readonly typography?: Partial<Record<string, Partial<Record<string, FontEntry>>>>;
-  /** The names of the font files, by font family. */
+  /**
+   * For each font family, the functions that return the names of its files. Only needed for a family whose files aren't
+   * named like "Roboto-Bold".
+   */
   readonly typographyMappers?: Partial<Record<string, WeightMapper>>;
   readonly components?: ThemeComponents;
   readonly shadows?: Partial<Record<string, FlatStyle>>;
   /**
-   * Styles for elements that cover their parent, by name. A component's style selects one by the property `overlay`.
+   * Styles for elements that cover their parent, by name. To add one to a component's style, set `overlay` to its name,
+   * such as "basic".
    */
   readonly overlays?: ThemeStyles;
   /** The settings of hooks such as `useToastOptions`, by the hook's name. */
   readonly hooks?: Partial<Record<string, object>>;
+  /** The opacity of buttons and other `Touchable`s while they are pressed. */
   readonly defaultOpacity?: number;
   readonly defaultGradientColors?: readonly string[];
 }

@@ -20,7 +20,10 @@ export function transformColor(theme: ThemeObject, color?: ColorToken | null): s
   return typeof group === 'object' ? group[shade] : undefined;
 }
 
-/** Like `transformColor`, but returns colors that aren't strings unchanged, such as a `PlatformColor`. */
+/**
+ * Like `transformColor`, but for the colors in a style, which can also be objects, such as a `PlatformColor`. Objects
+ * are returned unchanged.
+ */
 export const transformStyleColor = (theme: ThemeObject, color?: ColorValue): ColorValue | undefined =>
   typeof color === 'string' ? transformColor(theme, color) : color;
 
@@ -34,8 +37,8 @@ const VIEW_COLORS = [
 ] as const;
 
 /**
- * Returns only the background and border colors of a style, as CSS colors instead of theme tokens. Leaves out colors
- * for which `transformColor` returns `undefined`.
+ * Returns the background and border colors of a style, with CSS colors instead of theme tokens. Leaves out "none" and
+ * unknown tokens.
  */
 export function transformViewColors(theme: ThemeObject, style: FlatStyle): FlatStyle {
   return definedOnly(Object.fromEntries(VIEW_COLORS.map((name) => [name, transformStyleColor(theme, style[name])])));

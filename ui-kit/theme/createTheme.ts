@@ -2,8 +2,8 @@ import { baseTheme } from './baseTheme';
 import type { ThemeObject } from './ThemeObject';
 import { mapStyles, transformShadows, transformViewStyle } from './transformStyles';
 
-// True for plain objects, which are merged. React components and elements can also be plain objects, but must not be
-// copied.
+// True for plain objects, which `deepMerge` copies. React elements and some components, such as those of `memo`, are
+// plain objects too, but must not be copied.
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' &&
   value !== null &&

@@ -34,7 +34,7 @@ export const fontWeightPostfix = {
   defaultFont: face('Regular'),
 } satisfies WeightMapper;
 
-/** Returns the text style that selects the font file of a weight. */
+/** Returns the text style that selects the font file for a family, a weight and a style. */
 export function getFontStyleForWeight(
   fontFamily: string,
   fontWeight?: FontEntry['fontWeight'],
@@ -45,8 +45,8 @@ export function getFontStyleForWeight(
   if (os === 'ios') {
     return { fontFamily: (mapper.universalFont ?? faceOfWeight)(fontFamily, fontStyle), fontWeight, fontStyle };
   }
-  // Android selects the font file by `fontFamily` alone. `fontWeight: undefined` removes the weight of an earlier
-  // style.
+  // Android selects the font file by `fontFamily` alone. `undefined` overrides a `fontWeight` from another style of the
+  // text.
   return { fontFamily: faceOfWeight(fontFamily, fontStyle), fontWeight: undefined };
 }
 

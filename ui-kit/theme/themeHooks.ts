@@ -14,7 +14,7 @@ export const useComponents = () => useConfig().components;
 export const usePalette = () => useConfig().palette;
 /** Returns the theme's fonts. */
 export const useTypography = () => useConfig().typography;
-/** Returns the theme's `WeightMapper` for each font family. */
+/** Returns the functions that name the theme's font files, by font family. */
 export const useTypographyFontMappers = () => useConfig().typographyMappers;
 /** Returns the opacity of pressed controls. */
 export const useDefaultOpacity = () => useConfig().defaultOpacity;
@@ -23,7 +23,7 @@ export const useShadow = (name: string) => useConfig().shadows?.[name];
 /** Returns the text style for a font token, such as "primary.bold". */
 export const useFont = (token?: FontToken) => populateFontInTextView(useConfig(), token);
 
-/** Returns a component's theme entry: its `baseStyles` and `baseProps`. */
+/** Returns a component's theme entry, with its styles and default props. */
 export function useComponent<Entry = ComponentThemeEntry>(key: string): Entry {
   return getThemeEntry<Entry>(useConfig(), key);
 }
@@ -34,14 +34,14 @@ export function useHookConfig<Settings extends object>(name: string): Partial<Se
 }
 
 /**
- * Returns the CSS color of a theme token, such as "primary.main". If `color` is missing, returns a striking fallback
- * color, or `undefined` with `noFallback`.
+ * Returns the CSS color of a theme token, such as "primary.main". If `color` is missing, returns the bright green
+ * `FALLBACK_COLOR`, or `undefined` with `noFallback`.
  */
 export function useColor(color?: ColorToken | null, noFallback = false): string | undefined {
   return transformColor(useConfig(), color ?? (noFallback ? undefined : FALLBACK_COLOR));
 }
 
-// Caches resolved styles for all components, so that the rows of a long list resolve their styles only once.
+// Caches the converted styles. Otherwise, each row of a long list would convert the same styles again.
 const resolvedByTheme = new WeakMap<ThemeObject, WeakMap<ThemeStyles, FlatStyles>>();
 
 function resolveOnce(theme: ThemeObject, styles: ThemeStyles): FlatStyles {
@@ -62,7 +62,7 @@ export function useTransformConfigStyle(styles?: ThemeStyles) {
   return resolveOnce(useConfig(), styles ?? NOTHING);
 }
 
-/** Calls `transform` with the theme and the styles, and returns the result. */
+/** Like `useTransformConfigStyle`, but converts the styles with your own function. */
 export function useTransformConfigStylesExtended<Styles, Result>(
   transform: (theme: ThemeObject, styles: Styles) => Result,
   styles: Styles,

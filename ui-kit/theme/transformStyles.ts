@@ -32,8 +32,8 @@ const populateShadowInView = (theme: ThemeObject, name?: string) => (name ? them
 const populateOverlayInView = (theme: ThemeObject, name?: string) => (name ? theme.overlays?.[name] : undefined);
 
 /**
- * Converts the theme style of a view to a React Native style. Replaces color tokens and the names of a shadow and an
- * overlay by their values.
+ * Converts the theme style of a view to a React Native style. Takes its background and border colors, its shadow and
+ * its overlay from the theme.
  */
 export function transformViewStyle(theme: ThemeObject, { shadow, overlay, ...plain }: ThemeStyle = {}): FlatStyle {
   return {
@@ -44,7 +44,7 @@ export function transformViewStyle(theme: ThemeObject, { shadow, overlay, ...pla
   };
 }
 
-/** Returns the theme's shadows with real colors instead of theme tokens such as "primary.main". */
+/** Returns the shadows with real colors instead of theme tokens such as "primary.main". */
 export function transformShadows(theme: ThemeObject, shadows: ThemeObject['shadows'] = {}) {
   return mapStyles(shadows, ({ shadowColor, ...rest }) => ({
     ...rest,
@@ -70,7 +70,6 @@ export function transformStyles(theme: ThemeObject, styles: ThemeStyles = {}): R
   return mapStyles(styles, (style) => transformStyle(theme, style));
 }
 
-/** Calls `transform` for each part's style. Returns the results by the same names. */
 export function mapStyles(styles: ThemeStyles, transform: (style: ThemeStyle) => FlatStyle) {
   return Object.fromEntries(Object.entries(styles).map(([name, style]) => [name, transform(style ?? {})]));
 }

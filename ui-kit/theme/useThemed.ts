@@ -3,12 +3,15 @@ import type { FlatStyles, StyleMap } from '../styles/Style';
 import type { ComponentThemeEntry, ThemeStyle, ThemeStyles } from './ThemeObject';
 import { useComponent, useTransformConfigStyle } from './themeHooks';
 
-/** Defines a component's `defaultStyles`. Name each part of the component, with `{}` for a part without defaults. */
+/**
+ * Defines the default styles of a component's parts. Also list the parts without a default, as `{}`, because TypeScript
+ * only accepts the listed names.
+ */
 export const defineStyles = <Slot extends string>(styles: Record<Slot, ThemeStyle>) => styles;
 
 /**
- * Merges a component's default styles, the theme's and the caller's. Later ones override earlier ones. Theme tokens
- * such as "primary.main" work in the first two, but not in the caller's styles.
+ * Merges a component's styles. The theme's styles override the defaults, and the caller's styles override both. The
+ * caller's styles can't contain theme tokens such as "primary.main".
  */
 export function useThemedStyles<Slot extends string>(
   defaultStyles: Record<Slot, ThemeStyle>,

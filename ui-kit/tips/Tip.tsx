@@ -6,7 +6,7 @@ import type { TipOption } from './TipOption';
 import { TipsTitleSubtitle } from './TipsTitleSubtitle';
 import { presetTipStyles } from './tipStyles';
 
-/** The component's key in the theme. */
+/** The key of `Tip` in the theme. The types of tips are in `ETipType`. */
 export enum ETipTypes {
   Tip = 'Tip',
 }
@@ -18,7 +18,9 @@ export interface TipProps<Option extends TipOption = TipOption> {
   onPress?: (tip: Option) => void;
   /** A hint below the amount. */
   tipText?: string;
-  /** The `text` of the option "no tip". For this option, the text is shown instead of the amount. */
+  /**
+   * The label of the option "no tip". If the option's `text` is the same, the button shows this label instead of "$0".
+   */
   noTipText?: string;
   style?: AnyStyle;
   styles?: StylesOf<typeof presetTipStyles>;
@@ -27,7 +29,7 @@ export interface TipProps<Option extends TipOption = TipOption> {
 const amountText = ({ currency = '', amount }: TipOption) =>
   currency + roundPriceToString(Number(amount)).replace(/\.00$/, '');
 
-/** A button with a fixed tip. */
+/** A radio button for a tip with a given amount. */
 export function Tip<Option extends TipOption>(ownProps: TipProps<Option>) {
   const [props, styles] = useThemed(ETipTypes.Tip, ownProps, presetTipStyles);
   const { tip, isSelected, isDisabled, onPress, tipText, noTipText, style } = props;

@@ -23,21 +23,22 @@ export interface TipCustomProps<Option extends TipOption = TipOption> extends Om
   tip: Option;
   isSelected?: boolean;
   /**
-   * Called with the option when the customer selects it. Then called with a copy that contains the typed amount, at
-   * each keystroke and when the field loses the focus. If the field is empty, the amount is 0, or `undefined` if
-   * `defaultCustomTipAmount` is set.
+   * Called when the customer selects this option, and again with the new `amount` when the customer types one. For an
+   * empty field, the amount is 0, or `undefined` if `defaultCustomTipAmount` is set.
    */
   onSetTip?: (tip: Option) => void;
-  /** The placeholder of the empty field. If the field stays empty, the caller uses this amount. */
+  /**
+   * The placeholder of the empty field. The caller must use this amount if `onSetTip` reports an `undefined` amount.
+   */
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof customTipStyles>;
 }
 
-// Fits the field into its box, because browsers make a field twenty characters wide. Without focus outline, because it
-// would cover the first digit.
+// Lets the field shrink to its box, because browsers make it twenty characters wide. Removes the focus outline, because
+// it would cover the first digit.
 const FIT_CELL = { flexShrink: 1, minWidth: 0, width: 64, outlineStyle: 'solid', outlineWidth: 0 } as const;
 
-/** The field for a tip of the customer's choice. */
+/** A radio button that opens a field, in which the customer types the tip. */
 export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Option>) {
   const [props, styles] = useThemed(ETipCustomComponents.TipCustom, ownProps, customTipStyles);
   const { tip, isSelected = false, onSetTip, defaultCustomTipAmount, style, ...rest } = props;

@@ -14,8 +14,8 @@ export interface TipOption {
   amount?: number | string;
   percent?: number;
   text?: string;
-  /** The pattern of valid amounts in the custom field. */
+  /** For the custom field: only the part of the typed text that matches this pattern counts as the amount. */
   regex?: RegExp | string;
-  /** If true, the custom field ignores what doesn't match `regex`, and adds no decimals. */
+  /** For the custom field: if true, the customer can only type what matches `regex`, and "5" doesn't become "5.00". */
   disableCents?: boolean;
 }

@@ -21,13 +21,13 @@ export interface TipsProps<Option extends TipOption = TipOption> {
   selectedTip?: Pick<TipOption, 'id'> | null;
   onSetTip?: (tip: Option) => void;
   error?: string | null;
-  /** The hint below the tip that rounds up the total. */
+  /** The hint below the tip that rounds up the total, such as "Keep the change". */
   changeTipText?: string;
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof tipRowStyles>;
 }
 
-/** A row of tips. The caller keeps the selection. */
+/** A row of tips to choose from. The caller stores the selected tip. */
 export function TipsNew<Option extends TipOption>(ownProps: TipsProps<Option>) {
   const [props, styles] = useThemed(ETipsComponents.Tips, ownProps, tipRowStyles);
   const { label, tips, selectedTip, onSetTip, error, changeTipText, defaultCustomTipAmount } = props;

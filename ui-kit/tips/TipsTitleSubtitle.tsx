@@ -27,7 +27,7 @@ export interface TipsTitleSubtitleProps {
   styles?: StylesOf<typeof defaultStyles>;
 }
 
-/** A radio button for a tip with a given amount. Shows the amount, the percentage and a hint. */
+/** The radio button that `Tip` renders, with the amount as title and the percentage as subtitle. */
 export function TipsTitleSubtitle(ownProps: TipsTitleSubtitleProps) {
   const [props, styles] = useThemed(ETipsTitleSubtitleComponents.TipsTitleSubtitle, ownProps, defaultStyles);
   const { title, subtitle, tipText, isSelected = false, isDisabled, onPress, style } = props;

@@ -3,10 +3,12 @@ import { useState } from 'react';
 import { useEventCallback } from '../hooks/useEventCallback';
 import type { TipOption } from './TipOption';
 
-/** A complete or incomplete amount. Digits after the cents are ignored. */
+/** An amount, or the beginning of one, such as "5.". The capturing group ends after two decimals. */
 const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 
-/** Two decimal separators. Without this check, "5.007.50" would be read as five thousand. */
+/**
+ * Matches "5.007.50", which results if "7.50" is pasted behind "5.00". Without this check, it would be read as 5007.50.
+ */
 const TWO_SEPARATORS = /[.,].*[.,]/;
 
 /** An empty string, or only characters that can precede an amount, such as "$". */
@@ -15,7 +17,7 @@ const NO_AMOUNT_YET = /^[^\p{L}\p{N}.,]*$/u;
 interface CustomTip {
   tip: TipOption;
   isSelected: boolean;
-  /** Called with `undefined` if the field has no amount. */
+  /** Called with the typed amount, or with `undefined` if the field has none. */
   onCommit: (amount: number | undefined) => void;
 }
 
@@ -30,8 +32,8 @@ export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
   const acceptedPart = (content: string) => content.match(tip.regex ?? AMOUNT)?.[0];
 
   /**
-   * Returns the new text of the field. Returns the old text if the new one is no amount, or mixes two amounts, such as
-   * "25" typed into "5.00".
+   * Returns the text that the field shows after an edit. If the edited text isn't a single amount, returns the text
+   * from before the edit.
    */
   function format(content: string): string {
     if (NO_AMOUNT_YET.test(content)) return '';

@@ -16,7 +16,8 @@ export enum EConfiguredToastComponents {
 }
 
 /**
- * The settings that a theme can give to all toasts, as `baseProps` of `ConfiguredToast`. They can't be passed as props.
+ * The settings for all toasts. A theme sets them in the `baseProps` of `ConfiguredToast`. The component itself takes no
+ * props.
  */
 export interface ConfiguredToastProps {
   toastVisibilityTime?: number;
@@ -26,16 +27,13 @@ export interface ConfiguredToastProps {
 }
 
 // Turns off the toast library's slide animation, which runs in JavaScript on Android. `ToastBody` fades the toasts
-// instead.
+// instead, and `delay` keeps them in place until they have faded out.
 const IN_PLACE = {
   enter: { type: 'timing', duration: 0 },
   exit: { type: 'timing', duration: 0, delay: TOAST_FADE_MS },
 } as const;
 
-/**
- * Hides a toast when it is pressed, because it may cover what the customer wants to press. By default, the toast
- * library would show the toast for longer.
- */
+/** Hides a toast when it is pressed, because it may cover what the customer wants to press. */
 function uncover(event: GestureResponderEvent) {
   // Stop the event. Otherwise, browsers would also press the control behind the toast, which the customer hasn't seen
   // yet.
@@ -72,8 +70,8 @@ function createToastConfig(theme?: ToastColors): ToastConfig {
 }
 
 /**
- * Renders the toasts. Mount this once, after everything that toasts should cover. All offsets are relative to the safe
- * area.
+ * Renders the toasts. Mount this once, after everything that toasts should cover. The offsets of toasts are measured
+ * from the edges of the safe area.
  */
 export function ConfiguredToast() {
   const { baseProps } = useComponent<ComponentThemeEntry<ConfiguredToastProps>>(

@@ -39,7 +39,7 @@ const defaultStyles = defineStyles({
 
 interface PriceLineProps {
   price?: number | string;
-  /** The price after a deal. 0 means free. */
+  /** The reduced price, not the amount saved. 0 means free. */
   discount?: number;
   freePriceLabel?: string;
   createPriceCaloriesString?: (value: number | string) => string;

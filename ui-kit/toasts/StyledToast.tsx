@@ -9,7 +9,7 @@ import type { TypographyComponent } from '../typography/OverridableTypography';
 import { ParagraphStrong } from '../typography/variants';
 import { EToastTypes } from './toastEnums';
 
-/** The component's key in the theme. */
+/** The key of `StyledToast` in the theme. */
 export enum EToastComponentsType {
   Toast = 'Toast',
 }
@@ -23,7 +23,6 @@ const defaultStyles = defineStyles({
   text: { flexShrink: 1 },
 });
 
-/** The colors of a toast's parts. */
 export interface ToastColors {
   borderColor?: ColorToken;
   backgroundColor?: ColorToken;
@@ -35,7 +34,7 @@ export interface StyledToastProps extends ViewProps {
   text?: string;
   type?: EToastTypes;
   theme?: ToastColors;
-  /** The default colors, if there is no `theme`. */
+  /** The colors to use if there is no `theme`. */
   baseTheme?: ToastColors;
   textComponent?: TypographyComponent;
   numberOfLines?: number;
@@ -50,7 +49,7 @@ const PLAIN_COLORS: ToastColors = {
   textColor: 'common.white',
 };
 
-/** The content of a toast: an icon and a text. */
+/** The default look of a toast: a text and, except for `INFO` toasts, an icon. */
 export function StyledToast(ownProps: StyledToastProps) {
   const [props, styles] = useThemed(EToastComponentsType.Toast, ownProps, defaultStyles);
   const { text, type = EToastTypes.SUCCESS, theme, baseTheme, textComponent, numberOfLines, ...others } = props;

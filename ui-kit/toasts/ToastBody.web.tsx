@@ -9,7 +9,9 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0, pointerEvents: 'none' },
 });
 
-/** Fades a toast in and out. Then hides it from screen readers, because the toast library keeps it rendered. */
+/**
+ * Fades a toast in and out. Hides an invisible toast from screen readers, because the toast library keeps it rendered.
+ */
 export function ToastBody({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {
   return (
     <View

@@ -12,17 +12,14 @@ export interface ToastOptions {
   bottomOffset?: number;
   visibilityTime?: number;
   autoHide?: boolean;
-  /** If true, the toast isn't shown. */
+  /** If true, the toast is neither shown nor read aloud by screen readers. */
   isHidden?: boolean;
 }
 
-/**
- * The content of a custom toast: what `customRenderComponent` returns, or else the default content with
- * `baseToastProps`.
- */
+/** The content of a custom toast. */
 export interface CustomToastProps {
   customRenderComponent?: () => ReactNode;
-  /** The props of the default content, which is used without `customRenderComponent`. */
+  /** The props of the toast library's `BaseToast`, which is shown if there is no `customRenderComponent`. */
   baseToastProps?: BaseToastProps;
 }
 
@@ -36,15 +33,17 @@ export interface CustomToastOptions extends ToastOptions {
 const placementOf = ({ position, topOffset, bottomOffset, visibilityTime, autoHide }: ToastOptions) =>
   definedOnly({ position, topOffset, bottomOffset, visibilityTime, autoHide });
 
-/** How long a toast is shown if neither the theme nor the caller sets a time. */
+/** How long a toast is shown by default, unless the theme sets another time. */
 export const DEFAULT_VISIBILITY_MS = 4000;
 
-/** The longest default duration of a toast in any brand. */
+/**
+ * The longest default duration of a toast in any brand. A text that takes less time to read needs no duration of its
+ * own.
+ */
 const LONGEST_USUAL_MS = 5000;
 
 /**
- * Returns a longer duration for a long text: one second, and 50 ms for each character. Returns an empty object if the
- * default is long enough.
+ * Returns a longer duration for a long text. For a short text, returns an empty object, so that the default applies.
  */
 function readingTime(text: string): { visibilityTime?: number } {
   const visibilityTime = 1000 + text.length * 50;
@@ -59,10 +58,7 @@ const forgetShown = () => {
   shown = undefined;
 };
 
-/**
- * Shows a toast. While a sheet is open, toasts without a position are shown at the top, because the sheet covers the
- * bottom.
- */
+/** Shows a toast. While a component uses `useMoveToastsToTop`, toasts without a position are shown at the top. */
 function present(toast: ToastShowParams) {
   shown = toast;
   shownAt = Date.now();
@@ -70,13 +66,14 @@ function present(toast: ToastShowParams) {
 }
 
 /**
- * Shows toasts at the top while the component is mounted, and moves a visible toast there. Use it in sheets, and on
- * pages whose buttons toasts would cover.
+ * While the component is mounted, shows toasts at the top, unless they have a position of their own. Also moves a
+ * visible toast there. Use it in sheets, and on pages whose buttons toasts would cover.
  */
 export function useMoveToastsToTop() {
   useEffect(() => {
     openSheets += 1;
-    // Move the visible toast even if it has a position, because that position was chosen for the previous page.
+    // Move the visible toast even if it has a position, because that position was chosen before this sheet or page
+    // opened.
     if (shown && shown.position !== EToastPosition.TOP) {
       const { visibilityTime = DEFAULT_VISIBILITY_MS } = shown;
       const timeLeft = Math.max(0, shownAt + visibilityTime - Date.now());
@@ -88,7 +85,7 @@ export function useMoveToastsToTop() {
   }, []);
 }
 
-/** Shows a toast with a text, which screen readers also say. */
+/** Shows a text in a toast. Screen readers read it aloud. */
 export function showToast(text: string, type?: EToastTypes | null, options?: ToastOptions | null) {
   if (options?.isHidden) return;
   present({ type: type ?? EToastTypes.SUCCESS, text1: text, ...readingTime(text), ...placementOf(options ?? {}) });
@@ -106,13 +103,12 @@ export function showCustomToast({ props = {}, text, ...options }: CustomToastOpt
   };
 }
 
-/** Hides the visible toast. */
 export function hideToast() {
   forgetShown();
   toastPresenter.hide();
 }
 
-/** Hides the visible toast if it covers the buttons above the tab bar. */
+/** Hides the visible toast, unless its options place it at the top or above the buttons over the tab bar. */
 export function hideToastOverButtons() {
   const { position, bottomOffset = 0 } = shown ?? {};
   const isClear = position === EToastPosition.TOP || bottomOffset > DEFAULT_TAB_BAR_HEIGHT + BOTTOM_CTA_HEIGHT;

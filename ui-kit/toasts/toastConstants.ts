@@ -3,7 +3,7 @@ export const TOAST_FADE_MS = 200;
 export const DEFAULT_TAB_BAR_HEIGHT = 49;
 /** The space between a toast and the tab bar or button below it. */
 export const DEFAULT_TOAST_MARGIN_BOTTOM = 8;
-/** The distance of a top toast from the safe area's top edge, so that it doesn't cover the header's buttons. */
+/** The height of a page's header. Toasts at the top are shown below it. */
 export const HEADER_HEIGHT = 56;
 /** The height of a button at the bottom of a screen, with its margin. */
 export const BOTTOM_CTA_HEIGHT = 70;

@@ -1,4 +1,6 @@
-/** The looks of a toast. A `CUSTOM` toast has its own content: use `showCustomToast`. */
+/**
+ * The types of toasts, which differ in their icon. For a `CUSTOM` toast with your own content, call `showCustomToast`.
+ */
 export enum EToastTypes {
   SUCCESS = 'success',
   ERROR = 'error',

@@ -4,8 +4,8 @@ import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM 
 import { EToastPosition } from './toastEnums';
 
 /**
- * The space below a toast if the theme sets `shouldUseCustomToastOffset`. It leaves room for a line of text above the
- * button at the bottom.
+ * The space below a toast if the theme sets `shouldUseCustomToastOffset`. It is larger than the default, so that the
+ * toast doesn't cover a line of text above the page's button.
  */
 const CUSTOM_MARGIN_BOTTOM = 24;
 

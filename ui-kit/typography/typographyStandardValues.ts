@@ -43,5 +43,5 @@ export const typographyStandardValues = {
   ParagraphHintStrong: text('primary.bold', 12),
 };
 
-/** The key of the theme entry that styles a text component. */
+/** The name of a text component, such as "HeaderOne". It is also the component's key in the theme. */
 export type TypographyVariant = keyof typeof typographyStandardValues;

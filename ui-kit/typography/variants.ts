@@ -20,6 +20,7 @@ export const BannerAppTitle = createTypography('BannerAppTitle');
 /** Small bold text, such as on a badge. */
 export const ProductLabel = createTypography('ProductLabel');
 export const ProductTitleSmall = createTypography('ProductTitleSmall');
+/** The largest subheading. */
 export const HeroSubhead = createTypography('HeroSubhead');
 /** `HeroSubhead` in an accent font. By default, this is the theme's secondary font. */
 export const HeroSubheadStylized = createTypography('HeroSubheadStylized');
@@ -33,12 +34,14 @@ export const Subheader3 = createTypography('Subheader3');
 export const BannerSubheader = createTypography('BannerSubheader');
 /** A bold subheading, larger than `UniversalSubheader5` and `UniversalSubheader6`. */
 export const UniversalSubheader4 = createTypography('UniversalSubheader4');
+/** Like `UniversalSubheader4`, but smaller. */
 export const UniversalSubheader5 = createTypography('UniversalSubheader5');
+/** A small bold subheading. */
 export const UniversalSubheader6 = createTypography('UniversalSubheader6');
 export const Paragraph = createTypography('Paragraph');
 export const ParagraphStrong = createTypography('ParagraphStrong');
 export const ParagraphSmall = createTypography('ParagraphSmall');
 export const ParagraphSmallStrong = createTypography('ParagraphSmallStrong');
-/** The smallest text, such as a hint below a field. */
+/** Small text, such as a hint below a field. */
 export const ParagraphHint = createTypography('ParagraphHint');
 export const ParagraphHintStrong = createTypography('ParagraphHintStrong');

@@ -27,7 +27,7 @@ export function idOf(...names: (string | undefined)[]): string {
   return id;
 }
 
-/** Collects a menu's records while `buildMenu` creates them from a table. */
+/** Collects the products, pictures and group names of a menu while `buildMenu` creates them. */
 export class Draft {
   readonly table: MenuTable;
   readonly picture: Picture;
@@ -51,8 +51,8 @@ export class Draft {
   addDish(name: string, sizes: MenuProduct[], image: string): void {
     if (this.dishes.has(name)) throw new Error(`The menu lists "${name}" twice`);
     const ids = sizes.map(({ id }) => id);
-    // The products of a dish are its sizes, or options such as "grilled", which have no size. A list of options
-    // contains the product itself, and a list of sizes doesn't.
+    // A dish consists of several products: one for each size, or one for each option, such as "grilled". Options have
+    // no `size`. `optionProducts` also contains the product itself, but `relatedProducts`, the other sizes, doesn't.
     const areOptions = sizes.length > 1 && sizes.every(({ size }) => size === NO_SIZE);
     const siblingsOf = (id: string) =>
       areOptions ? { optionProducts: ids } : { relatedProducts: ids.filter((other) => other !== id) };

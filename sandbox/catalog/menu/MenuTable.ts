@@ -5,15 +5,18 @@ import type { ActionCodes, EBogoTypes, EModifierGroupType, EProductTagValues } f
 /** An ingredient, with the price and the calories of one unit. */
 export type Ingredient = [picture: string, price: number, calories: number, allergens?: string];
 
-/** A dish. Price and calories are those of its smallest size. */
+/** A dish. `price` and `calories` are for the size that doesn't change them, such as "Small" (see `Size`). */
 export type Dish = [name: string, picture: string, price: number, calories: number, description: string];
 
-/** A dish with ingredients. The first and the last one, the filling and the bread, can't be removed. */
+/**
+ * A dish whose `ingredients` are listed as "Roast Beef, Cheddar, Brioche". The customer can't remove the first and the
+ * last one, the filling and the bread.
+ */
 export type Recipe = [name: string, picture: string, price: number, calories: number, ingredients: string];
 
 /**
- * A combo. If there are several main dishes, the customer chooses one. The first is the default, and must be the
- * cheapest.
+ * A combo. If `entree` lists several main dishes, the customer chooses one. The first one is the default. It must be
+ * the cheapest, because the app can't show a negative surcharge for the others.
  */
 export type Combo = [name: string, picture: string, entree: string | string[], description?: string];
 
@@ -32,18 +35,21 @@ export type ChoiceGroup = {
   type?: EModifierGroupType;
   /** The names of the ingredients. A group of extras can also contain dishes, with all of their sizes. */
   choices: string[];
-  /** If true, the group also contains items that are in an earlier group of the dish. */
+  /**
+   * By default, the group leaves out items that are in an earlier group of the dish. If `repeats` is true, it keeps
+   * them.
+   */
   repeats?: boolean;
   preset?: string[];
-  /** How many units of each preset item the dish contains. */
+  /** How many units the dish contains of each item in `preset` and `fixed`. The default is 1. */
   units?: number;
   fixed?: string[];
   /**
-   * The variants of each item. `intensity`: less, extra or none, or for an item that isn't in the dish by default:
-   * less, regular or extra. `sauce`: regular, extra or on the side.
+   * The variants in which the customer can order each item. `sauce`: regular, extra or on the side. `intensity`: less,
+   * regular or extra, and also "none" if the dish contains the item by default.
    */
   levels?: 'intensity' | 'sauce';
-  /** The intensities of single items, if they differ from the rest of the group. */
+  /** Keyed by item name: the intensities of an item, such as "extra", if they differ from the rest of the group. */
   ownLevels?: Record<string, ActionCodes[]>;
   /** If set, only this size of the dish has the group. */
   size?: string;
@@ -51,8 +57,8 @@ export type ChoiceGroup = {
   max?: number;
   free?: number;
   /**
-   * The price of the items in this dish: one price for all, or the prices of those items that cost more or less than
-   * usual.
+   * The price of the items in this dish: one price for all, or prices by item name. Items without an entry have their
+   * usual price.
    */
   prices?: number | Record<string, number>;
   /** The maximum quantity of one item. */
@@ -60,14 +66,14 @@ export type ChoiceGroup = {
 };
 
 /**
- * A part of a combo besides the main dish, such as the side or the drink. The customer chooses one of `choices`, and
- * the first one is the default. Each choice costs `saving` less than on its own.
+ * A part of a combo, such as the side or the drink. The customer chooses one of `choices`, and the first one is the
+ * default. In the combo, each choice is cheaper by the amount `saving`.
  */
 export type Slot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
 
 /**
- * How one dish differs from the rest of its section. Missing fields stay as in the section, also those of the modifier
- * groups in `groups`.
+ * How one dish differs from the rest of its section. Everything that is missing here is the same as in the section.
+ * This is also true for the fields of each modifier group in `groups`.
  */
 export type OwnWay = {
   ingredients?: string;
@@ -102,7 +108,7 @@ export type Section = Heading & {
   hasCondiments?: boolean;
   allergens?: string;
   sizes?: Size[];
-  /** True if the "sizes" are options, such as grilled or crispy. */
+  /** True if `sizes` lists options instead of sizes, such as grilled or crispy. */
   hasOptions?: boolean;
   groups?: ChoiceGroup[];
   slots?: Slot[];
@@ -116,26 +122,29 @@ export type Section = Heading & {
 /** A brand's sample menu in a short form. `buildMenu` converts it to the back end's format. */
 export type MenuTable = {
   sections: Section[];
-  /** The differences of single dishes from their section, by the dish's name. */
+  /** Keyed by dish name: how a dish differs from the rest of its section. */
   ownWays?: Record<string, OwnWay>;
   parents?: Heading[];
   /** Categories that show dishes of other categories. */
   collections?: (Heading & { dishes: string[] })[];
   ingredients: Record<string, Ingredient>;
   /**
-   * The modifier groups of ingredients that have choices themselves, such as a side salad's dressing, by the
-   * ingredient's name.
+   * Keyed by ingredient name: the modifier groups of an ingredient that the customer can change, too. For example, a
+   * side salad has a choice of dressings.
    */
   ingredientGroups?: Record<string, ChoiceGroup[]>;
-  /** The names of the sauces by heat level, the mildest level first. */
+  /** Keyed by heat level, the mildest first: the names of the sauces. */
   heat?: Record<string, string[]>;
   condiments?: [name: string, picture: string, calories: number][];
   recipeLevels?: 'intensity';
-  /** If true, a combo has one entry for all sizes of a choice, and its price includes the default choices. */
+  /**
+   * If true, a combo's own price includes the default choices, and a side or drink with a `saving` has one entry for
+   * all of its sizes. If false, the app adds up the prices of the choices.
+   */
   groupsComboChoices?: boolean;
   /**
-   * Dishes whose categories list every size. Other dishes are listed in their standard size only. `Nobix` uses "all",
-   * because its app shows only entries with `isVisible: true`.
+   * The dishes that categories list in every size. Other dishes are listed only in their standard size. `Nobix` can use
+   * "all", because its app shows only the entry for the standard size (see `entriesOf`).
    */
   listedInEverySize?: string[] | 'all';
   topPicks: string[];

@@ -11,12 +11,12 @@ export const CALORIE_ADVICE = '2,000 calories a day is used for general nutritio
 
 const SIZE_ORDER = ['Small', 'Regular', 'Medium', 'Large', 'Tanker', '6', '10', '15', '20'];
 
-/** If a size has this `sequence`, the app doesn't show the size's name. */
+/** The `sequence` by which the app recognizes that a product has only one size. */
 const UNNAMED_SIZE = 999999;
 
 /**
- * Splits each section, so that all dishes of a section are built in the same way. A dish that differs (`ownWays`) gets
- * a section of its own. The menu still lists all of them in the same category.
+ * Splits the sections, so that all dishes of a section are built in the same way. A dish that differs from the others
+ * (`ownWays`) gets its own section. In the menu, it still appears in the same category as the others.
  */
 function partsOf({ sections, ownWays = {} }: MenuTable): Section[] {
   const withOnly = (section: Section, isMeant: (name: string) => boolean): Section => ({

@@ -3,11 +3,11 @@ import { WEEKDAYS } from '../stores/weekHours';
 import { type Draft, idOf } from './Draft';
 import type { Heading, Section } from './MenuTable';
 
-/** Returns the ids of the categories that contain the section's dishes, including the parent category. */
+/** Returns the id of the category that shows this section, and the id of its parent category, if it has one. */
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
-/** Adds the dishes in `alsoLists`, which belong to other sections, to this section's category. */
+/** Adds this section's category to the `categoryIds` of the dishes in `alsoLists`, which belong to other sections. */
 export function addToList(draft: Draft, section: Section): void {
   for (const product of (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name))) {
     product.categoryIds = [...(product.categoryIds ?? []), ...categoryIdsOf(section)];
@@ -15,8 +15,8 @@ export function addToList(draft: Draft, section: Section): void {
 }
 
 /**
- * Returns the dates and times at which a section is served. An interval always has dates and times, because the app
- * ignores it if either is missing.
+ * Returns the dates and times at which a section's dishes are served. If there are any, both are set, because the app
+ * never offers a dish that has only dates or only times.
  */
 export function validityOf({ served }: Section): ValidityInterval[] {
   if (!served) return [];
@@ -29,12 +29,12 @@ export function validityOf({ served }: Section): ValidityInterval[] {
   ];
 }
 
-/** Returns all rows of the section: its dishes, recipes and combos. */
+/** Returns everything that the section sells. Each row begins with its name and picture. */
 export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
 /**
- * Returns a dish's entries in a category: one for its standard size, or one for each size. The app of `Nobix` shows
- * only entries with `isVisible: true`, so only the standard size has it.
+ * Returns a dish's entries in a category: one for its standard size, or one for each size. Only the standard size has
+ * `isVisible: true`. `Nobix`'s app hides the other sizes.
  */
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   const { listedInEverySize = [] } = draft.table;
@@ -111,10 +111,7 @@ function collectionOf(draft: Draft, collection: Heading & { dishes: string[] }):
 /** An empty category, which the app fills with the customer's favorites. */
 const FAVORITES: Heading = { name: 'Favorites', tagline: 'Just the way you like them', colour: 'FFDDE1' };
 
-/**
- * Returns the categories: the favorites, the sections in the table's order, each parent before its first child, and the
- * collections.
- */
+/** Returns the menu's categories. A parent category comes directly before its first child. */
 export function categoriesOf(draft: Draft): MenuCategory[] {
   const sections = draft.table.sections.filter(({ within }) => !within);
   const categories = sections.flatMap((section) => {

@@ -25,8 +25,9 @@ const entryOf = ({ id, tags }: MenuProduct, cents: number, isDefault: boolean): 
 });
 
 /**
- * Returns one entry for a choice in a combo, such as the fries, with all sizes that the slot allows. A size that would
- * cost less than the slot's default choice gets the default's price, because the app can't show a negative surcharge.
+ * Returns one entry for a choice in a combo, such as the fries. It contains all sizes that the customer can choose. If
+ * a size would cost less than the default choice, it gets the default's price, because the app can't show a negative
+ * surcharge.
  */
 function groupOf(draft: Draft, slot: Slot, choice: MenuProduct, standard: MenuProduct): ChildSlotEntry {
   const name = choice.displayName ?? '';
@@ -59,8 +60,8 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
   const choices = [entree].flat();
   const entreeSlot = { name: draft.dish(choices[0] ?? '').productKind ?? '', choices, saving: 0, isEntree: true };
   const slots = [entreeSlot, ...(section.slots ?? [])].map((slot) => fill(draft, slot, size));
-  // If the combo has a second main dish, mark all main dishes as parts of the default build. Otherwise, Nobix's app
-  // would add the full price of the second one.
+  // If the combo has a second main dish, mark all main dishes with `COMBO_DEFAULT_BUILD`. It tells Nobix's app that the
+  // combo's price includes them. Otherwise, the app would add the full price of the second one.
   const entrees = slots.filter(({ childSlot }) => childSlot.isEntree).flatMap(({ childSlot }) => childSlot.products);
   if (section.slots?.some(({ isEntree }) => isEntree)) {
     for (const entry of entrees) entry.metadata = { COMBO_DEFAULT_BUILD: 'true' };
@@ -70,10 +71,9 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
     ...listing(section, name, size),
     description: description ?? `${entree} with a side and a drink of your choice.`,
     hasChildItems: true,
-    // Send an empty list, because ZAQ's app could treat a product without `modifiers` as sold out.
     modifiers: [],
-    // With `groupsComboChoices`, this is the price of the default choices, and more expensive choices cost extra.
-    // Otherwise it is 0, and the app adds up the prices of the choices.
+    // With `groupsComboChoices`, the combo's price includes the default choices, and the app only adds surcharges for
+    // more expensive ones. Otherwise, the price is 0, and the app adds up the prices of all choices.
     defaultPrice: draft.table.groupsComboChoices ? toDollars(sum(slots, ({ cents }) => cents)) : 0,
     promoPrice: draft.table.promoPrices[name] ?? 0,
     childProducts: slots.map(({ childSlot }) => childSlot),
@@ -96,7 +96,8 @@ export function addCombos(draft: Draft, section: Section): void {
     const [name, picture, entree] = combo;
     const sizes = sizesOf(section).map(([size]) => comboOf(draft, section, combo, size));
     draft.addDish(name, sizes, draft.picture('dish', picture, section.colour));
-    // Only link "make it a meal" to a regular combo with a single main dish.
+    // Let the dish's "Make it a Meal" button open this combo. Skip kids' combos, combos in a subsection, and combos
+    // with a choice of main dishes.
     if (section.tag === EProductTagValues.KIDS_ITEM || section.within || Array.isArray(entree)) continue;
     Object.assign(draft.dish(entree), { makeItAMeal: true, upgradeProducts: [draft.dish(name).id] });
   }

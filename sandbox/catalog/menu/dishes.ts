@@ -17,7 +17,7 @@ const ONE_SIZE: Size[] = [['', 0, 1]];
 /** Returns the sizes in which the section's dishes are sold. */
 export const sizesOf = (section: Section): Size[] => section.sizes ?? ONE_SIZE;
 
-/** Returns the fields that are set in the same way for dishes and combos. */
+/** Returns the fields that dishes and combos have in common, such as the id and the name. */
 export const listing = (section: Section, name: string, size: string): MenuProduct => ({
   id: idOf(name, size),
   displayName: section.hasOptions ? `${size} ${name}` : name,
@@ -72,8 +72,8 @@ function recipeGroup(draft: Draft, recipe: string): ChoiceGroup {
 }
 
 /**
- * Adds the free condiments, and the drink carrier, which costs 25 cents. Returns the group in which dishes offer the
- * condiments.
+ * Adds the free condiments to the menu, and the drink carrier, a box for several cups. Returns the modifier group in
+ * which dishes offer the condiments.
  */
 export function addCondiments(draft: Draft): ModifierGroup[] {
   const { condiments } = draft.table;
@@ -95,7 +95,10 @@ export function addCondiments(draft: Draft): ModifierGroup[] {
   return [{ productGroupId: draft.nameGroup('Condiments'), modifierItems }];
 }
 
-/** Adds the modifier groups. Call this after all dishes exist, because extras are dishes of other sections. */
+/**
+ * Adds the modifier groups to the section's dishes. Call `addDishes` for all sections first, because a group of extras
+ * can contain dishes of other sections.
+ */
 export function addChoices(draft: Draft, section: Section, condiments: ModifierGroup[]): void {
   const offer = (name: string, groups: ChoiceGroup[]) => {
     for (const product of draft.sizesOf(name)) {

@@ -14,8 +14,8 @@ import { nutritionOf } from './nutrition';
 
 type Level = [code: ActionCodes, sequence: number, priceFactor: number, calorieFactor: number];
 
-// The intensities of an ingredient that the dish already contains. Their calories are the difference from the regular
-// dish, so "no" is negative. "Regular" is missing, because the app adds it itself, at sequence 1.
+// The intensities of an ingredient that the dish contains by default. Their calories are the difference from the
+// regular dish, so they are negative for "no". Don't list "regular" here, because the app adds it itself.
 const INCLUDED_LEVELS: Level[] = [
   [ActionCodes.EASY, 0, 0, 0],
   [ActionCodes.EXTRA, 2, 1, 1],
@@ -57,7 +57,7 @@ function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem
   const kind = group.type === EModifierGroupType.SAUCES ? { productKind: EProductKind.ADD_SAUCES } : {};
   return {
     modifierProductId: addIngredient(draft, name, kind),
-    // An included ingredient has a price, too, which is only charged for additional units.
+    // An ingredient that the dish contains by default has a price, too. The customer only pays it for additional units.
     price: priceIn(group, draft, name),
     defaultQuantity: isIncluded ? (group.units ?? 1) : 0,
     minQuantity: isFixed ? 1 : 0,
@@ -66,8 +66,8 @@ function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem
 }
 
 /**
- * Returns an ingredient with its intensities. None is preselected: without a selection, an included ingredient is
- * "regular".
+ * Returns an ingredient with its intensities, such as "extra". None of them is selected by default. If the dish
+ * contains the ingredient, this means "regular".
  */
 function itemWithIntensities(draft: Draft, name: string, group: ChoiceGroup): ModifierItem {
   const isFixed = group.fixed?.includes(name);
@@ -103,7 +103,8 @@ function sauceVariants(draft: Draft, name: string, maxQuantity = 1): ModifierIte
   const reg = variantId(SauceModType.RG);
   const onSide = variantId(SauceModType.OS);
   const extra = variantId(SauceModType.EX);
-  // Each variant contains the ids of the other two. From these ids, the app finds out which variant it is.
+  // The `relatedItems` of each variant are the ids of the other two. From them, the app finds out which variant it has:
+  // regular, on the side or extra.
   return [
     addIngredient(draft, name, { ...sauce, id: reg, relatedItems: { onSide, extra } }),
     addIngredient(draft, name, { ...sauce, id: onSide, relatedItems: { reg, extra } }),
@@ -136,7 +137,8 @@ export function modifierGroupsOf(draft: Draft, groups: ChoiceGroup[]): ModifierG
       productGroupId: draft.nameGroup(group.name),
       modifierGroupType: group.type,
       minQuantity: group.min ?? 0,
-      // At least 2, because a maximum of 1 makes it a group in which only one item can be selected.
+      // If the table sets no maximum, allow at least 2 items. With a maximum of 1, the app would show radio buttons
+      // instead of checkboxes.
       maxQuantity: group.max ?? Math.max(2, choices.length * (group.each ?? 1)),
       freeQuantity: group.free ?? 0,
       modifierItems: choices.flatMap((name) => itemsOf(draft, name, group)),

@@ -1,7 +1,7 @@
 import type { NutritionData } from '@corvane/core/domain';
 
-// The nutrients of sample dishes, as plausible amounts per calorie. With these amounts, a savory dish of 900 calories
-// has 2300 mg of sodium, and the app begins to show a warning.
+// The amount of each nutrient per calorie, for savory and for sweet dishes. The amounts are chosen so that some sample
+// dishes exceed the sodium limit (2300 mg) for which the app has a warning.
 const NUTRIENTS: [name: string, savoury: number, sweet: number][] = [
   ['Total Fat (g)', 0.052, 0.015],
   ['Saturated Fat (g)', 0.017, 0.009],

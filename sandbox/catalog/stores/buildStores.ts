@@ -62,8 +62,8 @@ const OWN_HOURS: Partial<Record<Trait, Hours>> = {
 const { DOORDASH, GRUBHUB } = EDeliveryPartners;
 
 /**
- * The delivery partners of Nobix restaurants, by the restaurant's number. The app doesn't know "Pedal Post", and must
- * show this partner without a logo.
+ * The delivery partners of some Nobix restaurants, by the restaurant's number. All others have the partners in
+ * `partnersOf`. "Pedal Post" tests how the app shows a partner that it doesn't know.
  */
 const PARTNERS: Record<number, string[]> = { 1: Object.values(EDeliveryPartners), 2: [GRUBHUB, 'Pedal Post'], 3: [] };
 
@@ -71,8 +71,8 @@ const partnersOf = (number: number, url: string): DeliveryProvider[] =>
   (PARTNERS[number] ?? [DOORDASH, GRUBHUB]).map((name) => ({ name, url: pageUrl(url, 'NOBIX', 'delivery') }));
 
 /**
- * Returns what is special about a sample restaurant, such as 'deliveryOnly'. At Mervos, "pay in store only" becomes
- * "delivery only", because its app can't offer payment in the restaurant.
+ * Returns what is special about a sample restaurant, such as 'deliveryOnly'. Mervos' restaurants don't accept payment
+ * on site, so 'payInStoreOnly' becomes 'deliveryOnly' there.
  */
 const traitOf = (brand: Brand, { 6: trait }: Site): Trait | undefined =>
   brand === 'MERVOS' && trait === 'payInStoreOnly' ? 'deliveryOnly' : trait;

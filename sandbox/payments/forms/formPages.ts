@@ -5,7 +5,7 @@ import { escapeHtml } from '../../http/htmlPage';
 import { answersWithToken, type Field, layoutOf } from './formFields';
 import type { FormSession } from './hostedForms';
 
-/** A sample card in the form's list, with the value for each field. */
+/** An entry in the form's list of sample cards: its `label`, and the values for the form's fields. */
 export type Sample = { label: string } & Record<string, string>;
 
 const FORM_SCRIPT = readFileSync(join(__dirname, 'formPage.js'), 'utf8');
@@ -31,8 +31,8 @@ export const refusalPage = (message: string) =>
   <script>parent.postMessage({}, '*')</script>`;
 
 /**
- * Returns an iframe that keeps posting the message, as a hostile page could. Its `sandbox` attribute gives it another
- * origin.
+ * Returns an iframe that keeps posting the message, as a hostile page could. A test checks that the app ignores it. The
+ * HTML attribute `sandbox` gives the iframe another origin.
  */
 export function foreignFrame(message: object): string {
   const script = `const message = ${JSON.stringify(message)};
@@ -59,7 +59,7 @@ function samplesHtml(samples: Sample[]): string {
 
 const SAVE_BOX = '<div><label><input type="checkbox" name="isSaveCard"> Save this card</label></div>';
 
-/** Returns the HTML of a payment form. `samples` are the cards in its list, by which a tester can fill in the form. */
+/** Returns the HTML of a payment form. It contains a list of `samples`: a tester selects one to fill in the form. */
 export function formPage(session: FormSession, samples: Sample[], extraHtml: string): string {
   const { sessionKey, brand, buttonType = 'PAY', styles = '', offersToSave } = session;
   const { fields, height } = layoutOf(session);

@@ -31,7 +31,10 @@ const unknownCard = () => new Refusal(400, 'UNKNOWN_CARD', 'The gateway knows on
 
 const HOLDER = { name: 'Alex Sample', expiry: '12/35', securityCode: '123', postalCode: '60614' };
 
-/** Adds the gateway's hosted forms, and the back end's proxy page. The app never gets a card number. */
+/**
+ * Adds the payment forms, and the back end's page around them (`PROXY_PAGE`). The gateway hosts the forms, so that the
+ * app never gets a card number.
+ */
 export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hostedForms }: World): void {
   const sessionOf = ({ query }: FastifyRequest) =>
     hostedForms.find(checked('query', z.object({ session: text }), query).session);
@@ -71,7 +74,8 @@ export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hos
   function resultOf(session: FormSession, entry: Entry): object {
     const { brand, paymentType } = session;
     if (paymentType === EPaymentTypeInit.CARD) return bankCardMessage(session, entry);
-    // This key only stands for the security code. The order identifies the card by its token.
+    // The customer has only entered the security code of a saved card, so the key belongs to no card number. The order
+    // identifies the card by its token.
     if (paymentType === EPaymentTypeInit.CARD_ON_FILE) return { paymentKeys: [gateway.keyFor('')], paymentType };
 
     const { number, pin } = entry;

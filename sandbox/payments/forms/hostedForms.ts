@@ -8,15 +8,15 @@ export type FormSession = {
   brand: Brand;
   paymentType: EPaymentTypeInit;
   buttonType?: string;
-  /** The CSS that the app has sent. */
+  /** The app's CSS for the form. */
   styles?: string;
-  /** True if the customer can save the card. Only members can. */
+  /** True if the form has a checkbox to save the card. Guests don't get it. */
   offersToSave: boolean;
 };
 
 type Mishap = 'networkFailure' | 'doubledResult' | 'foreignFrame';
 
-/** Manages the sessions of the gateway's hosted forms, and the faults that a test wants in them. */
+/** Manages the sessions of the payment forms, and the faults that tests can cause in them. */
 export function createHostedForms() {
   const sessions = new Map<string, FormSession>();
   const sessionsByToken = new Map<string, string>();
@@ -33,11 +33,14 @@ export function createHostedForms() {
     /** True if the token's card was entered in the form of this session. */
     wasEnteredIn: (sessionKey = '', token = '') => sessionsByToken.get(token) === sessionKey,
 
-    /** Lets the next form report a network failure. */
+    /** Makes the next submitted form report a network failure. */
     failNext: () => void mishaps.add('networkFailure'),
-    /** Lets the next form post its result twice. */
+    /** Makes the next submitted form post its result twice. */
     repeatNext: () => void mishaps.add('doubledResult'),
-    /** Adds a frame of another origin to the next form. The frame keeps posting a valid card. */
+    /**
+     * Adds an iframe of another origin to the next form. It keeps posting the data of a valid card, which the app must
+     * ignore.
+     */
     addForeignFrame: () => void mishaps.add('foreignFrame'),
     takeMishap: (mishap: Mishap) => mishaps.delete(mishap),
   };

@@ -6,8 +6,8 @@ import type { DatePickerProps } from './DatePickerProps';
 import { PickerSheet } from './PickerSheet';
 
 /**
- * A sheet with a calendar. A wheel isn't used, because it reports its date only after it has stopped, and "Confirm"
- * could return the previous date.
+ * A sheet with a calendar. The iPhone's wheel isn't used, because it reports its date only after it has stopped. If the
+ * customer pressed "Confirm" before that, they would get the previous date.
  */
 export function DatePicker({ title, date, minimumDate, maximumDate, timezone, onConfirm, onCancel }: DatePickerProps) {
   const [picked, setPicked] = useState(date);

@@ -1,6 +1,6 @@
 /**
  * The props of a date picker. The picker is open as long as it is rendered. The picked date keeps the time of day of
- * `date`.
+ * `date`, if the allowed range permits it.
  */
 export interface DatePickerProps {
   title?: string;

@@ -37,7 +37,10 @@ interface PickerSheetProps {
   children: ReactNode;
 }
 
-/** The sheet with a field's options. The sheet is open as long as it is rendered, and can be dragged by its header. */
+/**
+ * The sheet of a picker, with a list or a calendar as `children`. It is open as long as it is rendered. The customer
+ * can drag it down by its header to close it.
+ */
 export function PickerSheet({ title, onCancel, onConfirm, children }: PickerSheetProps) {
   const styles = useTransformConfigStyle(defaultStyles);
   const insets = useContext(SafeAreaInsetsContext);

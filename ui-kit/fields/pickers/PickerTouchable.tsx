@@ -7,7 +7,10 @@ interface PickerTouchableProps extends Omit<TouchableProps, 'children'> {
   label?: string;
   value?: string;
   isOpen?: boolean;
-  /** The id of the element that shows the field's error. */
+  /**
+   * The id of the element that shows the field's error. Set it only if there is an error, because it also marks the
+   * field as invalid.
+   */
   errorId?: string;
   onPress?: () => void;
   children?: ReactNode;

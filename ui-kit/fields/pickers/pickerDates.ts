@@ -9,13 +9,16 @@ interface DateField {
   maximumDate?: Date;
 }
 
-/** Reads a date such as "05-17" or "5/17/1990", with any separator. Without a year, it is this year's. */
+/** Parses a date such as "05-17" or "5/17/1990", with any separator. If the year is missing, uses the current year. */
 function readMonthDayYear(text: string, now: Date): DateTime | undefined {
   const [month, day, year = now.getFullYear()] = text.match(/\d+/g)?.map(Number) ?? [];
   return day === undefined ? undefined : DateTime.fromObject({ year, month, day });
 }
 
-/** Returns the allowed range of a picker that opens at `now`, and the initial date, which is within this range. */
+/**
+ * Returns the dates for a picker that opens at `now`: the initial date, and the earliest and the latest date that the
+ * customer can pick.
+ */
 export function pickerDates({ value = '', timezone, ...bounds }: DateField, now: Date) {
   const { minimumDate = EARLIEST_DATE, maximumDate = now } = bounds;
   const read = timezone ? DateTime.fromISO(value, { zone: timezone }) : readMonthDayYear(value, now);

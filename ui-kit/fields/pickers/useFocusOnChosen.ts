@@ -1,7 +1,10 @@
 import { isBrowser } from '@corvane/platform';
 import { useEffect, useId } from 'react';
 
-/** Browsers only: focuses the chosen option when the list opens. Returns the id to set on the list. */
+/**
+ * In browsers, focuses the selected option when a list of options opens, or the first one if none is selected. Set the
+ * returned id on the list.
+ */
 export function useFocusOnChosen(): string {
   const id = useId();
 
