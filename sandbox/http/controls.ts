@@ -19,7 +19,7 @@ const instant = z
     'Expected an instant, such as "2026-06-10T12:00:00-05:00"',
   );
 
-/** Returns the schema of an object that can contain these flags. */
+/** Returns the schema of an object whose keys are names of flags. It rejects names that aren't in `names`. */
 function flagsOf(names: string[], value: z.ZodType) {
   const known = [...new Set(names)].sort();
   const unknownIn = (flags: object) => Object.keys(flags).filter((name) => !known.includes(name));
@@ -52,8 +52,8 @@ const fault = z.strictObject({
 });
 
 /**
- * Returns the schemas of the sandbox's functions that a shell can call, such as `clock/set` (see controlRoutes.ts).
- * Each schema describes the list of the function's arguments.
+ * Returns the functions that testers can call from a shell, with the schemas of their arguments. The key `clock/set`
+ * stands for `sandbox.clock.set`. Functions that aren't listed here can only be called by tests.
  */
 export const controls = (
   { catalog }: World,
@@ -69,7 +69,7 @@ export const controls = (
     requests: z.tuple([text.optional()]),
     'clock/now': z.tuple([]),
     'clock/set': z.tuple([instant]),
-    // Limited, because a date too far in the future is invalid, and every route would fail.
+    // At most a year, because dates that are too far in the future are invalid, and routes would fail.
     'clock/advance': z.tuple([
       z
         .number()
@@ -94,6 +94,7 @@ export const controls = (
     'catalog/removePicture': z.tuple([text]),
     'catalog/closeStore': z.tuple([id]),
     'catalog/changeStore': z.tuple([id, fields]),
+    'catalog/setListed': z.tuple([id, z.boolean()]),
     'appVersion/setOutcome': z.tuple([z.enum(['current', 'updateRequired', 'regionRefused'])]),
     'appVersion/setConfig': z.tuple([fields]),
     'content/set': z.tuple([fields]),
@@ -102,6 +103,7 @@ export const controls = (
     'timeSlots/fill': z.tuple([instant]),
     'orders/placed': z.tuple([]),
     'orders/setSpeed': z.tuple([z.number().min(0)]),
+    'orders/acceptAfter': z.tuple([z.number().min(0)]),
     'orders/setStatus': z.tuple([id, z.enum(EOrderStatuses)]),
     'orders/give': z.tuple([...customer, fields.optional(), z.int().positive().optional()]),
     'gateway/enterCard': z.tuple([id.optional()]),
@@ -118,12 +120,14 @@ export const controls = (
     'oneTimeCodes/sentTo': z.tuple([id]),
     'accounts/tokenFor': z.tuple([brandSchema, z.email().optional()]),
     'accounts/changeKeys': z.tuple([]),
+    'accounts/endSessions': z.tuple([...customer]),
     'promoCodes/change': z.tuple([text, fields]),
     'offers/set': z.tuple([...customer, z.array(z.union([text, fields]))]),
     'offers/change': z.tuple([...customer, text, fields]),
     'points/change': z.tuple([...customer, fields]),
     'certificates/give': z.tuple([...customer, text, z.number().optional()]),
     'profiles/change': z.tuple([...customer, fields]),
+    'teams/set': z.tuple([...customer, z.array(text)]),
     'wallets/give': z.tuple([...customer, id, fields.optional()]),
     'wallets/change': z.tuple([...customer, text, fields.nullable()]),
   };

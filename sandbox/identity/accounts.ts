@@ -22,15 +22,16 @@ const SAMPLE_PEOPLE = [
   { email: 'jo@example.com', firstName: '', lastName: '' },
 ];
 
-/** The field (claim) of access tokens for the id of the customer's session. */
+/** The claim (field) of an access token that contains the id of the customer's session. */
 export const GRANT_CLAIM = 'grant';
 
 /**
- * The claim of access tokens with the version of the provider's signing keys. `changeKeys` raises this version, which
- * invalidates older tokens.
+ * The claim (field) of an access token that contains the version of the provider's signing key. `changeKeys` raises
+ * this version, and the back end then rejects tokens with an older one.
  */
 export const KEY_CLAIM = 'key';
 
+/** What `createAccounts` returns: functions that find and change the customers' accounts and sessions. */
 export type Accounts = ReturnType<typeof createAccounts>;
 
 /** Manages the customers' accounts, and the sessions in which they are signed in. */
@@ -41,10 +42,9 @@ export function createAccounts() {
       return { ...person, id, brand, password: 'sandbox', isNew: false };
     }),
   );
-  const passwordResets: string[] = [];
   /**
-   * The customers' valid sessions. The key is the id of the grant that the identity provider creates at the sign-in,
-   * and the value is the account's id.
+   * The valid sessions. The key is the id of the grant, which the identity provider creates when a customer signs in.
+   * The value is the id of the customer's account.
    */
   const sessions = new Map<string, string>();
 
@@ -64,8 +64,6 @@ export function createAccounts() {
       if (!account) throw new Refusal(404, 'NOT_FOUND', `${brand} has no account ${email}`);
       return account;
     },
-    /** The e-mail addresses of customers who have requested a link to reset their password. */
-    passwordResets,
     add(details: Omit<Account, 'id' | 'isNew'>): Account {
       const account = { ...details, email: details.email.toLowerCase(), id: randomUUID(), isNew: true };
       all.push(account);
@@ -73,13 +71,16 @@ export function createAccounts() {
     },
     openSession: (grantId: string, accountId = '') => void sessions.set(grantId, accountId),
     hasSession: (grantId: string) => sessions.has(grantId),
-    /** Invalidates all tokens of a customer, as after a changed password. The customer can sign in again. */
+    /** Signs the customer out on all devices, as after a changed password. The customer can sign in again. */
     endSessions(brand: Brand, email: string): void {
       const { id } = this.named(brand, email);
       for (const [grantId, accountId] of sessions) if (accountId === id) sessions.delete(grantId);
     },
     presentKey: () => presentKey,
-    /** Invalidates all access tokens, as when the provider changes its keys. The sessions stay valid. */
+    /**
+     * Invalidates the access tokens of all signed-in customers, as when the provider changes its keys. The sessions
+     * stay valid, so the app can get new tokens.
+     */
     changeKeys: () => void presentKey++,
     async ownerOfToken(token: string): Promise<Account | undefined> {
       const verified = await jwtVerify(token, signingKey.publicKey, { audience: AUDIENCE }).catch(() => undefined);
@@ -87,7 +88,10 @@ export function createAccounts() {
       const isValid = key === presentKey && (grantId === undefined || sessions.has(String(grantId)));
       return isValid ? byId(sub) : undefined;
     },
-    /** Returns an access token without the sign-in page, for direct calls of the back end. */
+    /**
+     * Returns an access token for direct calls of the back end, without the sign-in page. It stays valid until the
+     * sandbox stops.
+     */
     tokenFor: (brand: Brand, email = 'alex@example.com'): Promise<string> =>
       new SignJWT({ sub: byEmail(brand, email)?.id, aud: AUDIENCE })
         .setProtectedHeader({ alg: 'ES256' })

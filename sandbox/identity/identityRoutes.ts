@@ -39,7 +39,7 @@ export function addIdentityRoutes(server: FastifyInstance, { url, accounts }: Wo
   });
 
   server.post(`${PREFIX}/dbconnections/change_password`, async ({ body }) => {
-    accounts.passwordResets.push(checked('body', passwordResetSchema, body).email);
+    checked('body', passwordResetSchema, body);
     return "We've just sent you an email to reset your password.";
   });
 
