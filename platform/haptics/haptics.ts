@@ -16,6 +16,9 @@ export type HapticKind = keyof typeof FEEDBACK;
 export const haptics = {
   /** Plays haptic feedback. Does nothing on a device that has none. */
   trigger: (kind: HapticKind = 'impactMedium'): Promise<void> => FEEDBACK[kind]().catch(() => undefined),
-  /** Vibrates. `pattern` alternates pauses and vibrations, in milliseconds, and begins with a pause. */
-  vibrate: (pattern: readonly number[]): void => Vibration.vibrate([...pattern]),
+  /**
+   * Vibrates once, or in a pattern of milliseconds: a pause, a vibration, a pause, and so on. Only Android follows the
+   * pattern exactly. iPhones vibrate after each of its times, and browsers begin with a vibration, not with a pause.
+   */
+  vibrate: (pattern?: readonly number[]): void => Vibration.vibrate(pattern && [...pattern]),
 };

@@ -3,7 +3,6 @@ import { haptics } from '@corvane/platform';
 import { select } from '../../select/select';
 
 const DELAY_MS = 1000;
-const ONE_PULSE = [0, 400];
 
 const knownTier = (state: RootState) =>
   select.user.NKV_customerTierStatuses(select.user.customerId(state) ?? '')(state).currentStatus;
@@ -16,7 +15,7 @@ export const addTierChangeListener: ListenerRegistrar = (startListening, _config
       const before = knownTier(getOriginalState());
       if (!before || before === knownTier(getState())) return;
       await delay(DELAY_MS);
-      haptics.vibrate(ONE_PULSE);
+      haptics.vibrate();
     },
   });
 };

@@ -2,8 +2,6 @@ import { haptics } from '@corvane/platform';
 import { useEffect, useState } from 'react';
 
 const IS_REQUIRED_MESSAGE_VISIBILITY_TIME = 4000;
-/** The vibration's pattern: no pause, and then a pulse as long as Android's default. On iOS, the length is fixed. */
-const ONE_PULSE = [0, 400];
 
 /**
  * The state of the message that an ingredient can't be removed. The message is shown for a few seconds. Each further
@@ -22,7 +20,7 @@ export function useRequiredIngredientMessage() {
     showRequiredMessage: attempts > 0,
     handleShowRequiredMessage() {
       setAttempts(attempts + 1);
-      haptics.vibrate(ONE_PULSE);
+      haptics.vibrate();
     },
   };
 }
