@@ -5,22 +5,22 @@ import type { RootState } from './store/RootState';
 /** The settings and callbacks that the app passes to `initCore`. */
 export type CoreConfig = {
   brandId: string;
-  /** The sales channel. Each request sends it as the header `channel-id`. */
+  /** The sales channel. Requests to the back end send it as the header `channel-id`. */
   sellingChannel: string;
   deviceId: string;
 
   baseUrl: string;
   baseUrl_V3: string;
-  /** If true, some endpoints use `baseUrl_V3` while the remote flag `useV3` is on. */
+  /** If true, and if the remote flag `useV3` is on, some endpoints use `baseUrl_V3`. */
   use_V3: boolean;
-  /** The timeout of a call, in milliseconds. */
+  /** The default timeout of a request, in milliseconds. */
   apiCallTimeout?: string | number;
   /** About how long to wait before the first retry, in milliseconds. The pause grows with each failure. */
   apiCallDelay?: string | number;
   /** The highest number of retries. An endpoint can allow fewer. */
   apiCallRetries?: string | number;
   expApiKey: string;
-  /** If true, `oaAppCarry` is sent with each request, as the header `CORV-CHANNEL`. */
+  /** If true, requests to the back end send `oaAppCarry` (the order-ahead channel) as the header `CORV-CHANNEL`. */
   oaEnabled: boolean;
   oaAppCarry: string;
 
@@ -47,11 +47,14 @@ export type CoreConfig = {
   shouldLogAccountCreationOnSignUp: boolean;
   shouldRemovePromocode: boolean;
   shouldSetFulfillmentTimeToASAP: boolean;
-  /** If true, the app loads a member's rewards of all statuses. */
+  /** If true, the app loads all rewards of a member, including redeemed ones. */
   arePastRewardsSupported: boolean;
   /** If true, the delivery check sends the whole address. Otherwise, it sends only the coordinates. */
   isV2ValidateDelivery: boolean;
-  /** If true, orders are sent to `/order/submit-v4`, whose response lacks some details. */
+  /**
+   * If true, orders are sent to `/order/submit-v4`. Its response lacks some details, which the app adds from the sent
+   * order.
+   */
   orderV4: boolean;
   torchinRewardsEnabled: boolean;
 
@@ -59,10 +62,16 @@ export type CoreConfig = {
     accountCreation: (originalRoute: string) => unknown;
     onFailure: (isSignUp: boolean, error: unknown, originalRoute?: string) => unknown;
   };
-  /** Called if the profile can't be read after a sign-in. Asks the customer, and resolves with `true` to retry. */
+  /**
+   * Called if the profile can't be loaded after a sign-in. Asks the customer whether to try again, and resolves with
+   * the answer.
+   */
   offerToReadProfileAgain: () => Promise<boolean>;
   logOnLogout: { analytics: (customerId: string, engageKey: string) => unknown };
-  /** Called after each request. The URL contains no query and no card token. */
+  /**
+   * Called after each attempt to send a request. If no response came, `status` is 200. The URL contains no query and no
+   * card token.
+   */
   logOnResponse?: (data: unknown, status: number, url: string) => void;
   /** Resolves with the headers that the bot protection needs. */
   getExtraHeaders?: () => Promise<Record<string, string>>;

@@ -5,10 +5,11 @@ import { createAppListenerMiddleware } from './store/createAppListenerMiddleware
 import { createSlices } from './store/createSlices';
 import type { ListenerRegistrar } from './store/ListenerRegistrar';
 
+/** The options of `initCore`. */
 export type CoreOptions = {
   config: CoreConfig;
   storeOptions: StoreOptions;
-  /** The app's own listeners, which are registered together with those of the core. */
+  /** The app's own Redux listeners. They are registered together with those of the core. */
   listeners: readonly ListenerRegistrar[];
 };
 

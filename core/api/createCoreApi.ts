@@ -24,6 +24,7 @@ import { createPaymentApi } from './payment/createPaymentApi';
 import { createGeocodingApi, createLocationApi } from './places/createGeocodingApi';
 import { createSearchLocationApi, createStoreApi } from './stores/createStoreApi';
 
+/** The API client, with all its endpoints and their React hooks. */
 export type CoreApi = ReturnType<typeof createCoreApi>;
 export type EndpointName = keyof CoreApi['endpoints'];
 

@@ -1,5 +1,5 @@
-// Nothing in this folder may import the platform or React Native, because the sandbox (the local stand-in for the
-// servers) also uses this code, and runs in plain Node.
+// Nothing in this folder may import `@corvane/platform` or React Native, because the sandbox (the local stand-in for
+// the servers) also uses this code, and runs in plain Node.
 
 export * from './constants/contactFields';
 export * from './constants/fulfillment';

@@ -2,7 +2,7 @@ import { keyValueStorage } from '@corvane/platform';
 import { fieldAt } from '../rules/values/isRecord';
 import { ignoreErrors } from './ignoreErrors';
 
-/** The purposes to which the customer can consent. */
+/** The purposes for which the app uses the customer's data, by the names that the consent service (Ketch) uses. */
 export const KETCH_OPTIONS = {
   BEHAVIORAL_ADVERTISING: 'behavioral_advertising',
   ANALYTICS: 'analytics',
@@ -11,7 +11,10 @@ export const KETCH_OPTIONS = {
 } as const;
 
 export type ConsentPurpose = (typeof KETCH_OPTIONS)[keyof typeof KETCH_OPTIONS];
-/** The customer's answers about consent. For each purpose, true means that the customer has agreed. */
+/**
+ * The customer's answers about consent, by purpose. For `getConsent`, only `false` is a refusal: a purpose that is
+ * missing or `null` is allowed.
+ */
 export type ConsentRecord = { purposes?: Partial<Record<string, boolean | null>> };
 
 /** The storage key of the `ConsentRecord`, which is stored as JSON. */
@@ -23,8 +26,7 @@ const CONSENT_KEY = 'consent';
  */
 let latestAnswer: ConsentRecord | undefined;
 /**
- * True if the app must ask for consent, which depends on the region and the brand. `undefined` until the app knows,
- * some time after its start.
+ * True if the app must ask the customer for consent. `undefined` until the app knows this, some time after its start.
  */
 let asksForConsent: boolean | undefined;
 const subscribers = new Set<() => void>();
@@ -55,8 +57,11 @@ export async function saveConsent(answer: ConsentRecord): Promise<void> {
 }
 
 /**
- * Resolves with true if the customer allows the purpose, or needn't be asked. Resolves with `undefined` if the customer
- * hasn't answered yet, or if the app doesn't know yet whether it must ask.
+ * Returns whether the customer allows the purpose.
+ *
+ * - `true`: the customer hasn't refused it, or hasn't answered and needn't be asked.
+ * - `false`: the customer has refused it, or the stored answer can't be read.
+ * - `undefined`: the customer hasn't answered yet, and the app must ask or doesn't know yet whether it must.
  */
 export async function getConsent(purpose: ConsentPurpose): Promise<boolean | undefined> {
   try {
@@ -87,13 +92,19 @@ export function subscribeToConsent(purpose: ConsentPurpose, onChange: (isAllowed
   return () => void subscribers.delete(notify);
 }
 
-/** Starts a service as soon as the customer allows the purpose, which may be long after the app's start. */
+/**
+ * Calls `start` as soon as the customer allows the purpose, which may be long after the app's start. If the customer
+ * refuses later and then agrees again, calls it again. Returns a function that unsubscribes.
+ */
 export const startWithConsent = (purpose: ConsentPurpose, start: () => unknown): (() => void) =>
   subscribeToConsent(purpose, (isAllowed) => void (isAllowed && ignoreErrors(start)));
 
 /**
- * Calls a service if the customer allows the purpose, and ignores its errors. If the app doesn't know yet whether it
- * must ask for consent, the call is postponed, and the promise resolves before the call is made.
+ * Runs `call` if the customer allows the purpose, and ignores its errors. If the customer hasn't answered yet, there
+ * are two cases:
+ *
+ * - `call` is dropped if the app must ask for consent.
+ * - `call` is postponed if the app doesn't know yet whether it must ask. The promise then resolves before `call` runs.
  */
 export const withConsent = (purpose: ConsentPurpose, call: () => unknown): Promise<void> =>
   ignoreErrors(async () => {

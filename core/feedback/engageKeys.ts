@@ -1,4 +1,4 @@
-/** The events that are reported to the feedback service, by the names that it expects. */
+/** The names of the events that the app reports to the feedback service. */
 export const ENGAGE_KEYS = {
   ORDER_PLACED: 'orderPlaced',
   LOCATION_CHANGED: 'locationChanged',
@@ -22,9 +22,10 @@ export const ENGAGE_KEYS = {
   ROKT_ENGAGEMENT: 'roktAdEngagement',
 } as const;
 
+/** A key of `ENGAGE_KEYS`, such as "VIEW_HOME". */
 export type EngageKey = keyof typeof ENGAGE_KEYS;
 
-/** The event to report when a route is opened. */
+/** The event to report when the customer opens a page. The keys are route names. */
 export const SCREEN_TO_EVENT: Partial<Record<string, EngageKey>> = {
   HOME: 'VIEW_HOME',
   MENU: 'VIEW_MENU',

@@ -4,8 +4,7 @@ import { ignoreErrors } from './ignoreErrors';
 let isRegistered = false;
 
 /**
- * Registers the app with the feedback service. Does nothing if it is registered already, and can be called again after
- * a failure.
+ * Registers the app with the feedback service. You can call this again at any time: after a success, it does nothing.
  */
 export const initApptentive = ({ key, signature }: { key: string; signature: string }) =>
   ignoreErrors(async () => {

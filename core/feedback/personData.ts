@@ -14,23 +14,26 @@ export const PERSON_DATA_KEYS = {
 /** The store id that is reported if no restaurant is selected. */
 export const DEFAULT_STORE = '0000000';
 
+/** Stores a value about the customer in the feedback service, if the customer allows analytics. */
 export const apptentiveAddCustomPersonData = (key: string, value: string | number | boolean) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.addPersonData(key, value));
 
 /**
- * Reports the customer's id. For a guest, reports the device's id, because the service would treat all guests with the
- * same id as one person.
+ * Reports the customer's id to the feedback service. For a guest, reports the device's id. Otherwise, the service would
+ * treat all guests as one person.
  */
 export const apptentiveCustomerPersonData = (customerId = APP_IDENTIFIER) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.CUSTOMER_ID, customerId);
 
+/** Reports the customer's position to the feedback service, as JSON. */
 export const apptentiveCustomerGeolocation = (positionJson = '') =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.DEVICE_LOCATION, positionJson);
 
-/** Reports whether the customer can order ahead at the selected restaurant. */
+/** Reports whether the selected restaurant takes orders in the app ("order ahead", OA). */
 export const apptentiveOAPersonData = (isOrderAheadAvailable = false) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.OA_AVAILABLE, isOrderAheadAvailable);
 
+/** Reports which restaurant is selected. */
 export const apptentiveStorePersonData = (storeId?: string) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.SELECTED_STORE, storeId || DEFAULT_STORE);
 

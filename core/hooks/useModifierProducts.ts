@@ -13,8 +13,8 @@ function idsToHide(id: string, alternatives: string[], selected: Set<string>): s
 }
 
 /**
- * Returns a copy of the group in which items that exclude each other share one place. It shows the selected one of
- * them, or else the first.
+ * Returns a copy of the group with only one of the items that exclude each other, such as two sizes of the same
+ * product. This is the selected item or, if none is selected, the first.
  */
 export function useModifierProducts<Group extends AnyModifierGroup>(
   group: Group,

@@ -1,6 +1,8 @@
 import type { AnyModifierGroup, FilledModifierItem } from '../rules/modifiers/fillModifiers';
 
-/** The items of a modifier group that have the same heat level. `counter` is their number. */
+/**
+ * A section of a list of modifiers: the items that have the same heat level. `counter` is the number of these items.
+ */
 export type ModifierSection = {
   title: {
     productGroupId: string;

@@ -2,7 +2,7 @@ import { isProductACondiment } from '../rules/bag/condiments';
 import { coreSelect } from '../select/coreSelect';
 import { useCoreSelector } from './storeHooks';
 
-/** Returns the title of a product's page: the name without the size. */
+/** Returns the product's name without its size. A condiment keeps its full name. */
 export function useProductLevelDisplayName(productId: string): string {
   const product = useCoreSelector(coreSelect.product.byId(productId));
   return (isProductACondiment(product) ? product.displayName : product.parentName || product.displayName) ?? '';

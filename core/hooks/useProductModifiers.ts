@@ -12,10 +12,9 @@ import { isDeepEqual } from '../rules/values/isDeepEqual';
 import { useSeededState } from './useSeededState';
 
 /**
- * Returns the modifiers that are selected for a dish. Until the customer changes them, these are the saved selection or
- * the dish's defaults. The hook remembers the original choice, and adapts it to the dish's modifier groups in each
- * render. So a modifier that one restaurant lacks is selected again as soon as the customer switches to a restaurant
- * that has it.
+ * Returns the selected modifiers of a dish, and functions that change them. At first, the saved modifiers are selected
+ * or, if there are none, the dish's defaults. If the customer switches to a restaurant that lacks a selected modifier,
+ * the hook remembers it, and selects it again at the next restaurant that has it.
  */
 export function useProductModifiers(
   groups: readonly AnyModifierGroup[] | undefined,
@@ -27,13 +26,16 @@ export function useProductModifiers(
   const selectedModifiers = choice ? fitSelection(choice, groups, isRefusal) : defaultModifiers;
   return {
     /**
-     * The original choice. The current groups may lack some of its modifiers. `undefined` if nothing was chosen or
-     * saved.
+     * What the customer has selected or saved, including modifiers that `groups` lacks. `undefined` if the dish has its
+     * defaults.
      */
     choice,
     selectedModifiers,
     onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, offeredGroups: groups }),
-    /** Adapts the choice to the groups of another size. Call it before this size replaces the current one. */
+    /**
+     * Applies the customer's changes to another size of the dish. `next` are the modifier groups of this size. Call
+     * this before the size changes.
+     */
     carryTo(next: readonly AnyModifierGroup[]) {
       if (!choice) return;
       setChoice({ selection: getPreservedModifiers(next, selectedModifiers, groups, isRefusal), offeredGroups: next });

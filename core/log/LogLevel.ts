@@ -11,4 +11,5 @@ export enum LogLevel {
 export const LOG_ERROR_EVENT_TYPE = 'APP_ERROR';
 /** The default name of a log entry. */
 export const LOG_ERROR_EVENT_NAME = 'gen-err';
+/** Like `LOG_ERROR_EVENT_TYPE`, but begins with the brand's id. */
 export const LOG_ERROR_BRANDED_EVENT_TYPE = (brandId: string): string => `${brandId}_APP_ERROR`;

@@ -4,11 +4,15 @@ import { logInstrumentationError } from './instrumentation';
 import { LOG_ERROR_EVENT_NAME, LOG_ERROR_EVENT_TYPE, LogLevel } from './LogLevel';
 import { stringifyError } from './stringifyError';
 
+/** A log entry, as you pass it to `logger`. */
 export type LogRequest = {
   level?: LogLevel;
   eventType?: string;
   eventName?: string;
-  /** Sent to the monitoring service unchanged. Must not contain tokens, card numbers or the customer's location. */
+  /**
+   * Details of the event. They are sent without any filter, so they must not contain tokens, card numbers or the
+   * customer's location.
+   */
   params?: object;
 };
 

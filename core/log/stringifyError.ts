@@ -8,7 +8,8 @@ export const entriesWithMessage = (record: object): [string, unknown][] =>
   Object.entries(record instanceof Error ? { ...record, message: record.message } : record);
 
 /**
- * Returns a copy of the error without functions and native stacks, because only the start of a long log entry is sent.
+ * Returns a copy of the error without functions and native stacks. A native stack is so long that it would push other
+ * details out of the log entry, which has a maximum length.
  */
 export const sanitizeError = (error: object): Record<string, unknown> =>
   Object.fromEntries(
@@ -26,4 +27,5 @@ function textOf(error: unknown): string {
   }
 }
 
+/** Resolves with the error as a string for the log, normally as JSON. A long string is cut off. */
 export const stringifyError = async (error: unknown): Promise<string> => textOf(error).slice(0, MAX_LENGTH);

@@ -5,15 +5,16 @@ export enum EPlatformOs {
   ANDROID = 'android',
 }
 
-/** True if the app behaves as on an iPhone. In browsers, the build decides this. */
+/** True on iPhones, and in browsers if the web app was built to behave as on an iPhone. */
 export const isIos = os === EPlatformOs.IOS;
-/** True if the app behaves as on Android. In browsers, the build decides this, so this can be true there, too. */
+/** True on Android phones, and in browsers unless the web app was built to behave as on an iPhone. */
 export const isAndroid = os === EPlatformOs.ANDROID;
 
 /** Removes the dashes from an id, and shortens it to `length` characters. */
 export const getFormattedUniqueDeviceId = (id?: string | null, length = 32): string =>
   (id ?? '').replaceAll('-', '').slice(0, length);
 
+/** "ios" or "android", also in browsers. */
 export const DEVICE_TYPE = os;
-/** The id of this device, without dashes. Despite the name, it doesn't identify the app. */
+/** The id of this installation, without dashes. If the app is removed and installed again, it gets another id. */
 export const APP_IDENTIFIER = getFormattedUniqueDeviceId(deviceInfo.uniqueId());

@@ -4,16 +4,19 @@ import { NO_FIELDS } from './derive';
 
 export const promotionBanner = { text: (state: RootState) => state.promotionBanner.text };
 
+/** Selectors for the main banner of the home page. */
 export const homeMainBanner = {
   data: (state: RootState) => state.homeMainBanner,
   getHomeMainBanner: (state: RootState): HomeMainBanner => state.homeMainBanner.homeMainBanner ?? NO_FIELDS,
 };
 
+/** Selectors for the banner that invites a guest to create an account. */
 export const signUpBanner = {
   data: (state: RootState) => state.signUpBanner,
   getSignUpBanner: (state: RootState): SignUpBanner => state.signUpBanner.signUpBanner ?? NO_FIELDS,
 };
 
+/** Selectors for the alert banner that editors write. */
 export const globalAlertBanner = {
   globalAlertBannerState: (state: RootState) => state.globalAlertBanner,
   showGlobalAlertBanner: (state: RootState) => state.globalAlertBanner.showGlobalAlertBanner,
@@ -24,11 +27,13 @@ export const globalAlertBanner = {
   globalAlertBannerTextColor: (state: RootState) => state.globalAlertBanner.textColor,
 };
 
+/** Selectors for the reason why the bag shows a message about the promo code. */
 export const headerAlertBanner = {
   headerAlertBannerState: (state: RootState) => state.headerAlertBanner,
   reason: (state: RootState) => state.headerAlertBanner.reason,
 };
 
+/** Selectors for the banner that suggests an update of the app. */
 export const appUpdateBanner = {
   appUpdateBannerState: (state: RootState) => state.appUpdateBanner,
   isUpdateBannerDismissed: (state: RootState) => state.appUpdateBanner.isUpdateBannerDismissed,

@@ -21,11 +21,14 @@ export const isTipChosenByCustomer = (state: RootState) => !!checkoutState(state
 /** The amount by which the customer wants to top up a gift card. */
 export const selectedReloadAmount = (state: RootState) => checkoutState(state).reloadAmount?.selected;
 
-/** True if deliveries use the back end's time slots. It doesn't tell whether delivery is possible. */
+/**
+ * True if delivery orders use the back end's time slots. Despite the name, it doesn't tell whether delivery is
+ * possible.
+ */
 export const deliveryEnabled = (state: RootState) => checkoutState(state).deliveryEnabled;
-/** A message about pickup that editors write. */
+/** The message about pickup that editors have written for the checkout page. */
 export const pickupInfo = (state: RootState) => checkoutState(state).pickupInfo;
-/** A message about delivery that editors write. */
+/** The message about delivery that editors have written for the checkout page. */
 export const deliveryInfo = (state: RootState) => checkoutState(state).deliveryInfo;
 /** All pickup options, such as the drive-through. For the selected restaurant's, use `restaurantPickUpOptions`. */
 export const pickupOptions = (state: RootState) => checkoutState(state).pickupOptions;
@@ -38,6 +41,7 @@ const slotTimes = (state: RootState) => slots(state)?.times;
 const nextPickup = (state: RootState) =>
   orderOption(state) === EOrderOption.PICKUP ? nextAvailableTimeslot(state) : '';
 
+/** The time zone of the time slots, or `undefined` if it isn't known. */
 export const timezone = (state: RootState) => slots(state)?.timezone;
 /** The time zone of the time slots, or else the store's. */
 export const timeslotZone = (state: RootState) => timezone(state) || storeTimezone(state);
@@ -48,8 +52,8 @@ export const scheduledTime = derive([(state) => checkoutState(state).fulfillment
 );
 
 /**
- * The times that the restaurant offers for this order, earliest first. `undefined` until any are known. If only the
- * earliest pickup time is known, the list contains that time and the one that the customer has chosen.
+ * The times that the restaurant offers for this order, earliest first. `undefined` until the app knows any. If it only
+ * knows the earliest pickup time, a later time that the customer has chosen also counts as offered.
  */
 export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (all, next, scheduled) => {
   if (!next) return all;
@@ -61,9 +65,8 @@ export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (a
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
 /**
- * The time for which the back end calculates the price: an ISO string, or `ASAP` until the restaurant's times are
- * known. Checkout can show another time (the app's selector `fulfillmentTime`), which also follows the rules of the
- * brand.
+ * The time for which the back end calculates the price: an ISO string, or `ASAP` if no time has been chosen or offered.
+ * Checkout can show another time (the app's selector `fulfillmentTime`), which also follows the rules of the brand.
  */
 export const pricingTime = deriveEachMinute(
   [scheduledTime, restaurantTimes],

@@ -12,6 +12,9 @@ export const whatsNew = tilesOf((state) => state.whatsNew);
 export const exploreMore = tilesOf((state) => state.exploreMore);
 export const nationalPromotions = tilesOf((state) => state.nationalPromotions);
 
+/** Selects the title and the link of the brand's guide about ingredients and nutrition. */
 export const appIngredientsPdf = { appIngredientsPdf: (state: RootState) => state.appIngredientsPdf };
+/** Selects the legal note about calories for the home page. For the menu and the bag, use `menu.caloriesLegal`. */
 export const caloriesLegal = { state: (state: RootState) => state.caloriesLegal };
+/** Selects the texts that editors can change without an app release. */
 export const constants = { fields: (state: RootState) => state.constants };

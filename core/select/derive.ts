@@ -25,7 +25,7 @@ export function derive<Values extends unknown[], Result>(
   inputs: [...Inputs<Values>],
   compute: (...values: Values) => Result,
 ): Selector<Result> {
-  // Selectors live as long as the app. `weakMapMemoize` doesn't keep old menus in memory.
+  // `weakMapMemoize` lets old menus be deleted from memory, although the selector lives as long as the app.
   const memoized = weakMapMemoize(compute);
   return (state) => memoized(...valuesOf<Values>(inputs, state));
 }
@@ -41,7 +41,8 @@ export function deriveEachMinute<Values extends unknown[], Result>(
   const memoized = lruMemoize((_minute: number, ...values: Values) => compute(...values), {
     resultEqualityCheck: isDeepEqual,
   });
-  // Remember the result for each state, because every tile of the menu reads it after every action.
+  // Store the result for each state, because many components, such as the tiles of the menu, call the same selector
+  // after every action.
   const resultsByState = new WeakMap<RootState, { minute: number; result: Result }>();
   return (state) => {
     const minute = Math.trunc(Date.now() / 60_000);
@@ -53,7 +54,10 @@ export function deriveEachMinute<Values extends unknown[], Result>(
   };
 }
 
-/** Creates a function that returns a selector for its arguments, and always the same selector for equal arguments. */
+/**
+ * Use this for selectors with arguments, such as `byId(id)`. Equal arguments always return the same selector, so its
+ * memoized result is used again.
+ */
 export function memoizeByArguments<Args extends unknown[], Result>(
   make: (...args: Args) => Selector<Result>,
 ): (...args: Args) => Selector<Result> {
@@ -67,8 +71,8 @@ export function memoizeByArguments<Args extends unknown[], Result>(
 }
 
 /**
- * Like `memoizeByArguments`, for lists that are too large to be used as a key. Lists whose items have the same keys
- * (`keyOf`) share one cache entry, which holds only the selector of the latest list.
+ * Like `memoizeByArguments`, for lists that are too large to be used as a key. `keyOf` returns a short key for an item,
+ * such as its id. Of several lists with the same keys, only the selector of the latest one is kept.
  */
 export function memoizeByList<Item, Result>(
   keyOf: (item: Item) => string | undefined,

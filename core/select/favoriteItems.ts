@@ -3,7 +3,7 @@ import { derive } from './derive';
 
 /** The whole slice `favoriteItems`. */
 export const data = (state: RootState) => state.favoriteItems;
-/** The favorites, and items that the customer has just unmarked. */
+/** The favorite dishes. Can also contain dishes that the customer has just removed from the favorites. */
 export const list = (state: RootState) => data(state).favoriteItems;
 /** Only the items of `list` that are still favorites. */
 export const favoritedItems = derive([list], (items) => items?.filter(({ isFavorite }) => isFavorite));

@@ -5,8 +5,9 @@ import { NO_FIELDS, NO_ITEMS } from './derive';
 /** The whole slice `geolocation`. */
 export const data = (state: RootState) => state.geolocation;
 
+/** The position to which the app has moved the map last, such as that of a searched address. */
 export const geolocationSelectedOnMap = (state: RootState) => data(state).geolocationOnMap;
-/** What has moved the map last. */
+/** The event that has moved the map last, such as the search for an address. */
 export const geolocationSelectedOnMapMeta = (state: RootState) => data(state).geolocationOnMapMeta;
 /** The device's position. Its values are `null` until it is known. */
 export const userCurrentGeolocation = (state: RootState) => data(state).userCurrentGeolocation;
@@ -14,12 +15,17 @@ export const userCurrentGeolocation = (state: RootState) => data(state).userCurr
 /** True while the app looks for the phone's position to center the map there. */
 export const isLocating = (state: RootState) => !!data(state).positionRequestId;
 
-/** True if the last search for restaurants has succeeded, but found none. */
+/**
+ * True if the last search has found no restaurants, or if the searched address is unknown. False if the search has
+ * failed for another reason.
+ */
 export const isStoreSearchEmpty = (state: RootState) => data(state).isStoreSearchEmpty;
 export const hasStoreSearchFailed = (state: RootState) => data(state).hasStoreSearchFailed;
+/** The address of the last search for restaurants. */
 export const searchValue = (state: RootState) => data(state).searchValue ?? '';
-/** The places that the app suggests while the customer types. */
+/** The places that the app suggests while the customer types an address. */
 export const locationPredictions = (state: RootState) => data(state).locationPredictions ?? NO_ITEMS;
+/** True if the app has found no places to suggest for what the customer has typed. */
 export const isPlaceSearchEmpty = (state: RootState) => data(state).isPlaceSearchEmpty ?? false;
 
 /** The found address, which the customer must still confirm for the delivery. Empty if there is none. */

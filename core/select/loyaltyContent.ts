@@ -14,18 +14,23 @@ export const rewards = {
 const modalOf = (tier: Tier) => (state: RootState) =>
   state.tierMemberModals.items?.find((modal) => modal.tier === tier);
 
+/** Selectors for the modals that explain the tiers and the points of the rewards program. */
 export const tierMemberModals = {
   data: (state: RootState) => state.tierMemberModals,
   getBaseTierMemberModal: modalOf(Tier.BASE),
   getEliteTierMemberModal: modalOf(Tier.ELITE),
 };
 
+/** Selectors for the messages of the rewards program, which the app opens as modals. */
 export const communicationModal = {
   NKV_data: (state: RootState) => state.communicationModals,
   NKV_modals: (state: RootState) => state.communicationModals.items,
   NKV_customerModals: (state: RootState) => state.communicationModals.customerModals,
   NKV_shownSessionFlag: (state: RootState) => state.communicationModals.shownSessionFlag,
-  /** Finds a modal by its `id`, which ad hoc campaigns share, or by its unique id from `normalizeModalId`. */
+  /**
+   * Finds a modal by its `id`, or by its unique id from `normalizeModalId`. All ad hoc campaigns have the same `id`, so
+   * they need the unique one.
+   */
   NKV_getCommunicationModalById: memoizeByArguments(
     (id?: string) => (state) =>
       state.communicationModals.items?.find((modal) => modal.id === id || normalizeModalId(modal) === id),
@@ -35,8 +40,10 @@ export const communicationModal = {
   ),
 };
 
+/** Selects the content of the modal that opens after the customer has bought a certificate with points. */
 export const redeemPointsModal = { NKV_getRedeemPointsModal: (state: RootState) => state.redeemPointsModal.items };
 
+/** Selectors for the events and the merchandise on the points page. */
 export const experienceBlocks = {
   NKV_experienceBlocks: (state: RootState) => state.experienceBlocks,
   NKV_getExperienceBlockById: memoizeByArguments(

@@ -16,7 +16,7 @@ import { keyedBy } from '../rules/values/lists';
 import type { RootState } from '../store/RootState';
 import { derive, deriveEachMinute, memoizeByArguments, memoizeByList, NO_FIELDS, NO_ITEMS } from './derive';
 
-/** A category that lists only products which the menu has. */
+/** A category of the menu. All products in its lists also exist in the menu's `products`. */
 export type ListedCategory = Omit<MenuCategory, 'products' | 'subcategories'> & {
   products: CategoryProduct[];
   subcategories: { name: string; products: CategoryProduct[] }[];
@@ -34,22 +34,28 @@ export const hasProducts = (state: RootState) => !isEmptyRecord(products(state))
 export const modifiers = (state: RootState) => items(state).modifierGroups ?? NO_FIELDS;
 /** The sizes of the menu, such as "Large", with their names and their order. */
 export const sizeGroups = (state: RootState): SizeGroups => items(state).sizeGroups ?? NO_FIELDS;
+/** The names of groups of products or ingredients, such as "Sauces". Keyed by group id. */
 export const productGroups = (state: RootState): ProductGroups => items(state).productGroups ?? NO_FIELDS;
-/** The names of the ingredients that have intensities, such as "easy" or "extra" onions. Keyed by id. */
+/** The names of ingredients that have intensity levels, such as "extra" onions. Keyed by id. */
 export const itemGroups = (state: RootState) => items(state).itemGroups;
+/** The pictures of the products, keyed by product id. */
 export const images = (state: RootState): MenuImages => items(state).images ?? NO_FIELDS;
 export const productSizeIcons = (state: RootState) => items(state).productSizeIcons ?? NO_FIELDS;
 export const autoDiscounts = (state: RootState) => items(state).autoDiscounts ?? NO_ITEMS;
 /** The dishes that the brand recommends, in groups. */
 export const topPicks = (state: RootState) => items(state).topPicks ?? NO_ITEMS;
 export const unavailableMenuItems = (state: RootState) => items(state).unavailableMenuItems ?? NO_ITEMS;
+/** All badges of the menu, such as "New". For those that are valid today, use `badges`. */
 export const badgeGroups = (state: RootState) => items(state).badges ?? NO_ITEMS;
+/** The texts that ask a guest to sign up, on the page with the deals. */
 export const infoBanner = (state: RootState) => items(state).infoBanner ?? NO_INFO_BANNER;
+/** The legal note about calories for the menu and the bag. */
 export const caloriesLegal = (state: RootState) => items(state).caloriesLegal;
+/** The id that the back end has given this menu. */
 export const externalId = (state: RootState) => items(state).externalId;
 export const loadedAt = (state: RootState) => items(state).loadedAt;
 
-/** The menu's categories, without products that the menu doesn't have. */
+/** The menu's categories. Products that are missing in the menu's `products` are removed from them. */
 export const categories = derive([(state) => items(state).categories, products], (all, byId): ListedCategory[] => {
   const onMenu = (entries?: CategoryProduct[]) => (entries ?? []).filter(({ id }) => !isEmptyRecord(byId[id]));
   return (all ?? []).map((category) => ({
@@ -59,9 +65,11 @@ export const categories = derive([(state) => items(state).categories, products],
   }));
 });
 
+/** The categories in a record. The keys are their `categoryId`s, not their `id`s. */
 export const categoriesById = derive([categories], (all) => keyedBy(all, ({ categoryId }) => categoryId));
-/** The products of all categories in one list. A product in two categories is listed twice. */
+/** The `products` of all categories in one list. A product in two categories is listed twice. */
 export const categoriesProducts = derive([categories], (all) => all.flatMap((category) => category.products));
+/** The categories without their invisible products. */
 export const categoriesFilteredByVisible = derive([categories], (all) => filterInvisibleItemsFromCategories(all));
 
 /** The categories that are available and have at least one available product. */
@@ -74,8 +82,10 @@ export const isDaypartingDataAvailable = derive([categories], (all) =>
   all.some(({ validityIntervals }) => !!validityIntervals?.length),
 );
 
+/** The `topPicks` without their invisible products. */
 export const topPicksFilteredInvisibleItems = derive([topPicks], (list) => filterInvisibleItemsFromCategories(list));
 
+/** The number by which a size is sorted. "" for an unknown size. */
 export const sizeGroupSequence = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.sequence ?? '',
 );
@@ -85,6 +95,7 @@ export const sizeGroupName = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.name ?? UNKNOWN_SIZE_NAME,
 );
 
+/** The names and prices of a product's sizes, for the buttons that choose a size. */
 export const sizeGroupNames = memoizeByList(
   (product: Partial<MenuProduct>) => product.id,
   (sizes) =>
@@ -99,6 +110,7 @@ export const sizeGroupNames = memoizeByList(
     }),
 );
 
+/** The name of an ingredient that has intensity levels, such as "extra" onions. */
 export const itemGroupById = memoizeByArguments(
   (id?: string) =>
     (state): { name?: string } =>

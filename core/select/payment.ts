@@ -5,7 +5,10 @@ import type { AddCardSession } from '../store/state/payment';
 import { derive, memoizeByArguments, NO_FIELDS } from './derive';
 import { totalAmount } from './tally';
 
-/** Returns the settings of the hosted payment form from its session. This function isn't a selector. */
+/**
+ * Returns the settings with which the hosted card form starts. Takes the form's session, not the state: this function
+ * isn't a selector.
+ */
 export function fiservConfig(session: AddCardSession = {}) {
   const { apiKey, pageId, accessToken, encryptionKey, redirectUrl, fdCustomerId, extraObjects } = session;
   return { apiKey, pageId, accessToken, encryptionKey, redirectUrl, fdCustomerId: fdCustomerId ?? '', extraObjects };
@@ -13,28 +16,36 @@ export function fiservConfig(session: AddCardSession = {}) {
 
 /** The whole slice `payment`. */
 export const data = (state: RootState) => state.payment;
-/** The data of a payment with Apple Pay or Google Pay. */
+/** The data of a payment with Apple Pay or Google Pay through the gateway FreedomPay. */
 export const nativePaymentData = (state: RootState): Partial<NativePaymentDetails> =>
   data(state).nativePaymentData ?? NO_FIELDS;
 
-/** The token of the saved card that the customer has chosen for this order. After a restart, `FORGOTTEN_CARD`. */
+/**
+ * The token of the saved card that the customer has chosen for this order. After a restart, `FORGOTTEN_CARD` replaces
+ * it, because the phone must not store card tokens.
+ */
 export const chosenCard = (state: RootState) => data(state).chosenCard;
 /** The card for the payment, and the session of the hosted payment form. */
 export const cardPaymentData = (state: RootState) => data(state).cardPaymentData;
-/** The URL of the gateway's hosted form for a payment. */
+/** The URL of the hosted form in which the customer enters a card to pay. */
 export const iframeURL = (state: RootState) => cardPaymentData(state).hostedPageUrl || cardPaymentData(state).iframeURL;
+/** The session key of the hosted form in which the customer enters a card to pay. */
 export const paymentSession = (state: RootState) => cardPaymentData(state).paymentSession;
-/** The settings of the hosted form for a payment. */
+/** The settings of the hosted form in which the customer enters a card to pay. */
 export const paymentInitFiservConfig = derive([cardPaymentData], fiservConfig);
 
 const addCardSession = (state: RootState) => cardPaymentData(state).addCardInitialization;
 
 /** The settings of the hosted form that saves a card. */
 export const addCardFiservConfig = derive([addCardSession], fiservConfig);
+/** The session key of the hosted form that saves a card. */
 export const addCardSessionKey = (state: RootState) => addCardSession(state)?.sessionKey ?? '';
+/** The HTML that embeds the hosted form that saves a card. */
 export const addCardIFramePayload = (state: RootState) => addCardSession(state)?.iframePayload ?? '';
+/** The URL of the hosted form that saves a card. */
 export const addCardIFrameURL = (state: RootState) => addCardSession(state)?.iframeURL ?? '';
 
+/** The gift cards that are applied to the order, and the session of the form that adds one. */
 export const giftCardData = (state: RootState) => data(state).giftCardData;
 /** The session of the hosted form in which the customer enters a gift card. */
 export const giftCardInitialization = (state: RootState) => giftCardData(state).addGCInitialization;
@@ -46,6 +57,7 @@ export const giftCards = (state: RootState) => giftCardData(state).giftCards;
 /** How the total is split between the applied gift cards. */
 export const calculatedGiftCardData = derive([totalAmount, giftCards], splitOverGiftCards);
 
+/** The gift card with this masked number, if it is applied to the order. */
 export const giftCardByCardNumber = memoizeByArguments(
   (maskedNumber?: string) => (state) => giftCards(state).find((card) => card.maskedCardNumber === maskedNumber),
 );

@@ -6,7 +6,10 @@ import * as orders from './order/orders';
 import { activePhone, userDetails } from './user/customer';
 import { userRewards } from './user/loyalty';
 
-/** The data about the customer's last check-in, for the URL of the play page. */
+/**
+ * The URL parameters of the play page (the games of the rewards program). They describe the customer's last check-in,
+ * but `lastCheckedIn` is the current time.
+ */
 export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
   checkedIn: checkInData?.checkInStatus === ECheckInReqStatus.SUCCESS,
   storeId: checkInData?.storeId,
@@ -15,7 +18,10 @@ export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
   lastCheckedIn: checkInData?.lastCheckInDate ? Date.now() : undefined,
 }));
 
-/** The data for the play page's cookie. Don't change the order of its fields, because their JSON is signed. */
+/**
+ * The data for the cookie that tells the play page (the games of the rewards program) who the customer is. Don't change
+ * the order of its fields, because their JSON is signed.
+ */
 export const cookieParams = derive(
   [userDetails, activePhone, userCurrentGeolocation, orders.list],
   (profile, phone, { latitude = '', longitude = '' }, [lastOrder]) => ({

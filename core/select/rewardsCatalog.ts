@@ -7,6 +7,7 @@ import type { RewardDetails } from './user/offers';
 
 const CAROUSEL_LENGTH = 5;
 
+/** The catalog of certificates, which customers buy with points. */
 export const rewardsCatalog = (state: RootState) => state.rewardsCatalog ?? rewardsCatalogInitialState;
 export const rewardsCategories = (state: RootState) => rewardsCatalog(state).rewardsCategories ?? NO_ITEMS;
 
@@ -32,15 +33,18 @@ export const certificatesByCategoryName = memoizeByArguments(
 );
 
 /**
- * Returns the status of a certificate in the catalog. It is inactive until the customer has bought it, which gives it a
- * number.
+ * Returns the status of a certificate in the catalog. Only a certificate that the customer has bought has a number.
+ * Without one, it is inactive.
  */
 function statusOf({ certificateNumber, status }: RewardCertificate): ECertificateStatuses {
   if (!certificateNumber) return ECertificateStatuses.INACTIVE;
   return status === ECertificateStatuses.PENDING_CANCELLATION ? status : ECertificateStatuses.ACTIVE;
 }
 
-/** A certificate from the catalog, with the same fields as the customer's own rewards. */
+/**
+ * A certificate from the catalog, with the same fields as the customer's own rewards, so that the same page can show
+ * both.
+ */
 export const certificateById = memoizeByArguments((id?: string) =>
   derive([availableCertificates], (certificates): RewardDetails => {
     const certificate = certificates.find((candidate) => candidate.id === id);

@@ -2,12 +2,14 @@ import type { RootState } from '../store/RootState';
 import { derive } from './derive';
 import { products } from './menu';
 
-/** The products that the back end recommends to add to the bag. */
+/** The back end's latest recommendations: products that the customer could add to the bag. */
 export const recommendation = (state: RootState) => state.suggestedSell;
+/** An id that connects the requests for prices and recommendations. The app sends it with both. */
 export const correlationId = (state: RootState) => recommendation(state).correlationId;
-/** The ids of the recommended products. */
+/** The ids of the recommended products. Some may not be on the menu: to show them, use `recommendedProducts`. */
 export const recommendedItems = (state: RootState) => recommendation(state).recommendedItems;
 
+/** The recommended products that are on the menu, with their ids and names. */
 export const recommendedProducts = derive([recommendedItems, products], (ids, menu) =>
   (ids ?? []).flatMap((id) => menu[id] ?? []).map(({ id, displayName }) => ({ id, displayName })),
 );

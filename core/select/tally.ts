@@ -8,17 +8,18 @@ import { selectedTip } from './checkout';
 import { derive, NO_FIELDS, NO_ITEMS } from './derive';
 import { isTippingEnabled } from './user/tipping';
 
-/** The whole slice `tally`. */
+/** The whole slice `tally`: the order's price from the back end, and the state of the request for it. */
 export const data = (state: RootState) => state.tally;
 /** The last price (tally) that the back end has calculated, with its discounts and tips. Empty if there is none. */
 export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(state).original ?? NO_FIELDS;
 
 /**
- * True if there is a total. This may be an old one, because the app keeps it while it requests a new price. To check
- * that the total is valid for the present order, use the app's `hasCurrentPrice`.
+ * True if the app has a total for the order. It can be outdated, because the app keeps it while it requests a new
+ * price. To check that the total is valid for the present order, use `hasCurrentPrice` (in `mobile`).
  */
 export const hasTotal = (state: RootState) => tallyOriginal(state).total !== undefined;
 
+/** The lines of the order with their prices, from the latest price (tally). */
 export const items = (state: RootState) => tallyOriginal(state).items ?? NO_ITEMS;
 /** The same selector as `items`, under another name. @alias */
 export const tallyOriginalItems = items;
@@ -26,19 +27,23 @@ export const tallyOriginalItems = items;
 export const idempotentId = (state: RootState) => tallyOriginal(state).idempotentId ?? '';
 /** When the order will be ready, according to the back end. */
 export const promisedTime = (state: RootState) => tallyOriginal(state).fulfillment?.pickupTime;
+/** The price of the order before discounts, taxes, fees and tip. */
 export const subTotal = (state: RootState) => tallyOriginal(state).subTotal;
 /** The tips that the customer can choose from. */
 export const tips = (state: RootState) => tallyOriginal(state).tips;
+/** The tip that the back end proposes. */
 export const preselectedTip = (state: RootState) => tallyOriginal(state).preselectedTip;
 export const maxTip = (state: RootState): { amount?: number; currency?: string } =>
   tallyOriginal(state).maxTip ?? NO_FIELDS;
 
 /** All discounts in the back end's latest price (tally), including those that it has rejected. */
 export const offersDiscounts = (state: RootState) => tallyOriginal(state).discounts ?? NO_ITEMS;
-/** The sum of the discounts. Rejected ones count as 0. */
+/**
+ * The sum of all `offersDiscounts`. Rejected ones don't change it, because the back end sends them with the amount 0.
+ */
 export const offersDiscountsAmount = (state: RootState) => sumOf(offersDiscounts(state), ({ amount }) => amount);
 
-/** Only the discounts that the back end has applied, each with the end date and picture of its offer. */
+/** The discounts that the back end has applied, with the end dates and pictures of their offers. */
 export const offersDiscountsExtended = derive([offersDiscounts, appliedDiscounts], (discounts, offers) =>
   discounts
     .filter(({ applied }) => applied?.success)

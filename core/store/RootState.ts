@@ -1,6 +1,7 @@
 import type { PersistState } from 'redux-persist';
 import type { initialState } from './initialState';
 
+/** The states of all slices, by the name of the slice. */
 export type SliceStates = typeof initialState;
 
 /** The state that selectors read. The running store's state also contains the cache of RTK Query: see `StoreState`. */

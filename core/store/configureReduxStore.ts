@@ -20,6 +20,7 @@ import { loadingReducer } from './slices/loading';
 import { loadsReducer, resetLoadsOnSignInOrOut } from './slices/loads';
 import { withoutServerData } from './withoutServerData';
 
+/** The part of the store's configuration that the app passes to `initCore`. */
 export type StoreOptions = {
   persistConfig: PersistConfig<CombinedState>;
   middlewares?: Middleware[];
@@ -28,6 +29,7 @@ export type StoreOptions = {
   enhancers?: ConfigureStoreOptions['enhancers'];
 };
 
+/** The Redux store. Its `dispatch` also accepts thunks. */
 export type CoreStore = Omit<Store<StoreState>, 'dispatch'> & { dispatch: CoreDispatch };
 
 /** Creates the store, and starts to restore the saved state. */

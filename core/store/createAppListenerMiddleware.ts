@@ -20,8 +20,8 @@ import type { CoreDispatch, StoreState } from './StoreState';
 
 /**
  * Creates the middleware with all listeners. Listeners to the same action run in the order in which they are
- * registered. Keep this order: the app's listeners must run after a delivery check has selected the store, and before a
- * placed order clears the bag and its price.
+ * registered. Keep `appListeners` in the middle: when they run, a delivery check must already have selected the
+ * restaurant, and a placed order must not have cleared the bag and its price yet.
  */
 export function createAppListenerMiddleware(
   config: CoreConfig,

@@ -2,8 +2,8 @@ import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
 /**
- * How deep the old and the new state are merged: 2 levels, the state and each slice. If a field of a slice has changed,
- * its new value is used as a whole.
+ * Only two levels are merged from old and new parts: the state, and each slice. If a field of a slice has changed, its
+ * new value is used as a whole.
  */
 const MERGED_LEVELS = 2;
 

@@ -5,8 +5,8 @@ import type { RootState } from './RootState';
 import type { TallyState } from './state/tally';
 
 /**
- * Returns the parts of the order that a sign-out deletes, such as the tip and the offers. The dishes and the restaurant
- * aren't among them, because they stay.
+ * Returns the choices that a sign-out deletes, such as the tip and the offers. It doesn't return the dishes and the
+ * restaurant, because they stay.
  */
 const choicesOf = ({ bag, checkout, payment, userData }: RootState) => ({
   bag: {
@@ -42,12 +42,15 @@ export type SuspendedOrder = ReturnType<typeof choicesOf> & {
 const containsChoice = (value: unknown): boolean =>
   isRecord(value) ? Object.values(value).some(containsChoice) : !!value && value !== ASAP;
 
-/** Returns the choices to keep after the session has ended. `undefined` if the customer has made none. */
+/**
+ * Returns what the customer has chosen for the order, to restore it after the next sign-in. `undefined` if there is
+ * nothing to restore.
+ */
 export function createSuspendedOrder(state: RootState): SuspendedOrder | undefined {
   const { customerId } = state.userData.userDetails;
   const choices = choicesOf(state);
   const hadGiftCards = state.payment.giftCardData.giftCards.length > 0;
-  // Ignore the discount, because it is calculated from the offers and dishes.
+  // Ignore the discount, because it is calculated. The customer hasn't chosen it.
   const hasChoice = containsChoice({ ...choices, bag: { ...choices.bag, discount: undefined }, hadGiftCards });
   if (!customerId || !hasChoice) return undefined;
   const lineIds = state.bag.items.map(({ lineItemId }) => lineItemId);
@@ -56,8 +59,8 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
 }
 
 /**
- * True if the suspended order's dishes are still in the bag, at the same restaurant. In the meantime, the order may
- * have been placed, or the customer may have started another one.
+ * False if the bag doesn't belong to the suspended order any more: the customer has changed the restaurant, or none of
+ * the order's dishes is left. For example, the order may have been placed in the meantime.
  */
 export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);

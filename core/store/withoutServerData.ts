@@ -27,9 +27,11 @@ const SERVER_DATA_SLICES = [
   'whatsNew',
 ] as const;
 
+/** Resets the data that the app can load again. Used after a crash, because this data may have caused it. */
 export const withoutServerData = (state: CombinedState): CombinedState => ({
   ...state,
   ...Object.fromEntries(SERVER_DATA_SLICES.map((name) => [name, initialState[name]])),
-  // Delete the modals, but keep which of them each customer has seen, because only the phone stores this.
+  // Delete the modals, but keep the list of those that each customer has seen, because the servers don't have this
+  // list.
   communicationModals: { ...state.communicationModals, items: [] },
 });

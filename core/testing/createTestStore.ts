@@ -14,8 +14,9 @@ type TestStoreOptions = {
   /** By default, nothing is persisted. */
   persistConfig?: Partial<StoreOptions['persistConfig']>;
   /**
-   * If true, API calls wait until the test calls `callFirebaseResolver`, as the app does when it has its remote config.
-   * Set this in the first test of a file: after the first such call, nothing waits any more.
+   * If true, API calls wait until the test calls `callFirebaseResolver`. In the app, this call means that the remote
+   * config is loaded. Set this only in the first test of a file, because after the first such call, nothing waits any
+   * more.
    */
   waitsForRemoteConfig?: boolean;
 };

@@ -10,9 +10,9 @@ export function sandboxPerTest() {
   return {
     /** Sets the response to the next request whose route starts with `route`. */
     answer: (route: string, body: unknown) => sandbox.faults.add(route, { status: 200, body }),
-    /** Rejects the next request to this route, and its retries. */
+    /** Rejects the next nine requests to this route, so that the retries of a call fail, too. */
     refuse: (route: string, status: number, body?: unknown) => sandbox.faults.add(route, { status, body, times: 9 }),
-    /** Breaks the connection of the next request to this route, and of its retries. */
+    /** Breaks the connection of the next nine requests to this route, so that the retries of a call fail, too. */
     breakOff: (route: string) => sandbox.faults.add(route, { breakOff: 'before', times: 9 }),
     requests: (route: string) => sandbox.requests(route),
   };

@@ -17,5 +17,5 @@ const { AppWrapper }: typeof import('./app/AppWrapper') = require('./app/AppWrap
 initMonitoringService(deviceInfo.version());
 
 AppRegistry.registerComponent('CorvaneBrandsApp', () => AppWrapper);
-// Expo's generated native projects and browsers start the app by another name, which this call registers.
+// Registers the app again, as "main". Browsers and the native projects that Expo generates start it by this name.
 registerRootComponent(AppWrapper);

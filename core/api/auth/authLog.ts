@@ -1,10 +1,12 @@
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 
-/** The type of all log entries about signing in and out. */
+/** The `eventType` of the log entries about signing in and out. */
 export const AUTH_MODULE_METRICS_TAG = 'Auth module metrics';
+/** Logged when the app deletes the credentials that an earlier installation has left in the iOS keychain. */
 export const DELETE_OLD_CREDENTIALS_MESSAGE = 'delete old credentials after application reinstall';
 
+/** The names of the log entries about signing in and out. */
 export enum AUTH_MODULE_EVENTS {
   USER_SIGN_IN = 'USER_SIGN_IN',
   USER_SIGN_UP = 'USER_SIGN_UP',

@@ -4,8 +4,8 @@ import type { RootApi } from '../client/createRootApi';
 import type { EndpointName } from '../createCoreApi';
 
 /**
- * Endpoints whose calls aren't aborted by a sign-out, and whose responses stay in the cache. The responses of all other
- * endpoints belong to the customer.
+ * Endpoints that a sign-out leaves alone: their calls aren't aborted, and their responses stay in the cache. Add a new
+ * endpoint here if its responses don't depend on the customer.
  */
 const CALLS_FOR_EVERYONE = new Set<string>([
   // The app's version, and the texts, images and banners that editors write.
@@ -36,7 +36,8 @@ const CALLS_FOR_EVERYONE = new Set<string>([
   'checkAuth',
   'logout',
   'deleteAccount',
-  // The back end prepares and charges a sent order even after a sign-out, so the app must still find out about it.
+  // The back end prepares and charges a sent order even after a sign-out, so the app must still find out whether it was
+  // placed.
   'postOrder',
   'checkPostOrderStatus',
   'checkPendingOrder',
@@ -45,8 +46,8 @@ const CALLS_FOR_EVERYONE = new Set<string>([
 const isOfCustomer = (endpointName = '') => !CALLS_FOR_EVERYONE.has(endpointName);
 
 /**
- * Removes the customer's responses from the cache, and aborts the customer's calls, so that they can't affect the next
- * customer.
+ * Removes the customer's responses from the cache and aborts the customer's calls, so that they can't affect the next
+ * customer. The endpoints in `CALLS_FOR_EVERYONE` are left alone, such as the one that places an order.
  */
 export function clearCustomerCache(store: StoreAccess, { util, internalActions }: RootApi): void {
   const { queries, mutations } = stateOf(store).api;

@@ -75,6 +75,7 @@ function describeFailedSignIn(exception: unknown): CallError {
   return error;
 }
 
+/** Adds the endpoints for the customer's sign-in and account, such as `getAuth` (signs in) and `logout`. */
 export function createAuthApi(api: RootApi, config: CoreConfig, identity: IdentityClient) {
   const services = { api, config, identity };
 

@@ -13,8 +13,8 @@ import { checkIsTokenValid } from './tokenClaims';
 export const TOKEN_MIN_TTL = 100;
 
 /**
- * True if the phone has valid credentials. If they can't be read, returns whether the store shows the customer as
- * signed in.
+ * True if the phone has credentials that are valid or can be renewed. If they can't be read, returns whether the store
+ * shows the customer as signed in.
  */
 export async function isUserLoggedIn(identity: IdentityClient, store: StoreAccess): Promise<boolean> {
   try {
@@ -25,18 +25,19 @@ export async function isUserLoggedIn(identity: IdentityClient, store: StoreAcces
   }
 }
 
-/** Stores whether the identity provider is down, so that pages that fail to load can show this reason. */
+/** Stores whether the identity provider is down, so that error pages can offer to continue as a guest. */
 function storeProviderOutage(store: StoreAccess, isOut: boolean): void {
   if (selectUser.isSignInUnconfirmed(stateOf(store)) !== isOut) store.dispatch(signInUnconfirmed(isOut));
 }
 
 /**
- * Resolves with the token for the next request. Resolves with an empty record for a guest.
+ * Resolves with the `token` for the next request. If a member has no valid token, the request must not be sent, because
+ * the back end would treat it as a guest's. So the result without a token is one of these:
  *
- * For a member without a valid token, resolves with an `error`, because the back end would treat a request without a
- * token as a guest's. The error has status 401, which signs the customer out, only if the identity provider has
- * rejected the credentials. If only the provider is down, the error says so (`isSignInUnconfirmed`), and the customer
- * can choose to order as a guest.
+ * - `{}`: The customer is a guest. Send the request without a token.
+ * - `error` with status 401: The identity provider has rejected the credentials. This error signs the customer out.
+ * - `error` with `isSignInUnconfirmed`: Only the identity provider is down. The customer can order as a guest.
+ * - `error` without either: The back end can't be reached.
  */
 export async function getToken(
   identity: IdentityClient,
@@ -75,7 +76,7 @@ export async function clearCredentials(identity: IdentityClient): Promise<void> 
   }
 }
 
-/** Stores whether the customer is signed in, and resolves with it. */
+/** Finds out whether the customer is signed in, stores the result, and resolves with it. */
 export async function updateAuthStatus(store: StoreAccess, identity: IdentityClient): Promise<boolean> {
   const isLoggedIn = await isUserLoggedIn(identity, store);
   store.dispatch(userAuthenticationStatusChanged({ isUserLoggedIn: isLoggedIn }));
@@ -95,7 +96,10 @@ export async function removeOldCredentialsOnFirstLaunch(
   logAuthEvent(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, { error: DELETE_OLD_CREDENTIALS_MESSAGE });
 }
 
-/** Returns how many seconds ago the customer signed in, and how many seconds ago the app last received a token. */
+/**
+ * Returns how many seconds ago the customer signed in, and how many seconds ago the app last had a valid token for a
+ * request.
+ */
 export function getLoginAndLastSuccessfulTokenTimeInSeconds(state: RootState) {
   const secondsSince = (time?: number | null) => (time ? getCurrentTimeInSeconds() - time : undefined);
   return {

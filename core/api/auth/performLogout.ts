@@ -32,17 +32,16 @@ function signOutInStore({ dispatch }: StoreAccess): void {
 }
 
 /**
- * Returns the last steps of a sign-out. They clear more of the customer's data in the store, such as the orders, save
- * the state, and report the sign-out.
+ * Returns the last steps of a sign-out. They clear the orders and other data of the customer in the store, save the
+ * state, and report the sign-out.
  */
 const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
-  // Clear the orders first. The report of the sign-out takes a while, and the customer may close the app before it
-  // ends.
+  // Clear the orders first, because the customer may close the app before the last step has ended.
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
-  // Forget the customer's answer about notifications. But keep `DISABLED`, because the next sign-in would otherwise
-  // turn on notifications that were turned off in the app.
+  // Forget whether the customer wants notifications, so that the app can ask the next customer. But keep `DISABLED`,
+  // because the next sign-in would otherwise turn on notifications that were turned off in the app.
   () => {
     const isOff = selectUser.pushState(stateOf({ getState })) === EPushState.DISABLED;
     return config.shouldSetPushStateOnLogout && !isOff && dispatch(setPushState(undefined));
@@ -65,11 +64,14 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
   if (failures.length > 0) throw failures[0];
 }
 
-/** Deletes the credentials and the customer's data on this phone, and signs out at the identity provider. */
+/**
+ * Deletes the credentials and the customer's data on this phone. On Android, also signs the customer out in the
+ * browser, which has its own session with the identity provider.
+ */
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Start the sign-out at the identity provider first, because browsers only open its page while they handle the
-  // customer's press. But await it last, because the customer's data must be cleared at once, even offline. This also
-  // concerns browsers, because there `isAndroid` depends on the build.
+  // Open the identity provider's sign-out page first, because browsers only allow this while they handle the customer's
+  // press. (`isAndroid` can be true in browsers, too.) But await it last, because the customer's data must be cleared
+  // at once, even offline.
   const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
   providerSignOut.catch(() => undefined);
   return runAll([
@@ -77,7 +79,8 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
     // profile again, and store it.
     () => clearCredentials(services.identity),
     () => {
-      // Clear the cache and the store without an `await` between them, because any request from now on is a guest's.
+      // Don't `await` anything between these two calls. The credentials are already deleted, so a request in between
+      // would be a guest's, although the store still shows the customer as signed in.
       clearCustomerCache(store, services.api);
       signOutInStore(store);
     },
@@ -87,8 +90,8 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
 }
 
 /**
- * Signs the customer out on this phone. Call this if the phone has the customer's data, but no credentials any more.
- * Aborts no calls, because calls without credentials are a guest's.
+ * Signs the customer out if the phone still has their data, but no credentials. Unlike `endSession`, this aborts no
+ * calls, because the app has sent them without credentials, as for a guest.
  */
 export const clearLostSession = (store: StoreAccess, services: AuthServices) =>
   runAll([() => signOutInStore(store), ...clearingSteps(store, services)]);

@@ -1,7 +1,7 @@
 import { decodeToken, type TokenClaims } from '@corvane/platform';
 import { fieldAt } from '../../rules/values/isRecord';
 
-/** The name of the back end in a token. A token with another audience isn't meant for the back end. */
+/** The name of the back end in a token's `aud` claim, which says for which server the token was issued. */
 export const AUTH0_AUDIENCE = 'mobile-exp-api';
 
 export const isFilledString = (value: unknown): value is string => typeof value === 'string' && value !== '';
@@ -11,7 +11,8 @@ export const geTokenMetadata = (claims: TokenClaims): unknown =>
   Object.entries(claims).find(([name]) => name.endsWith('app_metadata'))?.[1];
 
 /**
- * True if the token was issued for the back end and has a customer id. Doesn't check the signature: the back end does.
+ * True if the token was issued for the back end and contains a customer id. Checks neither the signature nor whether
+ * the token has expired.
  */
 export function checkIsTokenValid(token: unknown): boolean {
   if (!isFilledString(token)) return false;

@@ -15,8 +15,8 @@ import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader'
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
 /**
- * The promo code to remove. `hasLeftBag` is true if the app has already removed the code from the bag, and only the
- * back end must still remove it. Then the response must not change the bag's offers.
+ * The promo code to remove. Set `hasLeftBag` if the bag no longer contains the code. Then the call removes it only at
+ * the back end, and doesn't change the bag.
  */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 
@@ -34,6 +34,7 @@ const toPromoCodeError = (error: CallError, _meta: unknown, { promocode }: Promo
 
 export type BagApi = ReturnType<typeof createBagApi>;
 
+/** Adds the endpoints for promo codes and for the bag's discount. */
 export function createBagApi(api: RootApi, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
 
@@ -70,7 +71,7 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
         if (hasLeftBag) return;
         const { dispatch, queryFulfilled } = store;
         const { appliedDiscounts } = stateOf(store).bag;
-        // A rejection means that the back end doesn't have the code. So the code counts as removed.
+        // Treat a rejection as a success, because it means that the back end doesn't have the code.
         const isRemoved = await queryFulfilled.then(
           () => true,
           ({ error }) => failureKind(error) === 'rejected',

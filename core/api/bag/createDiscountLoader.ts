@@ -20,21 +20,23 @@ import { setBagItems } from '../../store/actions/bag';
 import type { RootState } from '../../store/RootState';
 import { type Call, CallFailure } from '../client/call';
 
+/** The arguments of `getRewardsDiscount`, which requests the bag's discount. */
 export type DiscountArgs = {
   body: DiscountRequest;
   /**
-   * The lines that aren't marked for removal, with equal lines merged. `body` contains only those that are available.
+   * The bag's lines without those marked for removal, with equal lines merged. `body` contains only those whose dishes
+   * can be ordered.
    */
   mergedEqualBagItems: BagLine[];
-  /** All lines of the bag, including those marked for removal. */
+  /** The bag's lines, including those marked for removal. */
   allBagItems: BagLine[];
-  /** The price of the requested lines without discounts, if it differs from the request's `subTotal`. */
+  /** The price of the requested lines before the discount. Without it, the `subTotal` in `body` is used. */
   fullPrice?: number;
   /** Called with a message for the customer if the discount can't be loaded. */
   onError?: (message: string) => void;
   /**
-   * Called if the bag or the selected restaurant has changed during the call and no later call is running. The callback
-   * should request the discount again.
+   * Called if the response is stale, because the bag or the selected restaurant has changed during the call. Request
+   * the discount again then. Not called if a later call has already been started.
    */
   onStaleResponse?: () => void;
 };

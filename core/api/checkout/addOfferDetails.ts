@@ -13,8 +13,8 @@ function isDiscountOf({ code, promocode }: TallyDiscount, offer: Partial<Offer>)
 
 /**
  * Adds details to the discounts in the order's price (tally): the type and the conditions of the promo code or offer
- * that gives the discount. In the result, `code` is the offer's `userOfferId`, and `promocode` is what the customer has
- * typed.
+ * that gives the discount. In the result, `code` is the offer's `userOfferId`. Only discounts of a promo code also have
+ * a `promocode`: the code that the customer has entered.
  */
 export const addOfferDetails = (
   discounts: TallyDiscount[],

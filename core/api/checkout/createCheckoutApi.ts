@@ -8,6 +8,7 @@ import { type NextAvailableTimeArgs, nextAvailableTimeRequest } from './nextAvai
 
 export type CheckoutApi = ReturnType<typeof createCheckoutApi>;
 
+/** The arguments of `getTimeSlots`. With `nextAvailableTimeslotEnabled`, it also requests the next available time. */
 export type TimeSlotsArgs = NextAvailableTimeArgs & { nextAvailableTimeslotEnabled?: boolean };
 
 /** Adds the endpoints for the times at which the restaurant can take an order. */

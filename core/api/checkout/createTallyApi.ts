@@ -17,17 +17,15 @@ import type { CheckoutApi } from './createCheckoutApi';
 import { type NextAvailableTimeArgs, requireNextAvailableTime } from './nextAvailableTime';
 import { reapplyPromoCode } from './reapplyPromoCode';
 
+/** The options of `postTally`, which requests the order's price (tally). */
 export type TallyArgs = {
-  /**
-   * If true, requests the restaurant's time slots before the tally (the back end's price of the bag). The call fails if
-   * there are none.
-   */
+  /** If true, the call first requests the restaurant's time slots, and fails if there are none. */
   timeSlotsEnabled?: boolean;
-  /** If true, requests the next available time before the tally. The call fails if there is none. */
+  /** If true, the call first requests the restaurant's next available time, and fails if there is none. */
   nextAvailableTimeslotEnabled?: boolean;
-  /** If true, leaves out the discounts that the back end has rejected. */
+  /** If true, the result doesn't contain the discounts that the back end has rejected. */
   shouldFilterDiscountsBySuccess?: boolean;
-  /** Copied to the `meta` of an error. The app itself doesn't set this at present. */
+  /** The app never sets this. If it is set, it is copied to the `meta` of the call's error. */
   isLocationChange?: boolean;
 };
 
@@ -50,7 +48,7 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     const currentBody = () => config.extraSelectors.tallyPostBody(call.state());
 
     try {
-      // Wait for all checks, even if one has failed, because each can change what the tally request contains.
+      // Wait for all checks, even if one has failed, because each can change the order, and the order is stored below.
       const checks = await Promise.allSettled([
         reapplyPromoCode(call, bag, config),
         args.timeSlotsEnabled && requireTimeSlots(order, call),
@@ -72,7 +70,7 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     // Read the offers and the promo code after the checks. If a customer typed the code as a guest and has signed in
     // since, the checks have applied it again, and it has a new id.
     const { appliedDiscounts, appliedPromoCode } = call.state().bag;
-    // The ordering session may have expired during the checks, which removes the restaurant.
+    // If the customer's ordering session has expired during the checks, the app has removed the restaurant.
     if (!body.locationId) throw new CallFailure(customError(undefined, 'No restaurant is chosen'));
     const { data: tally, error } = await call.send<TallyResponse>({
       url: '/bag/tally',

@@ -15,8 +15,8 @@ export const nextAvailableTimeRequest = (
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
 
 /**
- * The cause of the error if the restaurant has no available time. It has the form in which the back end rejects an
- * order that the restaurant can't take.
+ * Takes the place of the back end's error response if the restaurant has no available time. It contains the same code
+ * as a real rejection, so `isPriceOutdated` recognizes it.
  */
 const STORE_TAKES_NO_ORDER = {
   data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },

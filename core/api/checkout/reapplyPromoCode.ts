@@ -30,7 +30,7 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config
     location: { id: selectUser.storeId(state) },
     promocode: getPromoCodeText(code),
     newOMSMigrationFlagEnabled: remoteConfig.newOMSMigrationFlagEnabled(state),
-    // The bag already contains the code's offer, so don't add it again.
+    // Don't add the code's offer to the bag, because the bag already contains it.
     disablePromoUiBrands: true,
   };
   const { error } = await call.dispatch(endpoints.applyPromoCode.initiate(request, { track: false }));

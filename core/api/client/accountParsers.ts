@@ -46,6 +46,7 @@ export const giftCardBalanceParser = anyOf(strictRecord({ value: number }, 'valu
 export const savedGiftCardsParser = listOf(
   recordOf({ ...fieldsOfType(string, 'number', 'nickname'), balance: giftCardBalanceParser }, 'number'),
 );
+/** Parses the response to a request for a gift card's balance. */
 export const giftCardCheckParser = strictRecord({ balance: giftCardBalanceParser }, 'balance');
 
 /** Finds the URL in HTML. Decodes in strict mode, because the URL may be unencoded: "&copy=1" must not become "©=1". */
@@ -53,7 +54,8 @@ const findUrl = (markup: unknown) =>
   typeof markup === 'string' ? decode(markup, { scope: 'strict' }).match(URL_REG_EXPRESSION)?.[0] : undefined;
 
 /**
- * Servers send the URL of a card form as `hostedPageUrl`, as `iframeURL`, or only within the HTML of `iframePayload`.
+ * Parses the response that contains the URL of a card form (a web page). Servers send the URL as `hostedPageUrl`, as
+ * `iframeURL`, or only within the HTML of `iframePayload`.
  */
 export const formSessionParser = preprocess(
   (session) => {

@@ -31,7 +31,9 @@ export type Call = StoreAccess &
     sendOrThrow: <Data>(request: ApiRequest) => Promise<Data>;
   };
 
-/** If a function that was passed to `createQueryFn` throws this, the endpoint fails with its `error`. */
+/**
+ * If a function that was passed to `createQueryFn` throws a `CallFailure`, the endpoint fails with the `error` in it.
+ */
 export class CallFailure extends Error {
   readonly error: CallError;
 
@@ -41,10 +43,13 @@ export class CallFailure extends Error {
   }
 }
 
-/** Creates an error of the app itself, for a call that it has stopped or whose response it can't use. */
+/**
+ * Creates an error that comes from the app and not from a server. For example, the app has stopped the call, or can't
+ * use the response.
+ */
 export const customError = (data: unknown, error = ''): CallError => ({ status: 'CUSTOM_ERROR', data, error });
 
-/** Creates the network error of a request that was not sent. */
+/** Creates the error of a request that was not sent. The error has the same status as a network error. */
 export const unsentError = (error: string): CallError => ({ status: 'FETCH_ERROR', error, isUnsent: true });
 
 /** Creates the error of a request that was not sent, because the customer has no valid token. */
@@ -100,8 +105,8 @@ export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
 }
 
 /**
- * Creates the `queryFn` of an endpoint that does more than send one request. If `steps` throws, the endpoint fails with
- * the error of the `CallFailure`, or with what `describeException` makes of another exception.
+ * Creates the `queryFn` of an endpoint that does more than send one request. If `steps` throws a `CallFailure`, the
+ * endpoint fails with its `error`. `describeException` converts any other exception to an error.
  */
 export function createQueryFn<Arg, Result>(
   steps: (arg: Arg, call: Call) => Result | Promise<Result>,
@@ -117,8 +122,8 @@ export function createQueryFn<Arg, Result>(
 }
 
 /**
- * Converts the error of an endpoint that was started with `initiate`. After an abort, this error has no `status`, so it
- * becomes a `CUSTOM_ERROR`.
+ * Converts the error of a call that was started with `initiate` to a `CallError`. The error of an aborted call has no
+ * `status`, so this adds `CUSTOM_ERROR`.
  */
 export const asCallError = (error: CallError | SerializedError | undefined): CallError =>
   error && 'status' in error ? error : exceptionAsError(error);

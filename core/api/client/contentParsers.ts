@@ -16,8 +16,8 @@ import {
 } from './parsers';
 
 // The parsers of content that editors write. They omit fields that can't be parsed, because the rest of the page is
-// still useful. `createBaseQuery` has already removed the HTML from plain strings. To convert a rich text to a plain
-// string, use `displayString`.
+// still useful. `createBaseQuery` has already removed the HTML from the strings. For text that can also come as rich
+// text, use `displayString`: it returns a plain string.
 
 const textFields = (...names: string[]) => recordOf(fieldsOfType(string, ...names));
 const shownTextFields = (...names: string[]) => recordOf(fieldsOfType(displayString, ...names));
@@ -28,6 +28,7 @@ const url: Parser = (value, reportOmitted) => {
   return typeof written === 'string' ? written.replace(/^\/\/|^(?=www\.)/i, 'https://') : undefined;
 };
 
+/** For a color such as "FFF" or "White". Returns a string that React Native accepts. */
 export const color: Parser = (value) => {
   // The color "001122" may come as the number 1122.
   const written = typeof value === 'number' ? String(value).padStart(6, '0') : value;
@@ -111,7 +112,7 @@ export const sodiumWarningsParser = items(
   recordOf({ ...fieldsOfType(string, 'type', 'iconName', 'iconUrl'), messageText: displayString, richText }),
 );
 
-/** The texts, images and links of the home, menu, checkout and rewards screens. */
+/** The texts, images and links that editors write for the app's pages. */
 export const assembledContentParser = recordOf({
   homeMainBanner: recordOf({
     ...fieldsOfType(displayString, 'title', 'secondaryTitle', 'description', 'ctaText1', 'ctaSubtext2', 'ctaText2'),
@@ -163,6 +164,7 @@ export const assembledContentParser = recordOf({
   }),
 });
 
+/** Parses the promotions on a restaurant's page. */
 export const promoCardsParser = listOf(
   recordOf({
     ...fieldsOfType(imageUrl, 'backgroundImage', 'icon'),
@@ -178,6 +180,7 @@ export const alertBannerParser = recordOf({
   ...fieldsOfType(boolean, 'showGlobalAlertBanner', 'isDismissible', 'showOnCheckout'),
 });
 
+/** Parses the descriptions of a restaurant's kinds of service, such as full service. */
 export const serviceDetailsParser = recordOf({
   ...fieldsOfType(
     displayString,
@@ -189,6 +192,7 @@ export const serviceDetailsParser = recordOf({
   ...fieldsOfType(imageUrl, 'fullServiceAssetUrl', 'goServiceAssetUrl'),
 });
 
+/** Parses the texts and images of the rewards page for guests. The rewards themselves come from another endpoint. */
 export const guestRewardsParser = recordOf({
   ...fieldsOfType(displayString, 'title', 'subtitle'),
   ...fieldsOfType(imageRecord('url'), 'backgroundImage', 'mainIcon'),

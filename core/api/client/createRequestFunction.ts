@@ -80,8 +80,8 @@ export function createRequestFunction(
       ({ outcome, token } = await attempt(request, context, options));
     }
     if (outcome.error?.status === UNAUTHORIZED && !new Headers(request.headers).has('Authorization')) {
-      // The token may have been revoked before it expired, such as by new signing keys. So try again with a renewed
-      // one.
+      // The back end may reject a token before it expires, such as after a change of its signing keys. So try again
+      // with a renewed token.
       ({ outcome } = await attempt(request, context, options, token));
       if (outcome.error?.status === UNAUTHORIZED) {
         if (isByMember) outcome.error.isSignedOut = true;

@@ -8,7 +8,7 @@ import type { Outcome } from './request';
 
 export type RootApi = ReturnType<typeof createRootApi>;
 
-/** Creates the RTK Query API without endpoints. Each folder of `core/api` adds its own. */
+/** Creates the RTK Query API without endpoints. `createCoreApi` adds them. */
 export function createRootApi(config: CoreConfig, identity: IdentityClient) {
   const signOut = (context: BaseQueryApi, outcome: Outcome): Promise<void> =>
     signOutBySystem(context, outcome, { api, config, identity });

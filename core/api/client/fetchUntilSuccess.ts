@@ -2,12 +2,13 @@ import type { Outcome } from './request';
 
 /** How long `createFetchUntilSuccess` tries by default, in milliseconds. */
 export const DEFAULT_FETCH_TIMEOUT = 30_000;
-/** The pause between two attempts, in milliseconds. */
+/** The default pause of `createFetchUntilSuccess` between two attempts, in milliseconds. */
 export const THROTTLING_INTERVAL = 100;
 
 /**
- * Calls the function at once, and again until it succeeds. Returns a promise for the result, not a function. After
- * `timeout`, the promise resolves with a `FETCH_ERROR`, and the result of a pending call is ignored.
+ * Calls the function again and again until it succeeds. In spite of the name "create", this returns a promise for the
+ * result, not a function. After `timeout`, the promise resolves with a `FETCH_ERROR`, and the result of a pending call
+ * is ignored.
  */
 export function createFetchUntilSuccess<Data>(
   call: () => Promise<Outcome<Data>>,

@@ -48,7 +48,8 @@ const modifierItemFields = allOf(
     modifierItems,
     modifiers: modifierGroups,
   }),
-  // For an ingredient, a `maxQuantity` of 0 means no limit. For a group, it means that nothing can be chosen.
+  // For an ingredient, a `maxQuantity` of 0 means no limit, so `positiveNumber` removes it. For a group, 0 means that
+  // nothing can be chosen, so it is kept.
   recordOf({ ...fieldsOfType(number, 'minQuantity', 'sequence'), maxQuantity: positiveNumber }),
 );
 
@@ -63,7 +64,7 @@ const comboProduct = allOf(strictRecord({ id: string }), recordOf({ price: numbe
 
 /**
  * A product that the customer can choose in a combo, or a group of such products. Some servers send an empty list
- * `products` for a single product. The list is removed, because the product would look like an empty group.
+ * `products` for a single product. Remove this list, or the product would look like an empty group.
  */
 const comboChoice = preprocess(
   ({ products, ...choice }) =>
@@ -126,7 +127,7 @@ const categoryProducts = listOf(
 );
 const categories = listOf(
   preprocess(
-    // `topPicks` may have a `title` instead of a `categoryName`.
+    // The categories in `topPicks` may have a `title` instead of a `categoryName`.
     (category) => underBothNames(underBothNames(category, 'id', 'categoryId'), 'categoryName', 'title'),
     recordOf({
       ...fieldsOfType(string, 'id', 'categoryId', 'parentCategoryId', 'nameInUrl'),
@@ -167,8 +168,8 @@ const menuFields = {
 };
 
 /**
- * Removes the empty fields of `mappedCategories`. The fields of `mappedCategories` will replace those of the menu, and
- * an empty field must not replace a filled one.
+ * Removes an empty field of `mappedCategories` if the menu itself has a value for it. The app later replaces the menu's
+ * fields with those of `mappedCategories`, so an empty field would delete the menu's value.
  */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;

@@ -20,7 +20,9 @@ import {
 import { storeFields } from './storeParsers';
 
 const line: Parser = (...args) => lineParser(...args);
+/** Parses the lines of an order: its products, with their quantities and modifiers. */
 export const linesParser = listOf(line);
+/** Parses one line of an order. Favorites have the same fields. */
 export const lineParser = allOf(
   strictRecord({
     productId: string,
@@ -81,6 +83,7 @@ const stringOrStrings: Parser = (value, reportOmitted) =>
 /** The pickup or delivery time, as an ISO string or in milliseconds. */
 const instant = anyOf(dateOrTime, number);
 
+/** Parses the field of an order that tells the restaurant's id. */
 export const storeLocationParser = recordOf({ locationId: string });
 export const orderParser = preprocess(
   // The app uses `confirmationNumber` to find orders and to request them from the back end. So it must equal the
@@ -108,6 +111,7 @@ export const orderParser = preprocess(
 );
 export const ordersParser = listOf(orderParser);
 
+/** Parses the discount of the bag. */
 export const discountParser = allOf(
   strictRecord({ items: linesParser }),
   recordOf(fieldsOfType(number, 'discountedPrice', 'subTotal')),
@@ -115,6 +119,7 @@ export const discountParser = allOf(
 export const timeSlotsParser = recordOf(fieldsOfType(strictRecord({ times: datesOrTimes }), 'PICKUP', 'DELIVERY'));
 /** "USD" becomes "$", which is shown before the amount. */
 export const currencySign: Parser = (value) => (value === 'USD' ? '$' : value);
+/** The parsers for the fields of a suggested tip. */
 export const tipFields = {
   id: string,
   text: displayString,

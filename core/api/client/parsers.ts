@@ -1,9 +1,8 @@
 import { htmlToText } from '../../rules/values/htmlToText';
 import { isEmptyRecord, isRecord } from '../../rules/values/isRecord';
 
-// The parsers of response bodies (`responseParsers.ts`) are put together from these. They check only what the app
-// reads. Servers differ, so a value may come in several forms: an id as a number, an amount as a string, no value as ""
-// or -1.
+// The building blocks of the parsers in `responseParsers.ts`, which check only what the app reads. Servers differ, so a
+// value may come in several forms: an id as a number, an amount as a string, and a missing limit as 0 or -1.
 //
 // - `recordOf` omits a field that can't be parsed, so that the app uses the field's default.
 // - `strictRecord` returns `undefined` for the whole record if a field can't be parsed. Use it if price, quantity or
@@ -13,15 +12,18 @@ type Fields = Record<string, unknown>;
 type ReportOmitted = (entry: string | number) => void;
 
 /**
- * Returns the value in the form on which the app relies. Returns `undefined` if the value can't be parsed, and `null`
- * if it stands for no value. Call `reportOmitted` with the name or index of each part that is left out. Don't mutate
- * the value. Copy a record only if it must change, because a menu contains tens of thousands of records.
+ * Returns the value in the form that the app uses. Returns `undefined` if the value can't be parsed, and `null` if it
+ * means "no value", such as a date in the year 1. Call `reportOmitted` with the name or index of each part that is left
+ * out. Don't mutate the value. Copy a record only if it must change, because a menu contains tens of thousands of
+ * records.
  */
 export type Parser = (value: unknown, reportOmitted: ReportOmitted) => unknown;
 
 const isPlainObject = (value: unknown): value is Fields => isRecord(value) && !Array.isArray(value);
 
-/** For strings and ids. Accepts an id that comes as a number, unless it is so long that JavaScript has rounded it. */
+/**
+ * Parses strings and ids. Accepts an id that comes as a number, unless it is so long that JavaScript has rounded it.
+ */
 export const string: Parser = (value) => {
   if (typeof value === 'string') return value;
   return typeof value === 'number' && Math.abs(value) <= Number.MAX_SAFE_INTEGER ? String(value) : undefined;
@@ -34,7 +36,7 @@ function toPlainText({ nodeType, value, content }: Fields): string {
   return content.filter(isPlainObject).map(toPlainText).join(lineEnd);
 }
 
-/** For text that the customer reads. Converts HTML and rich text to plain text. */
+/** Parses text that the customer reads. Converts HTML and rich text to plain text. */
 export const displayString: Parser = (value, reportOmitted) => {
   const written = string(isPlainObject(value) && 'nodeType' in value ? toPlainText(value) : value, reportOmitted);
   return typeof written === 'string' ? htmlToText(written) : undefined;
@@ -42,25 +44,27 @@ export const displayString: Parser = (value, reportOmitted) => {
 
 const PLAIN_NUMBER = /^-?\d*\.?\d+$/;
 
-/** For amounts and counts. Converts strings such as "4.99". */
+/** Parses amounts and counts. Converts strings such as "4.99". */
 export const number: Parser = (value) => {
   if (typeof value === 'number') return value;
   return typeof value === 'string' && PLAIN_NUMBER.test(value) ? Number(value) : undefined;
 };
 
-/** For limits and counts. Returns `null` for 0 and negative numbers, which some servers send if there is no limit. */
+/**
+ * Parses limits and counts. Returns `null` for 0 and negative numbers, which some servers send if there is no limit.
+ */
 export const positiveNumber: Parser = (value, reportOmitted) => {
   const amount = number(value, reportOmitted);
   return typeof amount === 'number' && amount <= 0 ? null : amount;
 };
 
 /**
- * Matches "0001-01-01T00:00:00" and "00/00/0000", which some servers send in place of no date. Doesn't match a range of
- * dates that begins in the year 1, because such a range is valid.
+ * Matches "0001-01-01T00:00:00" and "00/00/0000", which some servers send if there is no date. Doesn't match a range
+ * such as "0001-01-01/9999-12-31", which means "always".
  */
 const NO_DATE = /^(000[01]-|\d\d\/\d\d\/000[01])[^/]*$/;
 
-/** For dates, weekdays and times of day. Rejects numbers, because their unit is unknown. */
+/** Parses dates, weekdays and times of day. Rejects numbers, because their unit is unknown. */
 export const dateOrTime: Parser = (value) => {
   if (typeof value !== 'string') return undefined;
   return NO_DATE.test(value) ? null : value;
@@ -104,7 +108,7 @@ export const listOf =
 
 export const isNonEmptyObject = (value: unknown) => isRecord(value) && !isEmptyRecord(value);
 
-/** Returns `null` for an empty list, as if the list were missing. */
+/** Parses a list, but returns `null` if it is empty, so that its record is parsed as if the list were missing. */
 export const nonEmptyList =
   (parseList: Parser): Parser =>
   (value, reportOmitted) => {
@@ -128,8 +132,8 @@ export const strictListOf =
 type Field = { name: string; parse: Parser };
 
 /**
- * Parses the listed fields of a record, and omits those that have no value or can't be parsed. If `isStrict`, returns
- * `undefined` as soon as one can't be parsed.
+ * Parses the given fields of a record, and omits those that have no value or can't be parsed. If `isStrict`, returns
+ * `undefined` as soon as a field can't be parsed.
  */
 function readFields(value: Fields, fields: Field[], reportOmitted: ReportOmitted, isStrict = false) {
   let parsed = value;
@@ -146,7 +150,7 @@ function readFields(value: Fields, fields: Field[], reportOmitted: ReportOmitted
   return parsed;
 }
 
-/** Parses an object whose keys are ids, and omits entries that have no value or can't be parsed. */
+/** Parses all fields of an object with the same parser, and omits those that have no value or can't be parsed. */
 export const mapOf =
   (parse: Parser): Parser =>
   (value, reportOmitted) => {
@@ -182,10 +186,7 @@ export const allOf =
     return parsed === undefined ? undefined : parseNext(parsed, reportOmitted);
   };
 
-/**
- * For a record that servers send in several forms. Before it is parsed, `unify` converts it to the form that the app
- * reads.
- */
+/** Changes a record with `unify` before `parse` gets it, for example because some servers use other field names. */
 export const preprocess =
   (unify: (fields: Fields) => Fields, parse: Parser): Parser =>
   (value, reportOmitted) =>
@@ -206,6 +207,7 @@ export const wrapInField =
 export const fieldsOfType = (parse: Parser, ...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, parse]));
 
+/** Parses a list of records, without checking their fields. */
 export const records = listOf(recordOf());
 export const strings = listOf(string);
 export const datesOrTimes = listOf(dateOrTime);

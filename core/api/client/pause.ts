@@ -10,8 +10,8 @@ export const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(r
 export const withJitter = (ms: number): number => ms * (0.5 + Math.random());
 
 /**
- * Resolves after `ms`, or as soon as an Android app is in the background, where no timers run. Use it while an order is
- * being paid: many customers lock the phone after the press on pay, and the payment would wait for their return.
+ * Resolves after `ms`. On Android, resolves at once when the app is in the background, because timers stop there. Many
+ * customers lock the phone after pressing pay. With `pause`, a retry of the payment would wait until they come back.
  */
 export async function pauseWhileOpen(ms: number): Promise<void> {
   let stopListening = () => {};

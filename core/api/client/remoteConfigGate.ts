@@ -7,12 +7,12 @@ const loadedValues = new Promise<RemoteConfigValues>((resolve) => {
 });
 
 /**
- * Passes the remote config to the API client. All requests wait for this call, because the config decides which version
- * of the API they use. Later calls change nothing, so the version stays the same until the next start.
+ * Passes the remote config to the API client. Requests wait for this, because the config decides which version of the
+ * API they use. Only the first call counts, so the version stays the same until the app is started again.
  */
 export const callFirebaseResolver = (values: RemoteConfigValues = {}): void => resolveValues(values);
 
-/** Tells whether requests use version 3 of the API. Waits until the remote config is loaded. */
+/** Tells whether requests may use version 3 of the API. Waits until the remote config is loaded. */
 export const RemoteConfigService = {
   getIsV3Enabled: async (): Promise<boolean> => toBoolean((await loadedValues).useV3),
 };

@@ -3,14 +3,15 @@ import type { EReducerPath, ETagTypes } from '../../domain/enums/requestCache';
 import type { ApiError, FavoriteError, PromoCodeError } from '../../domain/records/apiError';
 import type { OrderSubmitMeta } from '../../domain/records/order';
 
+/** How the requests of an endpoint are sent. Endpoints pass these options to RTK Query as `extraOptions`. */
 export type EndpointOptions = {
   /** If false, the request is sent without the customer's token. Default: true. */
   needAuthToken?: boolean;
-  /** If true, the request goes to `baseUrl_V3` while the remote flag `useV3` is on. */
+  /** Allows version 3 of the API: the request goes to `baseUrl_V3` if the remote flag `useV3` is on. */
   canUseV3?: boolean;
   /**
-   * The timeout in milliseconds. Replaces `apiCallTimeout`. When it expires, the status is `FETCH_ERROR` instead of
-   * `TIMEOUT_ERROR`.
+   * The timeout in milliseconds, in place of `apiCallTimeout`. When this one expires, the error's status is
+   * `FETCH_ERROR`, as after a lost connection, and not `TIMEOUT_ERROR`.
    */
   timeout?: number;
   maxRetries?: number;
@@ -45,24 +46,27 @@ export type ApiRequest = {
   acceptsNotModified?: boolean;
   /**
    * For data that the customer may not have, such as saved cards. If the server responds with 404 or without a body,
-   * the result is `null`. If a 404 must remain an error, allow `emptyBody` in `responseParsers.ts` instead.
+   * the result is `null`. To accept an empty body but not a 404, use the parser `emptyBody` in `responseParsers.ts`
+   * instead.
    */
   acceptsNotFound?: boolean;
   /**
-   * For a change whose response contains nothing that the app needs. If the response is plain text, such as "Updated
-   * successfully", the result is `null`. If the body has `success: false` or `errors`, the call fails, even with status
-   * 200.
+   * For a change that the back end may confirm with plain text, such as "Updated successfully". Then the result is
+   * `null`. If the body has `success: false` or `errors`, the call fails, even with status 200.
    */
   isResponseBodyOptional?: boolean;
-  /** Returns true if the response body reports a failure. For a service that responds with status 200 even then. */
+  /** Returns true if the response body reports a failure. Needed for services that send the status 200 even then. */
   isFailure?: (responseBody: unknown) => boolean;
-  /** Replaces the endpoint's options, except those for retries. */
+  /**
+   * Used instead of the endpoint's `extraOptions`, not merged with them. Only the options for retries still come from
+   * the endpoint.
+   */
   options?: Omit<EndpointOptions, 'maxRetries' | 'allowRetries'>;
 };
 
 /**
- * The error of an API call. Calls for promo codes and favorites add fields of their own. If an exception was thrown,
- * the error has the exception's `name`, `message` and `code`.
+ * The error of an API call. Besides the fields of `ApiError`, it may have those of a promo code error, of a favorites
+ * error, or of an exception.
  */
 export type CallError = ApiError &
   Partial<PromoCodeError & FavoriteError> & { name?: string; message?: string; code?: string };
@@ -80,8 +84,10 @@ export type CallMeta = Partial<OrderSubmitMeta> & {
 export type Outcome<Data = unknown> =
   { data: Data; error?: undefined; meta?: CallMeta } | { data?: undefined; error: CallError; meta?: CallMeta };
 
+/** The type of RTK Query's `baseQuery` in this app: a function that sends a request and resolves with its `Outcome`. */
 export type RequestFunction = BaseQueryFn<ApiRequest, unknown, CallError, EndpointOptions, CallMeta>;
 
 /** The tags of cached responses. When a change invalidates a tag, RTK Query refetches the responses with this tag. */
 export type CacheTag = Exclude<ETagTypes, ETagTypes.GUEST_USER_REWARDS>;
+/** The type of `build`, with which endpoints are defined: `build.query(…)`, `build.mutation(…)`. */
 export type ApiEndpointBuilder = EndpointBuilder<RequestFunction, CacheTag, EReducerPath.api>;

@@ -66,8 +66,8 @@ const REWARDS = '/customer/account/rewards';
 
 /**
  * The parsers of the responses, by route. In a route, "*" stands for an id. If several routes match, the first one is
- * used. Add a parser for each response that the app stores, that the app needs to start, or that contains ids or
- * amounts. Name only the fields on which the app relies.
+ * used. Add a parser if the app stores the response, can't start without it, or reads ids or amounts from it. Name only
+ * the fields on which the app relies.
  */
 const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /appVersion': recordOf({
@@ -188,7 +188,7 @@ const RESPONSE_PARSERS: Record<string, Parser> = {
   ),
   'GET /order/*/timeslots': timeSlotsParser,
   'GET /order/next-available-timeslot': anyOf(emptyBody, strictRecord({ time: dateOrTime })),
-  // If this response can't be parsed, the app requests the order's status instead.
+  // If the response to a submitted order can't be parsed, the app asks the back end whether the order was placed.
   ...fieldsOfType(orderParser, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/cancel': strictRecord({ order: strictRecord({ status: string }) }),
   'POST /order/status': allOf(

@@ -28,8 +28,8 @@ const applicability = allOf(
 );
 
 /**
- * Matches what servers send in place of a time if an offer wasn't used: words without digits, or a date that stands for
- * no date, such as "1970-01-01".
+ * Matches what servers send if an offer hasn't been used yet: words without digits, such as "N/A", or a date that
+ * stands for no date, such as "1970-01-01".
  */
 const NO_USE = /^\D*$|^(000[01]|1900|1969|1970)-|\/(000[01]|1900|1969|1970)\b/;
 
@@ -78,6 +78,7 @@ const tier = recordOf({
   expirationDate: dateOrTime,
   ...fieldsOfType(number, 'progressSpend', 'thresholdSpend'),
 });
+/** Parses the customer's points balance and membership tier. */
 export const loyaltyProfileParser = allOf(
   strictRecord({ pointsBalance: number }),
   recordOf({
@@ -118,8 +119,8 @@ const certificatesOfCustomer = listOf(
   ),
 );
 
-// An empty body means that the customer has no rewards. Don't use `acceptsNotFound` for this: it also accepts a 404,
-// and after a wrong 404, old certificates would look newly bought.
+// An empty body means that the customer has no rewards. Accept it here, because not every request for the rewards sets
+// `acceptsNotFound`.
 export const rewardsParser = anyOf(
   emptyBody,
   strictRecord({ offers: offersParser, certificates: certificatesOfCustomer }),
@@ -131,6 +132,7 @@ const activityLineFields = recordOf({
   ...fieldsOfType(number, 'quantity', 'value'),
   childItems: listOf(activityLine),
 });
+/** Parses the history of the customer's points. */
 export const pointsActivityParser = listOf(
   recordOf({
     createdDate: dateOrTime,

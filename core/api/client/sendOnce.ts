@@ -6,7 +6,10 @@ import * as selectUser from '../../select/user';
 import { type Call, CallFailure, unsentError } from './call';
 import type { ApiRequest } from './request';
 
-/** A change that must not happen twice, such as a purchase. Carry it out with `sendOnce`. */
+/**
+ * A change for `sendOnce`, such as a purchase. It describes the request, and how to find out whether the change has
+ * happened if the response is lost.
+ */
 export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
   /** Calls with the same id are attempts at the same operation. */
   id: string;
@@ -14,23 +17,24 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
   /** True if repeating the request changes nothing more. Then a failed request is retried like any other. */
   isIdempotent?: boolean;
   /**
-   * Returns the result if the response confirms the operation, else `undefined`. A falsy result, such as a balance of
-   * 0, counts as unconfirmed, because a gift card can't be empty after a top-up.
+   * Returns the result if the response confirms the operation, else `undefined`. A balance of 0 also counts as
+   * unconfirmed, because a gift card can't be empty after a top-up.
    */
   resultOf: (responseBody: ResponseBody | null) => Result | undefined;
   /** Reads the balance before the request. Needed if only a changed balance shows that the operation has succeeded. */
   readBalance?: () => Promise<Balance | undefined>;
   /**
    * Checks whether the operation has succeeded, by loading the changed data again, such as the balance. Resolves with
-   * the result, or with `undefined` if there is none. `before` is the balance before the operation. `isEarlierAttempt`
-   * is true when an earlier attempt is checked: something else may have changed the balance since.
+   * the result, or with `undefined` if there is none. `before` is the balance before the request. `isEarlierAttempt` is
+   * true if the request was sent by an earlier call of `sendOnce`. Then something else may have changed the balance
+   * since.
    */
   findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
-  /** True if the back end would carry out a repeated request again instead of rejecting it. */
+  /** True if the back end carries out a request again when it is sent twice, instead of rejecting the second one. */
   allowsDuplicates?: boolean;
   /**
-   * True if the result may have existed before the request, such as a card that was already saved. Then `findResult`
-   * proves nothing, and a rejection counts as final.
+   * True if the result may have existed before the request, such as a gift card that was already saved. Then a
+   * rejection is final: `findResult` isn't called after it, because it could find the old card.
    */
   existedBefore?: boolean;
 };
@@ -39,20 +43,21 @@ export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
 const runningOperations = new Map<string, Promise<unknown>>();
 
 /**
- * Why an operation may have succeeded, although no attempt has confirmed it.
+ * Why an operation may have succeeded, although no response has confirmed it.
  *
- * - `unchecked`: The check with `findResult` failed, too.
- * - `rejectedUnchecked`: The check failed, too, but the back end has rejected each attempt. The app believes the
- *   rejection.
- * - `notFound`: The check found no result, but the back end may only be slow.
+ * - `unchecked`: `findResult` has failed, so the app couldn't check it.
+ * - `rejectedUnchecked`: `findResult` has failed, but the back end has rejected each attempt. So the operation has
+ *   probably failed, and the next attempt is allowed even if `findResult` fails again.
+ * - `notFound`: `findResult` has found no result, but the back end may still be working on the request.
  */
 type UncertaintyReason = 'unchecked' | 'rejectedUnchecked' | 'notFound';
 
 type Uncertainty = {
   reason: UncertaintyReason;
   /**
-   * The balance before the first attempt, because any attempt since then may have succeeded. With `allowsDuplicates`,
-   * the balance before the latest attempt, because each attempt begins by checking the earlier ones.
+   * The old balance, with which `findResult` compares the new one. It is from before the first attempt, because any
+   * attempt may have succeeded. With `allowsDuplicates`, it is from before the latest attempt, because the earlier ones
+   * were checked before that.
    */
   before?: unknown;
 };
@@ -61,9 +66,8 @@ type Uncertainty = {
 const uncertainOperations = new Map<string, Uncertainty>();
 
 /**
- * Call this after an attempt that has brought no result. Returns why the operation may have succeeded all the same.
- * Returns `undefined` if it has certainly failed: the back end has rejected each attempt, and the check found no
- * result.
+ * Returns why an operation may still have succeeded, although the last attempt brought no result. Returns `undefined`
+ * if it has certainly failed: the back end has rejected each attempt, and `findResult` has found no result.
  */
 export function uncertaintyReasonAfter(
   failure: FailureKind,
@@ -104,8 +108,8 @@ async function findEarlierResult<ResponseBody, Result, Balance>(
   { reason, before }: Uncertainty,
   operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // After `notFound`, don't check again: meanwhile another operation may have changed the balance, and would count as
-  // this one. If the earlier attempt has succeeded late, the back end rejects the new one.
+  // After `notFound`, don't compare the balance again. Another operation may have changed it since, and would be
+  // mistaken for this one. Sending the request again is safe, because the back end rejects duplicates.
   const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
   if (wouldCheckMislead) return undefined;
   const check = await checkForResult(operation, before as Balance | undefined, true);
@@ -147,7 +151,7 @@ async function attempt<ResponseBody, Result, Balance>(
   if (check?.result) return { result: check.result };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
   const failure = rejection ?? unknownOutcomeFailure(check ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
-  // A successful response that doesn't confirm the operation is as unclear as a missing one.
+  // Without an `error`, a response came, but it didn't confirm the operation. So the outcome is unclear.
   const kind = error ? failureKind(error) : 'unclear';
   const reason = uncertaintyReasonAfter(kind, { isChecked: !!check, earlierReason: earlier?.reason });
   return { failure, uncertainty: reason && { reason, before } };
@@ -166,11 +170,10 @@ async function run<ResponseBody, Result, Balance>(
 }
 
 /**
- * Carries out a change that must not happen twice. If the response doesn't confirm it, the app checks whether it has
- * happened. If the outcome stays unknown, this throws a `CallFailure` with `isOutcomeUnknown` and a message for the
- * customer.
- *
- * While an operation is running, a second call for it gets the same outcome.
+ * Carries out a change that must not happen twice, such as a purchase. If the response doesn't confirm it, the app
+ * checks whether it has happened. If this stays unclear, throws a `CallFailure` with `isOutcomeUnknown` and a message
+ * for the customer. If the same operation is already running, sends nothing, and resolves or throws as the running one
+ * does.
  */
 export async function sendOnce<ResponseBody, Result, Balance = number>(
   call: Call,

@@ -45,9 +45,9 @@ const milligrams: Parser = (value) => {
 };
 
 /**
- * Parses the dates of a temporary closure. If there is none, some servers send the same date for closing and reopening,
- * so this returns `null` then. Any other `temporaryCloseDate` means that the restaurant is closed, even a date in the
- * year 1.
+ * Parses a temporary closure. If both dates are the same, returns `null`, because some servers send this for a
+ * restaurant that isn't closed. A `temporaryCloseDate` in the year 1 is valid: the restaurant is closed already. So
+ * don't parse this field with `dateOrTime`, which would remove it.
  */
 const closure: Parser = (value, reportOmitted) => {
   const begin = fieldAt(value, 'temporaryCloseDate');
@@ -55,6 +55,7 @@ const closure: Parser = (value, reportOmitted) => {
   return strictRecord({ temporaryCloseDate: string, reOpenDate: dateOrTime })(value, reportOmitted);
 };
 
+/** The parsers for the fields of a restaurant. */
 export const storeFields = {
   displayName: displayString,
   ...fieldsOfType(string, 'storeId', 'facilityStatus', 'storeTimezone'),
@@ -80,4 +81,5 @@ export const storeFields = {
 };
 export const storeParser = recordOf(storeFields, 'storeId');
 
+/** Parses the response that tells which restaurant delivers to an address. */
 export const deliveryCheckParser = anyOf(emptyBody, recordOf({ storePickUpLocation: recordOf({ id: string }) }));

@@ -13,8 +13,8 @@ export const encodedPath = (texts: TemplateStringsArray, ...segments: (string | 
   String.raw({ raw: texts }, ...segments.map(encodeURIComponent));
 
 /**
- * True if the path contains "." or "..", which percent-encoding doesn't change and which would lead to another
- * endpoint.
+ * True if a segment of the path is "." or "..", for example because an id is "..". Such a URL leads to another
+ * endpoint, and percent-encoding doesn't prevent this.
  */
 export const hasDotSegment = (url: string): boolean => /(^|\/)\.\.?(\/|$)/.test(withoutQuery(url));
 

@@ -11,8 +11,8 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 const DEFAULT_RETRIES = 3;
 
 /**
- * How long to wait for the event that says that the app is active again. iPhones wake the app slightly before this
- * event.
+ * How long a failed request waits for the event that the app is active again, which shows that the phone has slept.
+ * iPhones run the app's code slightly before they send this event.
  */
 const ACTIVE_EVENT_DELAY_MS = 1000;
 
@@ -22,7 +22,7 @@ const ACTIVE_EVENT_DELAY_MS = 1000;
  */
 const LONGEST_PAUSE_MS = 10_000;
 
-/** How long an endpoint counts as down after it has responded with errors in spite of the retries. */
+/** How long an endpoint counts as down after an error response: see `withRetries`. */
 const OUTAGE_MS = 5 * 60_000;
 
 const TOO_MANY_REQUESTS = 429;
@@ -58,9 +58,9 @@ const canBeSentAgain = (request: ApiRequest, { isUnsent }: ApiError, startedAt: 
   isGet(request) || request.isSafeToResend || (isUnsent && !isTooLateToSend(startedAt));
 
 /**
- * Retries a failed request, after pauses that grow with each failure. If an endpoint responds with errors in spite of
- * the retries, it counts as down for some minutes. Its requests aren't retried then, because the retries of all phones
- * together would keep the service down.
+ * Retries failed requests, after pauses that grow with each failure. If the last attempt gets an error response, such
+ * as a 503, the endpoint counts as down for some minutes. Error responses aren't retried then, because the retries of
+ * all phones together would keep the service down.
  */
 export function withRetries(config: CoreConfig, sendRequest: RequestFunction): RequestFunction {
   const configuredMaxRetries = configuredRetries(config);
@@ -90,8 +90,8 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
 
       if (failedWithoutResponse(error)) {
         if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
-        // If the phone has slept, it has lost the request's connection, so retry at once. Don't leave this to the
-        // screens: they retry when the customer comes back, and this request only fails after that.
+        // If the phone has slept, the connection was lost, so send the request again at once. A screen can't do this:
+        // it refetches when the customer comes back, but this request fails only after that.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
         if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
       }
@@ -103,8 +103,9 @@ export function withRetries(config: CoreConfig, sendRequest: RequestFunction): R
         if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
-      // Android stops timers in the background, so `pause` can last until the customer comes back. That is fine for a
-      // GET. Other requests, such as a payment, use `pauseWhileOpen`, which ends when the customer leaves the app.
+      // Android stops timers while the app is in the background, so `pause` can last until the customer comes back.
+      // That is fine for a GET. Other requests, such as a payment, must not wait so long. So they use `pauseWhileOpen`,
+      // which ends when an Android app goes to the background.
       await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }

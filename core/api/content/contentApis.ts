@@ -33,13 +33,14 @@ export function createAssembledData(api: RootApi, { brandId }: CoreConfig) {
   }));
 }
 
-/** Adds the endpoint for the alert banner. */
+/** Adds the endpoint for the banner with a message for all customers. */
 export function createGlobalAlertBannerApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
     getAlertBanner: build.query<AlertBanner, void>({ query: () => ({ url: '/contentful/alert-banner-data' }) }),
   }));
 }
 
+/** Adds the endpoint for the text of the promotion banner. */
 export function createPromotionBannerApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
     getPromotionBanner: build.query<PromotionBanner, void>({
@@ -48,7 +49,7 @@ export function createPromotionBannerApi(api: RootApi) {
   }));
 }
 
-/** Adds the endpoint for the texts that explain full-service and "go" restaurants. */
+/** Adds the endpoint for the texts that explain the two kinds of restaurants: full-service, and "go" (takeout only). */
 export function createStoreLocationServiceDetailsApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
     getStoreLocationServiceDetail: build.query<StoreServiceDetails, void>({

@@ -3,8 +3,8 @@ import { fieldAt } from '../../rules/values/isRecord';
 import type { ApiRequest } from '../client/request';
 
 /**
- * Creates a request that sends or checks the one-time code for a phone number. Some servers report a failure with
- * status 200. Then one of the `verdictFields` in the response is false.
+ * Creates a request that sends or checks the one-time code for a phone number. If one of the `verdictFields` in the
+ * response is false, the call fails, because some servers report a failure with status 200.
  */
 export const phoneCodeRequest = (
   url: string,

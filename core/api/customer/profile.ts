@@ -14,6 +14,7 @@ import * as selectUser from '../../select/user';
 import { profileSaved } from '../../store/actions/userData';
 import type { Call } from '../client/call';
 
+/** Loads the customer's profile from the back end. Doesn't wait for running saves, unlike `readProfileAfterSaves`. */
 export async function readProfile(call: Call, { brandId }: CoreConfig): Promise<CustomerProfile> {
   const sent = await call.sendOrThrow<Partial<CustomerProfile>>({
     url: '/retrieveCustomerinfo',

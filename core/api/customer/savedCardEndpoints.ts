@@ -38,7 +38,8 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
     resultOf: (response) => response ?? {},
     async findResult() {
       const listed = findCard(card, await readWallet(call, config));
-      // If the nickname was deleted, the card has no `nickname`. Add an empty one for the comparison.
+      // To delete a nickname, `changes` contains an empty one. The back end's card then has no `nickname`, so add an
+      // empty one for the comparison.
       const fields = listed && { nickname: '', ...listed };
       return isDeepEqual({ ...fields, ...changes }, fields) ? listed : undefined;
     },
@@ -91,7 +92,7 @@ export function savedCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig
   };
 }
 
-/** Removes a card. If it was the default card, `nextCard` becomes the default. */
+/** Creates the endpoint that removes a card. If it was the default card, `nextCard` becomes the default. */
 export const cardRemovalEndpoint = (
   build: ApiEndpointBuilder,
   config: CoreConfig,

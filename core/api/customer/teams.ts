@@ -5,9 +5,10 @@ import { applyTeamsChange } from '../../rules/account/teamReplies';
 import type { Call } from '../client/call';
 import { encodedPath } from '../client/urls';
 
+/** The request for the survey in which customers choose their favorite teams. */
 export const surveyRequest = ({ brandId }: CoreConfig) => ({ url: '/customer/account/survey', params: { brandId } });
 
-/** Converts the replies to the form in which the back end expects them. */
+/** Converts replies of the teams survey into the form that the back end expects. */
 export const getMyTeamsReplies = (replies: readonly SurveyReply[]) =>
   replies.map(({ questionId, id }) => ({ questionId, answerId: id }));
 

@@ -18,8 +18,8 @@ import { sendOnce } from '../client/sendOnce';
 import { readCurrentRewards, refundOperationId, rewardRequest } from './rewardsEndpoints';
 
 /**
- * The certificate to buy or to refund. To buy it, pass its code as `rewardCode`. To refund it, pass its number. `meta`
- * is the screen on which the customer pressed the button.
+ * The certificate to buy or to refund. For a purchase, `rewardCode` is the certificate's code, but for a refund, it is
+ * the certificate's number. `meta` is the screen on which the customer pressed the button.
  */
 export type CertificateArgs = { payload: { rewardCode: string; rewardName?: string }; meta?: ERewardsScreen };
 
@@ -101,7 +101,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
             };
           },
           async findResult(before, isEarlierAttempt) {
-            // Accept a 404 here: the customer has no rewards, so nothing was bought.
+            // With `true`, a 404 isn't an error: it means that the customer has no certificates.
             const now = await readHoldings(call, true);
             const isBought = before && wasCertificateBought(ids, before, now, isEarlierAttempt);
             return isBought ? { rewardsCertificates: now.categories } : undefined;

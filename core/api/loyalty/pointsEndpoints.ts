@@ -16,8 +16,8 @@ import { sendOnce } from '../client/sendOnce';
 import { GeolocationService } from '../places/GeolocationService';
 
 /**
- * The date of the check-in, and whether the app shows a toast about it. Neither is sent to the back end. Both are
- * copied to the result, because the slice that stores the check-in needs them.
+ * These values aren't sent to the back end. They are copied to the result, because the slice that stores the check-in
+ * reads them there.
  */
 type CheckInArgs = { checkInDate?: string; showGlobalToast?: boolean };
 type ReceiptClaimArgs = { claimNumber: string; requestType?: EReceiptClaimNumberRequestType };
@@ -29,8 +29,8 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
   /**
-   * Loads the points balance. Throws if there is no profile: if that counted as 0 points, all points of a later profile
-   * would seem to be newly earned.
+   * Loads the points balance. Throws if there is no profile. With a balance of 0 instead, the app would take all points
+   * of a later profile for newly earned ones.
    */
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 

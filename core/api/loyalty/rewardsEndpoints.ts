@@ -17,6 +17,10 @@ import { sendOnce } from '../client/sendOnce';
 import { toPhoneClock } from '../client/toPhoneClock';
 import { encodedPath } from '../client/urls';
 
+/**
+ * Creates a request below `/customer/account/rewards`. `reward` is the id of a reward, or another path such as
+ * `catalog`.
+ */
 export const rewardRequest = (method: ApiRequest['method'], reward: string, { brandId }: CoreConfig): ApiRequest => ({
   url: encodedPath`/customer/account/rewards/${reward}`,
   method,
@@ -24,8 +28,8 @@ export const rewardRequest = (method: ApiRequest['method'], reward: string, { br
 });
 
 /**
- * The id of a refund for `sendOnce`. A certificate can be refunded from the customer's list and from the catalog, and
- * both must use the same id.
+ * Returns the id by which `sendOnce` recognizes repeated attempts at the same refund. Two endpoints refund
+ * certificates, and both must use this id.
  */
 export const refundOperationId = (number: string) => `refund of ${number}`;
 
@@ -61,11 +65,11 @@ async function readRewards(
 }
 
 /**
- * Loads the customer's rewards. If the customer or the restaurant changes during the request, loads them again, because
- * RTK Query starts no second request while this one is running.
+ * Loads the customer's rewards. If the customer logs in or out or selects another restaurant during the request, loads
+ * them again. Otherwise nobody would, because RTK Query starts no second request while this one is running.
  *
- * If `acceptsNotFound`, a 404 means that the customer has no rewards. Don't use this to read the rewards before a
- * purchase: after a wrong 404, the customer's old certificates would seem to be newly bought.
+ * If `acceptsNotFound` is true, a 404 means that the customer has no rewards. Don't set it when you read the rewards
+ * before a purchase: after a wrong 404, the customer's old certificates would seem to be newly bought.
  */
 export async function readCurrentRewards(
   call: Call,

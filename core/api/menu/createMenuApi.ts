@@ -22,9 +22,10 @@ export type UnavailableItemsResult = { data?: UnavailableMenuItems; etag?: strin
 
 const UNCACHED = { forceRefetch: true, subscribe: false };
 
+/** Adds the endpoints that load the menu, its images and the sold-out products. */
 export function createMenuApi(api: RootApi, config: CoreConfig) {
   const canUseV3 = config.use_V3;
-  /** The ETag of the last list of sold-out products, by restaurant. */
+  /** The ETag of the last list of sold-out products. The key is the restaurant's id. */
   const unavailableItemsTags = new Map<string | undefined, string | undefined>();
 
   const loads = api.injectEndpoints({

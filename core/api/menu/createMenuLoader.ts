@@ -9,10 +9,14 @@ import { mapAutoDiscountsOnMenu } from './mapAutoDiscountsOnMenu';
 import { etagOf, menuImagesRequest, menuRequest } from './menuRequests';
 import { withoutUnknownToppings } from './withoutUnknownToppings';
 
+/**
+ * Which restaurant's menu to load. If `includeAutoDiscounts` is true, its products get the current happy-hour prices.
+ */
 export type MenuArgs = { locationId?: string; includeAutoDiscounts?: boolean };
 
 const NOT_MODIFIED = 304;
 
+/** Needed because `loadedAt` is a `Date` at first, but a string after the app has restored its state. */
 export const toIsoString = (loadedAt: LoadedAt): string => new Date(loadedAt).toISOString();
 
 /** Sets the happy-hour prices that are valid now at the selected restaurant. */
@@ -24,8 +28,8 @@ export const withAutoDiscounts = (products: MenuProducts, state: RootState): Men
   );
 
 /**
- * True if customers can order ahead at this restaurant. Looks for the restaurant in the store list first, because its
- * menu can be loaded before the customer selects it.
+ * True if customers can order ahead at this restaurant. Looks in the store list first, because the customer may not
+ * have selected the restaurant yet.
  */
 function takesOrdersAhead(state: RootState, locationId?: string): boolean {
   const store = state.storeData.storeList.find(({ storeId }) => storeId === locationId) ?? state.userData.store;
@@ -38,11 +42,11 @@ function takesOrdersAhead(state: RootState, locationId?: string): boolean {
  */
 export function createMenuLoader(config: CoreConfig) {
   /**
-   * What the next load must know about the last one. If the images failed to load, `imagesSince` is the time since
-   * which images may be missing, and the next load requests them again.
+   * Facts about the last load that the next one needs. If the images failed to load, `imagesSince` keeps the time of
+   * the last load with images, so that the next load requests all newer ones.
    */
   let lastLoad: { locationId?: string; etag?: string; imagesSince?: string } = {};
-  /** The running calls, with the restaurant of each. */
+  /** The running calls, each with the id of its restaurant. */
   const runningCalls = new Map<Call, string | undefined>();
 
   async function load({ locationId, includeAutoDiscounts }: MenuArgs, call: Call): Promise<MenuPayload> {
@@ -60,7 +64,8 @@ export function createMenuLoader(config: CoreConfig) {
       ...menuRequest(params, storedEtag, config),
       acceptsNotModified: true,
     });
-    // Without a stored ETag, the menu will be new. So request its images at the same time.
+    // Without an ETag, the back end always sends a whole menu, which needs new images. So request them now, instead of
+    // waiting for the menu.
     const imagesRequested = storedEtag ? undefined : requestNewImages();
     const { data, error, meta } = await menuRequested;
     if (error) throw new CallFailure(error);
@@ -75,8 +80,8 @@ export function createMenuLoader(config: CoreConfig) {
     const sellableProducts = withoutUnknownToppings(menu);
     const products = includeAutoDiscounts ? withAutoDiscounts(sellableProducts, call.state()) : sellableProducts;
     call.dispatch(setNewMenuUnavailableProducts({ products: sellableProducts }));
-    // If the images failed to load, show the menu without them. Don't keep its ETag, so that the next load requests
-    // both again.
+    // If the images failed to load, show the menu without them. Don't keep the menu's ETag, so that the next load
+    // requests the menu and the images again.
     lastLoad = newImages.error ? { locationId, imagesSince } : { locationId, etag };
     const images = { ...(imagesSince ? storedImages : undefined), ...newImages.data };
     return { ...menu, products, images, loadedAt: new Date() };

@@ -18,6 +18,7 @@ import { resetHappyHourPrices } from './mapAutoDiscountsOnMenu';
 
 type CallResult<Data> = Promise<{ data?: Data; error?: CallError | SerializedError }>;
 
+/** The two endpoints that `refreshMenu` calls. */
 export type MenuCalls = {
   clearCache: (body: ClearCacheRequest) => CallResult<ClearCacheResponse>;
   getMenuData: (args: MenuArgs) => CallResult<MenuPayload>;
@@ -33,7 +34,7 @@ function keepStoredMenu(call: Call): MenuPayload {
   return call.state().menu;
 }
 
-/** Loads the menu again if the back end says that it has changed since the last load. */
+/** Loads the menu, unless the app has stored one and the back end says that it is up to date. */
 export async function refreshMenu(
   args: MenuArgs,
   call: Call,

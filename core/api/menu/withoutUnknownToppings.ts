@@ -2,14 +2,17 @@ import type { MenuContent, MenuProducts, ModifierGroup, ModifierItem } from '../
 
 /**
  * Removes toppings whose product is missing in the menu, because they have no name and can't be ordered. Keeps required
- * ones, so that the dish counts as sold out.
+ * toppings: a dish can't be ordered without them, so it must count as sold out.
  */
 export function withoutUnknownToppings({ products, itemGroups }: MenuContent): MenuProducts {
   // A topping with intensity levels has an entry in `itemGroups` and needs no product.
   const isKept = ({ modifierProductId: id, minQuantity }: ModifierItem) =>
     !!(products[id] ?? itemGroups?.[id] ?? minQuantity);
 
-  /** Returns an empty list if none of the group's toppings is left and the dish doesn't require the group. */
+  /**
+   * Returns an empty list, which `flatMap` drops, if none of the group's toppings is left and the dish doesn't require
+   * the group.
+   */
   function withKeptItems(group: ModifierGroup): ModifierGroup | [] {
     const { minQuantity, modifierItems = [] } = group;
     const kept = modifierItems.filter(isKept);

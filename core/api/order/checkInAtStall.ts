@@ -12,7 +12,7 @@ import { type Call, CallFailure } from '../client/call';
  */
 export type OrderCheckInArgs = Pick<OrderCheckIn, 'orderId' | 'stallNumber'> & { timestamp: string };
 
-/** Finds the order with this confirmation number in the list of orders. */
+/** Finds an order in the customer's list of orders. `orderId` is its confirmation number. */
 export const findListedOrder = (state: RootState, orderId: string): OrderRecord | undefined =>
   selectOrder.list(state).find(({ confirmationNumber }) => confirmationNumber === orderId);
 

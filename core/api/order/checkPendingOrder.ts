@@ -24,9 +24,12 @@ type Context = {
 };
 
 /**
- * Finds out whether the pending order was placed, and resolves with the order if so. Resolves with `null` if the
- * customer may send another order: the pending one was not placed, or its food was due hours ago and the outcome is
- * still unknown. Otherwise, this throws, and the customer must not pay for anything else.
+ * Finds out whether the pending order was placed. Throws if this stays unknown. Then the customer must not pay for
+ * anything else. Otherwise resolves with:
+ *
+ * - `OrderRecord`: The order was placed.
+ * - `null`: The customer may send another order. The pending one was not placed, or the app has given it up, because
+ *   its food was due hours ago.
  */
 export async function checkPendingOrder(
   { isBackgroundCheck, ...pending }: CheckPendingOrderArgs,
@@ -40,7 +43,8 @@ export async function checkPendingOrder(
   try {
     status = await findStatusIfPlaced(pending, isBackgroundCheck || isPastDue ? checkOnce : checkStatus);
   } catch (failure) {
-    // Keep the pending order if the check wasn't even sent, because the next order couldn't be sent either.
+    // If the check wasn't even sent, for example without a connection, keep the pending order. The customer couldn't
+    // send another one now anyway.
     const isUnsent = failure instanceof CallFailure && failureKind(failure.error) === 'unsent';
     if (isBackgroundCheck || !isPastDue || isUnsent) throw failure;
     call.dispatch(pendingOrderGivenUp(pending));

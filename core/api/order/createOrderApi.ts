@@ -29,6 +29,7 @@ const UNCACHED = { forceRefetch: true, subscribe: false };
 
 const isCancelled = ({ orderStatus }: OrderRecord) => orderStatus === EOrderStatuses.CANCELLED;
 
+/** Adds the endpoints that send, check and cancel orders, and load the order history. */
 export function createOrderApi(api: RootApi, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
   const extraOptions = { canUseV3 };
@@ -55,7 +56,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
 
       checkPostOrderStatus: build.mutation<OrderStatusResponse, OrderStatusArgs>({
         queryFn: createQueryFn((args, call) => pollOrderStatus(args, call, config)),
-        // Allow few retries, because `pollOrderStatus` already repeats the request, and many phones do so during an
+        // `pollOrderStatus` already repeats the request. More retries would only add load to the servers during an
         // outage.
         extraOptions: { canUseV3, maxRetries: 1 },
       }),
@@ -67,11 +68,12 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
           latestHistoryCall = call;
           const ordersBefore = selectOrder.list(call.state());
           const { orders, ...pages } = await loadHistory(call).finally(() => {
-            // Drop the reference. In Chromium, an aborted call keeps the call that aborted it in memory, so they would
-            // pile up.
+            // Drop the reference, to avoid a memory leak: in Chromium, each aborted call keeps the call that aborted it
+            // in memory.
             if (latestHistoryCall === call) latestHistoryCall = undefined;
           });
-          // If an order was cancelled during the request, the history may still have its old status.
+          // If an order was cancelled during the request, the history may still have its old status. So keep the
+          // cancelled order from the state.
           const cancelledSince = selectOrder
             .list(call.state())
             .filter((order) => isCancelled(order) && !ordersBefore.includes(order));

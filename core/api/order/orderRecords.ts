@@ -18,11 +18,11 @@ import { completeFromSentLines } from '../../rules/orders/completeOrderLines';
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
-  /** When the customer pressed pay, for the order's record. */
+  /** When the customer pressed pay. The app stores this time in the order's record. */
   timestamp?: number;
   /**
-   * Also the time when the customer pressed pay. If the phone has slept too long since then (`isTooLateToSend`), an
-   * ASAP order isn't sent any more.
+   * When the customer pressed pay. If this is too long ago (`isTooLateToSend`), for example because the phone has
+   * slept, an ASAP order isn't sent any more.
    */
   approvedAt?: number;
   shouldShowGiftCardPaymentInfo?: boolean;
@@ -51,7 +51,8 @@ function fulfillmentOf({ orderData, tally, response }: Submission): OrderFulfill
 }
 
 /**
- * Builds the record of an order that the status check has found. Uses the sent order, its price (tally) and the status.
+ * Builds an order's record from the sent data. Needed if the submission got no usable response, but a status check
+ * shows that the order was placed.
  */
 export function rebuildOrder(
   submission: Submission,
@@ -84,8 +85,8 @@ export function rebuildOrder(
 }
 
 /**
- * Returns the details that the response of `/order/submit-v4` lacks, such as the amounts, the lines, and the
- * `idempotentId` that a cancellation needs. They come from the sent order and its price (tally).
+ * Returns details that the response of `/order/submit-v4` lacks, such as the amounts and the dishes. They come from the
+ * sent order and its price (tally).
  */
 export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
   const { orderData, tally, response } = submission;
@@ -108,7 +109,10 @@ export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
   };
 }
 
-/** Adds to the order's lines what the back end omits, such as ingredients that were taken off a dish. */
+/**
+ * Adds details to the order's lines that the app has sent, but that the back end omits in its response, such as removed
+ * ingredients.
+ */
 export const withSentLineDetails = (order: OrderRecord, { products }: OrderData): OrderRecord => ({
   ...order,
   items: completeFromSentLines(order.items, products),
@@ -125,8 +129,8 @@ function summarizePayment({ type, details }: OrderPayment, showsGiftCards?: bool
 }
 
 /**
- * Returns the details that the app adds to the back end's order record, such as the store, the payment methods and the
- * time of sending.
+ * Returns details that the app knows when it sends the order, such as the restaurant and the payment methods. The back
+ * end's order record may lack them.
  */
 export function knownDetailsOf(args: PostOrderArgs): Partial<OrderRecord> {
   const { body, basis, timestamp, shouldShowGiftCardPaymentInfo } = args;
@@ -145,7 +149,7 @@ export function knownDetailsOf(args: PostOrderArgs): Partial<OrderRecord> {
   };
 }
 
-/** Adds the details from `knownDetailsOf` and the time of sending to the back end's order record. */
+/** Adds the details from `knownDetailsOf` to the back end's order record. `submittedAt` becomes the current time. */
 export function addKnownDetails(order: OrderRecord, known: Partial<OrderRecord>): OrderRecord {
   const submittedAt = new Date().toISOString();
   return {

@@ -10,12 +10,13 @@ import { type Call, CallFailure, customError } from '../client/call';
 import { createFetchUntilSuccess, DEFAULT_FETCH_TIMEOUT } from '../client/fetchUntilSuccess';
 import type { Outcome } from '../client/request';
 
+/** Says which order to check. The contact details in `body` must be the ones with which the order was sent. */
 export type OrderStatusArgs = {
   body: { lastName?: string; phoneNumber?: string };
   correlationId: string;
   /** When the order was sent, as an ISO string. */
   sentAt?: string;
-  /** Why the order may have been placed, if this check follows a failed submission. */
+  /** After a failed submission: why the order may have been placed all the same. */
   uncertainty?: OrderUncertainty;
 };
 
@@ -35,8 +36,7 @@ function isFinal(
   const isOverdue = !!sentAt && Date.now() - Date.parse(sentAt) > LONGEST_TRANSIT_MS;
   if (isOrderExists) return isOverdue || orderStatus !== EOrderStatuses.CREATED;
   if (orderStatus === EOrderStatuses.CANCELLED) return true;
-  // Without `isOrderExists`, the order counts as missing only if the response has no status and no id either.
-  // Otherwise, the response contradicts itself and proves nothing.
+  // Some responses lack `isOrderExists`. If they also lack a status and an id, the back end doesn't know the order.
   const isAbsent = isOrderExists === false || !(orderStatus || orderId);
   return isAbsent && (uncertainty === 'rejected' || (isOverdue && uncertainty !== 'duplicate'));
 }

@@ -15,8 +15,8 @@ const STORES_TIMEOUT_MS = 5000;
 
 /**
  * Removes the zeros that some servers send in place of missing amounts. A subtotal of 0 shows that the amounts are
- * missing: even a free order has a higher one, because discounts aren't subtracted from it. A total of 0 may be right,
- * so it is only replaced by the total that the phone has stored.
+ * missing: even a free order has a higher subtotal, because it doesn't include discounts. But the total of a free order
+ * is 0. So a total of 0 is only replaced if the phone has stored another one.
  */
 const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderRecord =>
   order.subTotal
@@ -37,8 +37,8 @@ const fillGaps = <Fields extends object>(record: Fields, earlier: Fields): Field
 });
 
 /**
- * The fields that aren't copied from the stored order, because they may have changed, or are only needed until the
- * history contains the order.
+ * Overwrites fields of the stored order, so that they aren't copied to the order from the history. They may be
+ * outdated, or are only needed until the history contains the order.
  */
 const WITHOUT_STALE_FIELDS = {
   orderStatus: undefined,
@@ -54,8 +54,8 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** Fills the gaps of an order in the history with what the phone has stored about it. */
 function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
-  // The stored order may have zeros for missing amounts, too. But if its total is 0, it was free, and its zeros are
-  // right.
+  // In the stored order, zeros can also stand for missing amounts. But if its total is 0, the order was free, and all
+  // its zeros are right.
   const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
   const order = withoutMissingAmounts(sent, stored);
   const items = completeOrderLines(order.items, stored?.items);

@@ -52,9 +52,9 @@ const timeUnavailableFailure = (reason: string) =>
   new CallFailure(customError({ code: TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE }, reason));
 
 /**
- * Moves an ASAP order to the restaurant's next available time. Throws if this time is much later than promised, so that
- * the customer can decide. An order for a scheduled time isn't moved. If this time is no longer available, the back end
- * rejects the order.
+ * Moves an ASAP order to the restaurant's next available time. Throws if that is much later than promised, so that the
+ * customer can decide. Doesn't move an order for a scheduled time: if its time is no longer available, the back end
+ * rejects it.
  */
 async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
   const time = await requireNextAvailableTime(orderData, call, config);
@@ -104,8 +104,8 @@ async function findPlacedOrder(
 }
 
 /**
- * Checks the earlier, pending order before a new one is sent. Throws if the earlier one was placed, or if this can't be
- * found out. Then the new order must not be sent.
+ * Call this before you send a new order. Throws if the new order must not be sent, because the pending one was placed,
+ * or because the app can't find out whether it was.
  */
 async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrder }: PostOrderContext): Promise<void> {
   const order = await checkPendingOrder(pending);
@@ -129,11 +129,11 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   const { call, config } = context;
   const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
   const { tally, customerId } = basis;
-  // `pending` is an earlier order of which the app didn't know whether it was placed. Read it only now, because the app
-  // may have found out since the customer pressed pay, for example while a gift card was topped up.
+  // `pending` is an earlier order whose outcome is unknown. Read it only now, because the app may have learned the
+  // outcome since the customer pressed pay, for example while a gift card was topped up.
   const { pending } = call.state().order;
-  // The back end places only one order for each price (tally). So the same order can be sent again, even if the outcome
-  // of the first attempt is unknown.
+  // If the customer sends the pending order again, the app needn't check it first: the back end never places two orders
+  // with the same `idempotentId`.
   const earlierAttempt = pending && isSameOrderAgain(pending, args) ? pending : undefined;
   let meta: OrderSubmitMeta = {
     correlationId: tally.idempotentId ?? '',
@@ -144,9 +144,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   async function requirePlacedOrder(error: CallError, submission: PendingOrder): Promise<OrderRecord> {
     const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
-    // This attempt has placed no order, but the earlier attempt may have. After an unclear error, the app has found out
-    // the order's final status, which holds for both attempts. But a rejection, such as a declined card, says nothing
-    // about the earlier one.
+    // This attempt has placed no order, but an earlier attempt may have. Only a final status from the back end holds
+    // for both attempts. A rejection, such as a declined card, says nothing about the earlier one.
     const uncertainty = orderUncertaintyOf(error);
     const isStatusFinal = !!uncertainty && uncertainty !== 'rejected';
     const isNotPlaced = !earlierAttempt || isStatusFinal;
@@ -187,7 +186,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
       meta = { ...meta, err: error };
       call.dispatch(orderInitialRequestError({ ...meta, err: error }));
     }
-    // If the back end reports a duplicate, it has placed the earlier attempt, with the tip and the card of that time.
+    // A duplicate error means that the back end has placed the earlier attempt. Its tip and card may differ from this
+    // attempt's, so build the order's record from the earlier one.
     const submission = error && earlierAttempt && isDuplicateOrder(error) ? earlierAttempt : thisAttempt;
     const placed = error ? await requirePlacedOrder(error, submission) : response;
     const hasSessionEnded = !!customerId && customerId !== selectUser.customerId(call.state());
@@ -198,8 +198,8 @@ export async function postOrder(args: PostOrderArgs, context: PostOrderContext):
   } catch (failure) {
     if (failure instanceof CallFailure) return { error: failure.error, meta };
     const exception = exceptionAsError(failure);
-    // If an exception is thrown after the order was sent, the order may have been placed all the same. A `FETCH_ERROR`
-    // tells this to the caller.
+    // After an exception, a sent order may have been placed all the same. So return a `FETCH_ERROR`, which callers
+    // treat as an unknown outcome.
     return { error: isSent ? { status: 'FETCH_ERROR', data: exception, error: '' } : exception, meta };
   }
 }

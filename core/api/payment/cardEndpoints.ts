@@ -22,8 +22,8 @@ export type AddCardMeta = { walletSectionName?: string; shouldHideToast?: boolea
 type SavedAccount = { account: WalletAccount };
 
 /**
- * Remembers which saved cards the app knows. Returns a function that loads the saved cards again, and finds the new
- * one. This function can't search for the token from the card form, because the saved card gets another token.
+ * Call this before a card is saved. The returned function loads the saved cards, and finds the one that is new. It
+ * can't search for the token from the card form, because the saved card gets another token.
  */
 function createNewCardFinder(call: Call, config: CoreConfig) {
   const knownTokens = selectUser.userDetails(call.state()).creditCards?.map(({ token }) => token);

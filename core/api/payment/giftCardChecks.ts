@@ -14,8 +14,10 @@ import { type Call, CallFailure, customError } from '../client/call';
 import type { ApiRequest, CallError } from '../client/request';
 import { readWallet } from './paymentRequests';
 
+/** The number and the PIN of a gift card. */
 export type PrepaidCardArgs = { number: string; pin: string };
 
+/** A gift card that was entered in the gateway's hosted form, and what the request for its balance needs. */
 export type HostedGiftCardArgs = Omit<AppliedGiftCard, 'balanceValue'> & {
   retrieveBalanceRequest: { body: GiftCardBalanceRequest; locationId: string | number };
 };
@@ -79,6 +81,7 @@ export async function checkPrepaidCard(
   return withBalanceNotice({ balanceValue: data.balance.value, maskedCardNumber: number, pin }, call.state());
 }
 
+/** Returns the error with a message for the customer if `checkPrepaidCard` throws an unexpected exception. */
 export const prepaidCheckError = (exception: unknown) =>
   customError({ type: reasonOf(exception), message: MESSAGE_KEYS.notAdded });
 
@@ -104,7 +107,10 @@ export async function readHostedCardBalance(
   return balance.value;
 }
 
-/** Checks a gift card that was entered in the gateway's hosted form. Throws if it is empty or already applied. */
+/**
+ * Checks a gift card that was entered in the gateway's hosted form. Throws if the card can't be used, for example
+ * because it is empty.
+ */
 export async function checkHostedGiftCard(
   { retrieveBalanceRequest: { body, locationId }, ...card }: HostedGiftCardArgs,
   call: Call,

@@ -65,8 +65,8 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          // Save the state at once, because it shows that a top-up is in progress. If the app is killed, its next start
-          // must not say that nothing was charged.
+          // Save the state now, because it shows that a top-up is in progress. Otherwise, if the app is killed, it
+          // would say at its next start that nothing was charged.
           await call.saveState();
           const value = await sendOnce<GiftCardReload, number>(call, {
             id: `reload of ${number}`,

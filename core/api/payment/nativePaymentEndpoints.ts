@@ -45,7 +45,7 @@ async function exchangeForPaymentKeys(
   return assembleNativePaymentDetails(keys, sessionKey);
 }
 
-/** Sends the order after the payment slice has stored the payment. */
+/** Sends the order when the call has succeeded, because the payment slice has stored the payment by then. */
 async function placeOrderAfterSuccess(
   { timestamp }: NativePaymentArgs,
   { dispatch, queryFulfilled }: StoreAccess & { queryFulfilled: PromiseLike<unknown> },

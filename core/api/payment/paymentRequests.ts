@@ -21,7 +21,8 @@ export async function readWallet(call: Call, { brandId }: CoreConfig): Promise<W
 }
 
 /**
- * Resolves with the device data for the fraud prevention. If the IP address is unknown, sends `unknownAddress` instead.
+ * Resolves with the device data for the fraud prevention. If the IP address is unknown, `ipAddress` is set to
+ * `unknownAddress`.
  */
 export async function readDeviceInfo({ getSessionId }: CoreConfig, unknownAddress: string): Promise<PaymentDeviceInfo> {
   const [sessionId, ipAddress] = await Promise.all([getSessionId(), network.ipAddress()]);

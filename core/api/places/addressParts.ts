@@ -21,6 +21,7 @@ export function addressPartsOf({ address_components = [] }: MapsPlace) {
   };
 }
 
+/** Returns a place's address in the format of the delivery check. */
 export function getGeocoderAddress(place: MapsPlace): GeocoderAddress {
   const { streetNumber, street, zipCode, city, state, stateCode, countryName, countryCode } = addressPartsOf(place);
   return {

@@ -26,7 +26,7 @@ import { mapsRequest } from './mapsRequest';
 
 type AddressSearchArgs = { address: string; page?: number; limit?: number };
 
-/** The position of the address that the customer has searched for, and the restaurants around it. */
+/** The result of an address search: the position of the address, and the restaurants around it. */
 export type AddressSearch = {
   geolocation: Coordinates;
   searchResult: GeocodingResponse;

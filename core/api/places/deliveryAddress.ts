@@ -24,9 +24,8 @@ import { mapsRequest } from './mapsRequest';
 export type PlaceArgs = { placeId: string } | Coordinates;
 export type AddressValidationArgs = { placeId: string; address: ConfirmedAddress };
 /**
- * The completed delivery address, and the result of the delivery check. `deliveryLocation` is missing if the customer
- * has edited the street or the state of the selected place. Then the app hasn't checked whether a restaurant delivers
- * there.
+ * The completed delivery address, and the result of the delivery check. `deliveryLocation` is missing if the check was
+ * skipped: see `validateDeliveryAddress`.
  */
 export type AddressValidation = { validationResult: DeliveryAddress; deliveryLocation?: DeliveryLocation };
 
@@ -91,7 +90,8 @@ export async function loadDeliveryPlace(
  */
 async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryLocation, call: Call, config: CoreConfig) {
   const storeId = storePickUpLocation?.id;
-  // Without this error, the address would be stored, but the order would go to the restaurant that was selected before.
+  // Throw if the response names no restaurant. Otherwise the address would be stored, but the order would go to the
+  // restaurant that was selected before.
   if (!storeId) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'No delivering store' });
   const listed = () => call.state().storeData.storeList;
   if (listed().some((store) => store.storeId === storeId)) return;
@@ -100,8 +100,9 @@ async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryLocatio
 }
 
 /**
- * Completes the address that the customer has confirmed in the form, and checks whether a restaurant delivers there.
- * Skips this check if the customer has edited the street or the state of the selected place.
+ * Completes the address that the customer has confirmed in the form, and checks whether a restaurant delivers there. If
+ * the customer has edited the street or the state of the selected place, skips this check, and the app treats the
+ * address as undeliverable.
  */
 export async function validateDeliveryAddress(
   { placeId, address }: AddressValidationArgs,

@@ -16,8 +16,8 @@ import { findStores } from './findStores';
 import { type StoreSearch, storeDetailsRequest, storesByIdRequest, tapListRequest } from './storeRequests';
 
 /**
- * Searches for restaurants. If the search is centered on a restaurant, removes the distances, because they start there
- * and not at the customer's position.
+ * Searches for restaurants. If the search is centered on a restaurant, removes the distances from the result, because
+ * they are measured from this restaurant and not from the customer.
  */
 async function searchStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
   const found = await findStores(search, call, config);
@@ -48,7 +48,7 @@ function updateSelectedStore({ locations }: SearchResult, _args: StoreSearch, st
     store.dispatch(pickStoreAction(fresh));
 }
 
-/** Checks whether the selected restaurant still exists, if a search that is centered on it hasn't found it. */
+/** If a search around the selected restaurant hasn't found this restaurant, checks whether it still exists. */
 async function checkMissingStore({ locations }: SearchResult, search: StoreSearch, call: Call, config: CoreConfig) {
   const { storeId, contactDetails } = call.state().userData.store ?? {};
   const isCenter = contactDetails?.latitude === search.lat && contactDetails?.longitude === search.long;
@@ -74,7 +74,10 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getStoreList: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
-    /** For searches that the customer didn't start. Unlike `getStoreList`, it doesn't change the store list. */
+    /**
+     * For searches in the background. Unlike `getStoreList`, this doesn't change the store list. The caller decides
+     * whether the list shows the result.
+     */
     getStoresNearby: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
     getViewMoreStoreList: build.query<StoreSearchResponse, StoreSearch>({

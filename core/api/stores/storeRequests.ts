@@ -35,6 +35,7 @@ export const storesByIdRequest = (body: StoresByIdRequest, brandId: string): Api
   acceptsNotFound: true,
 });
 
+/** Requests the list of beers that a restaurant has on tap. */
 export const tapListRequest = ({ locationId }: { locationId: string }): ApiRequest => ({
   url: encodedPath`/menu/beer/location/${locationId}`,
 });

@@ -5,7 +5,9 @@ export const ASAP = 'ASAP';
 
 type PickupFeature = 'hasStall' | 'hasPatioSeats' | 'hasDriveThrough' | 'hasMobileExpress' | 'hasCarryout';
 
-/** By pickup option: the flag in a store's `features` that says whether the store offers this option. */
+/**
+ * Maps a pickup option to the flag in a restaurant's `features` that says whether the restaurant offers this option.
+ */
 export const hasPickupOptionMap: Partial<Record<EPickUpOptions, PickupFeature>> = {
   [EPickUpOptions.STALL]: 'hasStall',
   [EPickUpOptions.PATIO]: 'hasPatioSeats',

@@ -8,5 +8,5 @@ export const UNAVAILABLE_MENU_SERVICE_FREQUENCY = 60_000;
 export const MENU_REFRESH_FREQUENCY = 1_440_000;
 /** The shortest interval at which the app loads the menu again, in milliseconds, even if the back end sends less. */
 export const MIN_MENU_REFRESH_FREQUENCY = 900_000;
-/** The pause between two requests for the status of an order that was just sent, in milliseconds. */
+/** The pause between two requests that check whether a sent order was placed, in milliseconds. */
 export const ORDER_STATUS_INTERVAL_MS = 10_000;

@@ -35,7 +35,7 @@ export const orderCancelledStatusSet = setOf(
   EOrderStatuses.DELIVERY_CANCELLED_BY_PROVIDER,
 );
 
-/** The statuses which show, after a submission, that the order was not placed. */
+/** If the check after a submission finds one of these statuses, the order counts as not placed. */
 export const orderDeclinedStatusSet = setOf(
   EOrderStatuses.VOID,
   EOrderStatuses.CANCELLED_BY_SYSTEM,
@@ -43,8 +43,8 @@ export const orderDeclinedStatusSet = setOf(
 );
 
 /**
- * The types and codes of vague errors, after which the order may have been placed all the same. An error is vague if
- * its type and its code are both in these sets.
+ * An error is vague if its type and its code are both in these sets. It doesn't show whether the order was placed, so
+ * the app must check the order's status.
  */
 export const orderErrorSetsForVerifyingExistence = {
   errorTypeSet: setOf(PaymentErrorTypes.EXTERNAL, PaymentErrorTypes.INTERNAL),
@@ -52,8 +52,8 @@ export const orderErrorSetsForVerifyingExistence = {
 };
 
 /**
- * The types and codes of errors with which the back end rejects an order. After any other error, the app checks whether
- * the order was placed.
+ * The types and codes of errors with which the back end rejects an order. After most of them, the app needn't check
+ * whether the order was placed: see `orderUncertaintyOf`.
  */
 export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),

@@ -15,7 +15,7 @@ export const LOCATION_NOT_FOUND = 'LOCATION_NOT_FOUND';
 
 /** The kind of places that are suggested while the customer types: only addresses. */
 export const PREDICTION_TYPES = 'address';
-/** Where the suggested addresses may be: in the US and its territories. */
+/** Only addresses in the US and in these territories are suggested. */
 export const PREDICTION_RESTRICTIONS = 'country:us|country:pr|country:vi|country:gu|country:mp';
 
 /**

@@ -1,4 +1,4 @@
-/** The style of the button in home's main banner. */
+/** The style of the button in the home page's main banner. */
 export enum HomeMainBannerCTA {
   PRIMARY = 'primary',
   SECONDARY = 'secondary',
@@ -12,7 +12,7 @@ export enum ECarouselCardButtonLinkType {
   CHANGE_STORE_SHOW_MENU = 'CHANGE_STORE_SHOW_MENU',
 }
 
-/** Not used at present. */
+/** What the button in the information about earning points opens. Not used at present. */
 export enum EEarnPointsInfoButtonLinkType {
   NAVIGATION_LINK = 'NAVIGATION_LINK',
 }
@@ -53,13 +53,15 @@ export enum ECTAType {
   Secondary = 'secondary',
 }
 
-/** The blocks of the rewards program's "experiences": events and merchandise. */
+/**
+ * The sections of the rewards page that show events and merchandise. Each value is the `id` of an `ExperienceBlock`.
+ */
 export enum ExperienceBlockType {
   Events = 'events',
   Merch = 'merch',
 }
 
-/** Whether the remote config turns on a third-party SDK. */
+/** Whether the remote config turns on a third-party SDK. `UNKNOWN` means that it has no flag for this SDK. */
 export enum ESdkStatus {
   DISABLED = 'DISABLED',
   ENABLED = 'ENABLED',

@@ -1,4 +1,4 @@
-/** Why a request for the order's price (tally) has failed. */
+/** Why a request for the order's price (tally), or the order itself, has failed. */
 export enum TALLY_EXCEPTION_CODE {
   TIME_OUT_ERROR = 'TIMEOUT_ERROR',
   PRODUCT_AVAILABILITY_EXCEPTION_CODE = 'PRODUCT_AVAILABILITY_EXCEPTION_CODE',
@@ -21,7 +21,10 @@ export enum GeolocationErrorData {
   RESTRICTED_GEO_ERROR = 'Geo restricted',
 }
 
-/** Why a gift card was rejected, or can't pay the whole order. */
+/**
+ * The messages with which the back end rejects a gift card. Only `INSUFFICIENT_BALANCE` comes from the app: the card
+ * can't pay the whole order.
+ */
 export enum FIXED_ERROR_MESSAGES {
   ZERO_BALANCE = 'Card has zero balance',
   CARD_IN_USE = 'Card is in use',
@@ -56,8 +59,8 @@ export enum EPaymentErrorCode {
 }
 
 /**
- * The messages of errors that the app itself creates. Some code compares an error's message with these, to find out
- * which error it is.
+ * Error messages that come from the app itself, for the customer or for the log. Some code compares an error's message
+ * with these, to find out which error it is.
  */
 export enum ECustomErrorMessage {
   NEXT_AVAILABLE_TIMESLOT_API_ERROR = 'Next available timeslots API error',

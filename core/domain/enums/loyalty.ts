@@ -1,6 +1,6 @@
 /**
- * The status of a certificate that the customer has bought with points. `PENDING_CANCELLATION` means that they have
- * asked for a refund.
+ * The status of a certificate, which is a reward that customers buy with points. `PENDING_CANCELLATION` means that the
+ * customer has asked for a refund.
  */
 export enum ECertificateStatuses {
   ACTIVE = 'CERT_ACTIVE',
@@ -14,6 +14,7 @@ export enum EYourRewardsTypes {
   CERTIFICATE = 'CERTIFICATE',
 }
 
+/** The codes of the tiers in the rewards program. */
 export enum ETierCodes {
   /** The tier code of members who joined before there were tiers. Also used if the back end sends no code. */
   LEGACY = '0',
@@ -21,13 +22,15 @@ export enum ETierCodes {
   ELITE = 'ELITE',
 }
 
-/** The `tier` of a modal that is only shown to this tier's members. The codes of all tiers are in `ETierCodes`. */
+/**
+ * The `tier` of the content for the modal that explains a member's tier. The codes of all tiers are in `ETierCodes`.
+ */
 export enum Tier {
   BASE = 'BASE',
   ELITE = 'ELITE',
 }
 
-/** Not used at present. */
+/** What members need for a tier: to spend enough in a year, or to visit often enough. Not used at present. */
 export enum ETierRequirement {
   ELIGIBLE_YTD_SPEND = 'ELIGIBLE_YTD_SPEND',
   QUALIFIED_VISITS = 'QUALIFIED_VISITS',
@@ -57,8 +60,8 @@ export enum EReceiptClaimNumberRequestType {
 }
 
 /**
- * The variants of the modal that confirms a claim for a receipt's points. The keys must equal those of
- * `EReceiptClaimNumberRequestType`.
+ * The variants of the modal that confirms a claim for a receipt's points. The values must equal the keys of
+ * `EReceiptClaimNumberRequestType`, because `useClaim` looks up the request type by them.
  */
 export enum EConfirmationModalVariant {
   CLAIM_NUMBER = 'CLAIM_NUMBER',
@@ -74,7 +77,10 @@ export enum RewardStatus {
   REDEEMED = 'REDEEMED',
 }
 
-/** Where in the rewards catalog the customer has bought a certificate. A return always has `DETAIL`. */
+/**
+ * Where the customer has bought a reward, for analytics. Refunds always have `DETAIL`, wherever the customer has asked
+ * for them.
+ */
 export enum ERewardsScreen {
   LIST = 'List',
   DETAIL = 'Detail',

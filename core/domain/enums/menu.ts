@@ -1,4 +1,4 @@
-/** The menu that the app requests: the one that is valid all day. */
+/** The type of the menu, which some requests must name. There is only one: the menu for all day. */
 export enum EMenuTypes {
   ALLDAY = 'ALLDAY',
 }
@@ -38,12 +38,13 @@ export enum EProductKind {
   CONDIMENTS = 'CONDIMENTS',
 }
 
-/** Whether a choice of a combo is a single product or a group of products. */
+/** Whether an option for a part of a combo, such as its drink, is a single product or a group of products. */
 export enum EProductKinds {
   GROUP = 'GROUP',
   PRODUCT = 'PRODUCT',
 }
 
+/** The value of a product's `productType`. */
 export enum EProductType {
   PRODUCT = 'PRODUCT',
 }
@@ -55,7 +56,10 @@ export enum EProductTagValues {
   KIDS_ITEM = 'KIDS_ITEM',
 }
 
-/** The buy-one-get-one promotions that a product's `bogoType` can name. */
+/**
+ * The buy-one-get-one promotions that a product's `bogoType` can name. In `BOGO50`, the second one costs half, and in
+ * `BOG6`, the customer gets six free pieces.
+ */
 export enum EBogoTypes {
   BOGO = 'BOGO',
   BOGO50 = 'BOGO50',
@@ -63,13 +67,18 @@ export enum EBogoTypes {
 }
 
 /**
- * Kinds of products in lower case. Convert a product's `productKind` to lower case before you compare it with these.
+ * Values of a product's `productKind`, in lower case. Convert the product's own `productKind` to lower case before you
+ * compare it with these.
  */
 export enum FIXED_PRODUCT_GROUP_NAMES {
   CONDIMENTS = 'condiments',
 }
 
+/** The ids of size groups that the app treats in a special way. */
 export enum EProductsSizeGroupKeys {
-  /** Products in this size group show their own names instead of the name of their size. */
+  /**
+   * If a product has a size of this group, its sizes are listed by their own `displayName`s, not by names such as
+   * "Large".
+   */
   SIZE_GROUP_9999 = '9999',
 }

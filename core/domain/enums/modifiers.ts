@@ -20,11 +20,15 @@ export enum ActionCodes {
   NO = 'NO',
 }
 
+/** The `actionCode` of an optional modifier with a price: see `markPaidAdditions`. */
 export enum ActionCodeType {
   ADD = 'ADD',
 }
 
-/** The parts of a sauce's product id that mean: regular, extra, on the side. `sauceVariantOf` reads them. */
+/**
+ * The letters in a sauce's product id that name its variant: regular, extra or on the side. For example,
+ * "TEXAS-EMBER-RG" is a regular sauce.
+ */
 export enum SauceModType {
   RG = 'RG',
   EX = 'EX',

@@ -17,10 +17,13 @@ export enum EOrderStatuses {
   ORDER_DELIVERED = 'ORDER_DELIVERED',
   DELIVERY_CANCELLED_BY_PROVIDER = 'DELIVERY_CANCELLED_BY_PROVIDER',
   DELIVERY_CANCELLED = 'DELIVERY_CANCELLED',
-  /** Not an order's status, but the error `data` if the back end already has the submitted order. */
+  /**
+   * Not an order's status. An error response contains this as `data` if the back end already has the submitted order.
+   */
   DUPLICATE_ORDER = 'Duplicate order',
 }
 
+/** Whether an order is picked up or delivered. */
 export enum EOrderOption {
   PICKUP = 'PICKUP',
   DELIVERY = 'DELIVERY',
@@ -42,12 +45,12 @@ export enum EPickUpOptions {
   CARRY_OUT = 'CARRY_OUT',
 }
 
-/** Not used at present. */
+/** Not used at present: the app uses `EOrderOption.DELIVERY`. */
 export enum EDeliveryOptions {
   DELIVERY = 'DELIVERY',
 }
 
-/** Not used at present. The app uses `EPickupTimeType`. */
+/** Whether an order is for as soon as possible, or for later. Not used at present: the app uses `EPickupTimeType`. */
 export enum EPickupType {
   ASAP = 'ASAP',
   SCHEDULE_FOR_LATER = 'SCHEDULE_FOR_LATER',

@@ -17,19 +17,25 @@ export enum EPaymentType {
   NO_PAYMENT = 'NO_PAYMENT',
 }
 
-/** Used instead of a payment type in `PayAtLocationData`, if the order is paid in the app. */
+/**
+ * Means that the order is paid in the app, not at the restaurant. `PayAtLocationData` then contains this instead of a
+ * payment type.
+ */
 export enum EPaymentMiscellaneous {
   PAY_AT_LOCATION_UNAVAILABLE = 'PAY_AT_LOCATION_UNAVAILABLE',
 }
 
-/** The payment type in the request that opens a hosted payment form. */
+/**
+ * What the customer enters in the payment gateway's form: a new card, details of a saved card (`CARD_ON_FILE`), or a
+ * gift card.
+ */
 export enum EPaymentTypeInit {
   CARD = 'Card',
   CARD_ON_FILE = 'CardOnFile',
   GIFT_CARD = 'GiftCard',
 }
 
-/** The workflow that the payment gateway runs for a hosted form. */
+/** What the payment gateway does with the card from its form. */
 export enum EWorkflow {
   VERIFY_AUTH = 'VerifyAuth',
   STANDARD = 'Standard',
@@ -53,12 +59,13 @@ export enum EFreedompayPaymentType {
   APPLE_PAY = 6,
 }
 
+/** The `paymentMethod` in the request that opens an Apple Pay or Google Pay session at the payment gateway. */
 export enum EExternalPaymentMethods {
   GOOGLE_PAY = 'googlepay',
   APPLE_PAY = 'applepay',
 }
 
-/** The country of a card's billing address. */
+/** The country of billing addresses and postal codes. */
 export enum EExtraObjectsCountry {
   US = 'US',
 }

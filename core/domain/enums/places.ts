@@ -14,7 +14,10 @@ export enum EGeocodingTypes {
   COUNTRY = 'country',
 }
 
-/** What has moved the map last. `INITIAL` means that nothing has moved it yet, or not since it was last closed. */
+/**
+ * What last moved the map of restaurants: the customer's position, or an address from the search field. Closing the map
+ * resets this to `INITIAL`.
+ */
 export enum EGeolocationOnMapEvent {
   INITIAL = 'INITIAL',
   MY_LOCATION = 'MY_LOCATION',

@@ -1,4 +1,4 @@
-/** Which of a product's prices a line of the bag has, such as the one during happy hour. */
+/** The kinds of prices that a product can have, such as the one during happy hour. */
 export enum PriceType {
   ORIGINAL = 'ORIGINAL',
   PROMO = 'PROMO',
@@ -24,23 +24,27 @@ export enum ETallyDiscountProvidedType {
   POS_DISCOUNT = 'POS_DISCOUNT',
 }
 
-/** How the amount of a tip is determined. */
+/** How the amount of a tip is determined. Also used for the amounts with which customers top up a gift card. */
 export enum ETipType {
-  /** A suggested tip. */
+  /** A suggested amount. */
   fixed = 'fixed',
   /** An amount that the customer types. */
   variable = 'variable',
-  /** "Keep the change": the customer pays a round sum. */
+  /** "Keep the change": the tip rounds the total up. */
   change = 'change',
 }
 
-/** The kinds of deals that the bag suggests: begun, on a single product, or already fulfilled. */
+/**
+ * The kinds of deals that the bag suggests: a deal of which the bag contains only a part, a deal on a single product,
+ * and a deal that the bag already fulfills. Keep this order, because `keepMostUrgent` depends on it.
+ */
 export enum EAutoSuggestionsTypes {
   BEGUN_DEAL = 'begunDeal',
   ONE_PRODUCT_DEAL = 'oneProductDeal',
   MET_DEAL = 'metDeal',
 }
 
+/** The group of customers for which the back end recommends products. The app sends `PC`. */
 export enum CustomerSegmentationGroup {
   LC = 'LC',
   PC = 'PC',

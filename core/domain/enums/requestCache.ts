@@ -3,7 +3,10 @@ export enum EReducerPath {
   api = 'api',
 }
 
-/** The cache tags of RTK Query. If a tag is invalidated, the queries that provide it are refetched. */
+/**
+ * The cache tags of RTK Query. If a tag is invalidated, the queries that provide it are refetched. `GUEST_USER_REWARDS`
+ * is not used.
+ */
 export enum ETagTypes {
   PAYMENT_CARDS = 'PaymentCards',
   TEAMS = 'Teams',
@@ -15,6 +18,8 @@ export enum ETagTypes {
 // The enums below contain values for `fixedCacheKey`, an option of RTK Query's mutation hooks. Components that use a
 // mutation with the same key share the state of its latest call. So one component can start the call, and another can
 // show its result.
+
+/** For the request of the bag's discount. */
 export enum EBagQueriesFixedCacheKey {
   BAG_DISCOUNT_DEFAULT = 'BAG_DISCOUNT_SHARED',
 }
@@ -28,18 +33,22 @@ export enum ECheckoutFixedCacheKeys {
   GET_TIME_SLOTS_DEFAULT = 'GET_TIME_SLOTS_SHARED',
 }
 
+/** For payments by Apple Pay or Google Pay at the gateway FreedomPay. */
 export enum ENativePaymentFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_SHARED',
 }
 
+/** For payments by Apple Pay or Google Pay at the gateway Fiserv. */
 export enum ENativePaymentFiServFixedCacheKey {
   DEFAULT = 'NATIVE_PAYMENT_FISERV_SHARED',
 }
 
+/** For checking the balance of a gift card with which the customer wants to pay. */
 export enum EAddNewGiftCardsFixedCacheKey {
   DEFAULT = 'ADD_NEW_GC_SHARED',
 }
 
+/** For topping up a gift card. Not used at present. */
 export enum EReloadGCFixedCacheKey {
   SHARED = 'giftCardReloadShared',
 }
@@ -65,6 +74,7 @@ export enum ENextAvailableTimeslotCacheKey {
   DEFAULT = 'NEXT_AVAILABLE_TIMESLOT',
 }
 
+/** For the request of the order's price (tally). */
 export enum EPostTallyCacheKey {
   DEFAULT = 'POST_TALLY',
 }

@@ -27,6 +27,7 @@ export enum EDeliveryPartners {
   POSTMATES = 'Postmates',
 }
 
+/** The kinds of beer in a restaurant's tap list. */
 export enum EBeerType {
   DOMESTIC = 'DOMESTIC',
   CRAFT = 'CRAFT',

@@ -1,11 +1,12 @@
 import type { TallyErrorMeta } from './tally';
 
+/** An HTTP status, or another kind of failure. `CUSTOM_ERROR` means that the app itself has created the error. */
 export type ApiErrorStatus = number | 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING_ERROR' | 'CUSTOM_ERROR';
 
 /** The error with which an API call fails. */
 export type ApiError = {
   status: ApiErrorStatus;
-  /** The response body if `status` is an HTTP status. Otherwise the endpoint decides what this contains. */
+  /** The body of the error response, or what the endpoint has put in its place, such as a message for the customer. */
   data?: unknown;
   error?: unknown;
   /** The request never left the phone, so it has changed nothing. */
@@ -26,11 +27,13 @@ export type ApiError = {
    * The order was certainly not placed, neither by this attempt nor by an earlier one. So another order may be sent.
    */
   isNotPlaced?: boolean;
-  /** Why the request for the order's price (tally) was rejected, or which order could not be canceled. */
+  /**
+   * After a request for the order's price (tally): why it was rejected. After a failed cancellation: the order's id.
+   */
   meta?: TallyErrorMeta & { orderId?: string };
 };
 
-/** The error of a rejected promo code. */
+/** The error if a promo code couldn't be applied or removed. */
 export type PromoCodeError = {
   /** The code as the customer typed it. */
   defaultPromocode?: string;

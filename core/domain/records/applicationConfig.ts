@@ -1,3 +1,7 @@
+/**
+ * A step that tells the customer how to get their order, such as "Give your name at the counter." `isGo` is true if it
+ * is for restaurants that only offer takeout.
+ */
 export type PickUpInstruction = { instruction: string; type?: string; serviceType?: string; isGo?: boolean };
 
 /** The settings that the back end sends to the app. */
@@ -28,13 +32,15 @@ export type ApplicationConfig = {
   disableMParticle?: boolean;
   disablePayWithGiftCard?: boolean;
   disableSplitPayment?: boolean;
-  /** Which customers may not enter promo codes, such as "Guest Users". "no" means that everybody may. */
+  /**
+   * The customers who may not enter promo codes, such as "Guest Users". "no" means that this setting excludes nobody.
+   */
   disablePromoCode?: string;
   disablePromocodeMessage?: boolean;
   disableJoinNowBanner?: string;
   maxReloadAmount?: number;
   minReloadAmount?: number;
-  /** The suggested top-up amounts. The keys are option ids. */
+  /** The amounts that the app suggests for topping up a gift card. The keys are the ids of the options. */
   suggestReloadAmountOptions?: Record<string, number>;
   disableTips?: boolean;
   pickUpInstructions?: PickUpInstruction[];
@@ -44,4 +50,5 @@ export type ApplicationConfig = {
 /** The response to the app's request for its configuration. It also says whether the customer must update the app. */
 export type AppVersion = { UPDATE_REQUIRED?: boolean; appLink?: string; config?: ApplicationConfig };
 
+/** The values of the remote config, by their names. */
 export type RemoteConfigValues = Record<string, { _value: string } | undefined>;

@@ -1,6 +1,7 @@
 import type { PriceType } from '../enums/pricing';
 import type { ProductMetadata, ValidityInterval } from './menu';
 
+/** A modifier on a dish, such as cheese or a sauce, with its quantity. */
 export type SelectedModifier = {
   productId: string;
   quantity: number;
@@ -12,9 +13,12 @@ export type SelectedModifier = {
 };
 
 /**
- * What the customer has chosen in one modifier group of a dish. The list is complete: an ingredient that it lacks was
- * taken off, even if the dish normally has it. If a line lacks a whole group, the dish has the group's default
- * ingredients.
+ * What the customer has chosen in one modifier group of a dish.
+ *
+ * - If a line lacks the whole group, the dish has the group's default ingredients.
+ * - If the line has the group, but not one of its default ingredients, the customer has taken this ingredient off.
+ * - Toppings with levels, such as "easy" and "none", are an exception: they are only listed if the customer has changed
+ *   them.
  */
 export type SelectedModifierGroup = {
   /** The id of the modifier group. */
@@ -41,26 +45,34 @@ export type NewBagLine = {
   productId: string;
   /** The price of one unit. */
   price: number;
-  /** Missing if the line has the default price. */
+  /** Missing for the default price, and for a price that the back end has corrected. */
   priceType?: PriceType;
-  /** The menu's price, if the back end has rejected it for this line. */
+  /**
+   * A price that the back end has rejected for this line. As long as the menu still has it, the app uses `namedPrice`
+   * instead.
+   */
   refusedPrice?: number;
-  /** The price that the back end has sent instead of the rejected one. */
+  /** The price that the back end has sent as the correct one. */
   namedPrice?: number;
   quantity: number;
   modifierGroups?: SelectedModifierGroup[];
   childItems?: ChildLine[];
-  /** The times at which the product's category is available. An empty list means always. */
+  /**
+   * The serving hours of the category from which the customer chose the product. If the list is empty, the hours of all
+   * the product's categories count.
+   */
   categoryValidity?: ValidityInterval[];
+  /** For analytics: the list from which the product was added, such as the favorites. */
   listName?: string;
   displayName?: string;
-  /** The product's position in the list named by `listName`. */
+  /** For analytics: the position at which the list `listName` showed the product. */
   index?: number;
   udpRecommendationId?: string;
   description?: string;
   note?: string;
 };
 
+/** A line of the bag: a product with its quantity and the customer's choices. */
 export type BagLine = NewBagLine & {
   /**
    * Unique among all lines, the unavailable ones included. But a discount can split, merge and renumber lines. So use

@@ -22,7 +22,7 @@ export type RichTextNode = {
   data?: Record<string, unknown>;
 };
 
-/** The target of a button or link, as the back end sends it. */
+/** What happens when the customer presses a button or link that the back end has sent. */
 export type AppLinkCta = {
   appAction: EAppLinkAction;
   dispatchType?: EAppLinkDispatchType | null;
@@ -74,8 +74,9 @@ export type SignUpBanner = {
   buttonText?: string;
 };
 
+/** The text and icon that warn of salty dishes in one area. */
 export type SodiumWarningItem = {
-  /** The area to which the warning applies. */
+  /** The area to which the warning applies, such as "NYC". */
   type: string;
   iconName?: string;
   messageText?: string;
@@ -83,6 +84,7 @@ export type SodiumWarningItem = {
   iconUrl?: string;
 };
 
+/** The warnings for all areas. `area` is the one of the selected restaurant. */
 export type SodiumWarningData = { items?: SodiumWarningItem[]; area?: SodiumWarningAreaEnum };
 
 /** A way to collect an order at the restaurant, with its title and picture for checkout. */
@@ -94,9 +96,10 @@ export type PickupOption = {
   image?: { url?: string };
 };
 
+/** A message about pickup or about delivery, written by editors. */
 export type FulfillmentInfo = { message?: RichTextNode };
 export type IngredientsPdf = { link?: string; title?: string };
-/** A group of values that editors maintain for the app. */
+/** A named group of texts that editors can change without an app release. */
 export type ConstantsGroup = { name: string; repeater?: { key: string; value: string }[] };
 
 /** The texts, images and links that editors write for the app's pages. */
@@ -131,6 +134,7 @@ export type AlertBanner = {
   showOnCheckout?: boolean;
 };
 
+/** The text of a banner that announces a promotion. */
 export type PromotionBanner = { text?: string };
 
 /** A promotion on a restaurant's page. */
@@ -144,6 +148,7 @@ export type LocationPromoCard = {
   buttonLink?: { routeName?: string; screenName?: string; url?: string };
 };
 
+/** Explains the two kinds of restaurants: those with full service, and those with only a takeout counter ("go"). */
 export type StoreServiceDetails = {
   fullServiceTitle?: string;
   fullServiceDescription?: string;

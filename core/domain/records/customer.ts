@@ -11,6 +11,7 @@ export type MarketingChannel = EPromotionsOptions | { type: EPromotionsOptions }
 
 export type CustomerPreferences = { postalCode?: string; marketing?: MarketingChannel[] };
 
+/** Whether the customer has accepted the terms and conditions, and which version. */
 export type TermsAndConditions = {
   isAccepted?: boolean;
   acceptedTime?: string;
@@ -49,7 +50,9 @@ export type ProfileBody = Pick<
   'firstName' | 'lastName' | 'phones' | 'birthDate' | 'preferences' | 'profileAvatarUrl' | 'termsAndConditions'
 >;
 
-/** Set only what the customer has changed, because another device may have changed the rest. */
+/**
+ * The profile fields that the customer has changed. Leave out all others, because another device may have changed them.
+ */
 export type ProfileChanges = Omit<ProfileBody, 'phones' | 'preferences'> & {
   phone?: string;
   zipCode?: string;

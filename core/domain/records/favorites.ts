@@ -4,6 +4,7 @@ import type { SelectedModifierGroup } from './bagLine';
 export type FavoriteLocation = { id: string; createdDate?: string };
 export type FavoriteLocations = { locations?: FavoriteLocation[] };
 
+/** An item of a favorite combo, such as the drink, with the customer's choices. */
 export type FavoriteChildItem = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[] };
 
 /** A favorite dish, with the customer's choices. */

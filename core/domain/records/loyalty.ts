@@ -6,14 +6,10 @@ import type { Offer } from './offer';
 export type RewardCertificate = {
   id: string;
   code?: string;
-  /**
-   * The number of a bought certificate, as the rewards catalog sends it. Missing if the customer hasn't bought the
-   * certificate.
-   */
+  /** In the rewards catalog, the number of the bought certificate. Missing if the customer hasn't bought it. */
   certificateNumber?: string;
   /**
-   * The number of a bought certificate, as the list of the customer's own rewards sends it. The catalog calls it
-   * `certificateNumber`.
+   * In the list of the customer's own rewards, the number of the certificate. The catalog calls it `certificateNumber`.
    */
   number?: string;
   status?: ECertificateStatuses | EOfferStatuses;
@@ -47,14 +43,17 @@ export type GuestRewardsResponse = { autoDiscounts?: Offer[]; totalCount?: numbe
 
 /** The code with which the customer redeems an offer in the restaurant. */
 export type InstoreRedemptionOffer = {
-  /** The offer's `userOfferId`. */
+  /** The offer's `userOfferId`. The code that the customer shows in the restaurant is `offerCustomCode`. */
   offerCode: string;
   offerCustomCode: string;
   /** When the code expires, converted to this phone's clock. So a countdown is right even if this clock is wrong. */
   expirationDateTime: string;
 };
 
-/** A tier of the rewards program, with what the customer has spent and must spend for it. */
+/**
+ * A tier of the rewards program. `progressSpend` is what the customer has spent so far, and `thresholdSpend` is what
+ * the tier requires.
+ */
 export type TierStatus = {
   code?: ETierCodes;
   name?: string;
@@ -63,8 +62,10 @@ export type TierStatus = {
   expirationDate?: string;
 };
 
+/** The customer's current tier in the rewards program, and the next one. */
 export type TierInformation = { tierStatus?: TierStatus; nextTier?: TierStatus };
 
+/** The customer's points and tier in the rewards program. */
 export type LoyaltyProfile = {
   pointsBalance?: number;
   pointsExpiringDate?: string;
@@ -72,7 +73,7 @@ export type LoyaltyProfile = {
   tierConfiguration?: { tiers?: { code: ETierCodes; name: string }[] };
 };
 
-/** A product of the order for which the customer has earned points. */
+/** A product in an order that has earned points. */
 export type PointsActivityLine = {
   lineId?: string | number;
   quantity?: number;
@@ -103,6 +104,7 @@ export type PointsActivityEntry = {
   certificates?: { certificateNumber: string; title: string }[];
 };
 
+/** Explains how customers can earn points. Written by editors. */
 export type EarnPointsInfo = Record<string, unknown>;
 
 /**

@@ -2,6 +2,7 @@ import type { ECommunicationModalType, ECTAType, ExperienceBlockType } from '../
 import type { Tier } from '../enums/loyalty';
 import type { AppLinkCta } from './content';
 
+/** An entry in a modal about the rewards program, such as a benefit of a tier. */
 export type BenefitItem = { icon?: string; title?: string; message?: string };
 
 /** The content of the modal about a tier of the rewards program, or about the customer's points. */
@@ -22,7 +23,7 @@ export type TierModalContent = {
 
 /** The content of a modal that opens from a link in another modal (`CommunicationModalContent`). */
 export type BenefitsModalContent = {
-  /** The URL of an image. */
+  /** Not a text, but the URL of an image. */
   heading?: string;
   subHeading?: string;
   items?: BenefitItem[];
@@ -35,9 +36,9 @@ export type BenefitsModalContent = {
 /** The content of a modal about the rewards program, such as the one about an unredeemed certificate. */
 export type CommunicationModalContent = {
   id: ECommunicationModalType;
-  /** If several modals could open, the one with the highest priority does. */
+  /** If several modals could open, the one with the highest priority does. A modal without a priority never opens. */
   priority?: number;
-  /** When the modal may open. The dates are ISO strings in UTC, but without a time zone. */
+  /** When the modal may open. Dates without a time zone are in UTC. */
   dateRange?: { startDate?: string; endDate?: string };
   heading?: string;
   subHeading?: string;
@@ -50,17 +51,20 @@ export type CommunicationModalContent = {
   buttons?: { type: ECTAType; text: string; ctaLink?: AppLinkCta | null }[];
 };
 
+/** The content of the modal that opens after the customer has bought a certificate with points. */
 export type RedeemPointsContent = {
   title?: string;
   subtitle?: string;
-  /** May hold the placeholder "{points}". */
+  /** The app replaces "{points}" in this text with the number of points. */
   pointsMessage?: string;
   ctaText?: string;
   image?: string;
 };
 
+/** The content of the modal that opens before the web page of an `Experience`. */
 export type ExperienceModalContent = { title?: string; message?: string; bottomText?: string; buttonText?: string };
 
+/** An event or a product that the rewards page presents to members, with a link to its web page. */
 export type Experience = {
   logo?: string;
   heading?: string;
@@ -70,6 +74,7 @@ export type Experience = {
   experienceCardModal?: ExperienceModalContent;
 };
 
+/** A group of events or products (`Experience`) on the rewards page. */
 export type ExperienceBlock = { id: ExperienceBlockType; title?: string; experiences?: Experience[] };
 
 /** The content of the rewards page for customers who aren't signed in. */

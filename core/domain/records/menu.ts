@@ -4,15 +4,15 @@ import type { RichTextNode } from './content';
 import type { Offer } from './offer';
 
 /**
- * The time at which the app loaded something, such as the menu. This is a `Date`, or an ISO string after the state was
- * restored from the device.
+ * When the app loaded something, such as the menu. This can be a `Date` or an ISO string, so convert it before you
+ * compare it.
  */
 export type LoadedAt = Date | string;
 
 export type ValidityEntry = {
-  /** English weekday names in capitals. */
+  /** Weekdays in capitals, such as "MONDAY". */
   dayOfTheWeek: string[];
-  /** "YYYY-MM-DD/YYYY-MM-DD" for a date entry, "HH:mm/HH:mm" for a time entry. */
+  /** The start and the end, such as "2026-01-01/2026-12-31" for dates, or "06:00/10:30" for times of day. */
   value: string;
 };
 
@@ -22,8 +22,10 @@ export type ValidityInterval = { Date?: ValidityEntry[]; Time?: ValidityEntry[] 
 /** The product ids of a sauce's variants: regular, on the side, and extra. */
 export type SauceVariantIds = { reg?: string; onSide?: string; extra?: string };
 
+/** Marks products that the app treats in a special way, such as drink carriers. */
 export type ProductTags = { PRODUCT?: string; ITEM_TYPE?: string };
 
+/** More settings of a product. All values are strings, even "true" and "false". */
 export type ProductMetadata = {
   COMBO_DEFAULT_PRICE?: string;
   COMBO_DEFAULT_BUILD?: string;
@@ -48,7 +50,7 @@ export type ModifierItem = {
   minQuantity?: number;
   maxQuantity?: number;
   actionCodes?: string[];
-  /** The item's position when the app sorts a list, such as the intensity levels of an ingredient. */
+  /** The item's position among the items of its group. */
   sequence?: number;
   /** The intensity levels of this ingredient, such as "extra". */
   modifierItems?: ModifierItem[];
@@ -67,8 +69,8 @@ export type ModifierGroup = {
 };
 
 /**
- * A product that the customer can choose for one part (slot) of a combo, with its price in the combo. Or a group of
- * such products.
+ * A product that the customer can choose for one part (slot) of a combo, or a group of such `products`. `price` is the
+ * price in the combo.
  */
 export type ChildSlotEntry = {
   id: string;
@@ -96,11 +98,13 @@ export type MenuProduct = {
   parentName?: string;
   description?: string;
   defaultPrice?: number;
-  /** The price during a promotion. 0 if there is no promotion. */
+  /** The price during a promotion. Missing or 0 if there is no promotion. */
   promoPrice?: number;
   happyHourPrice?: number;
   isAvailable?: boolean;
-  /** False if the product can't be sold. Missing means true. */
+  /**
+   * False if the app can't sell the product, such as a beer that is only served in the restaurant. Missing means true.
+   */
   isSaleable?: boolean;
   isVisible?: boolean;
   productKind?: string;
@@ -132,8 +136,10 @@ export type MenuProduct = {
   metadata?: ProductMetadata;
 };
 
+/** The products of a menu, keyed by product id. */
 export type MenuProducts = Record<string, MenuProduct>;
 
+/** A product in the list of a category. Its price and other details are in `MenuProduct`. */
 export type CategoryProduct = {
   id: string;
   displayName?: string;
@@ -145,6 +151,7 @@ export type CategoryProduct = {
 
 export type MenuSubcategory = { name: string; products?: CategoryProduct[] };
 
+/** A banner at the top of a category's page. */
 export type CategoryTopSection = {
   id: string;
   title?: string;
@@ -160,7 +167,7 @@ export type MenuCategory = {
   categoryName: string;
   /** The path segment of the category in web URLs and deep links. */
   nameInUrl?: string;
-  /** Other categories whose products this category also shows. */
+  /** Only for a category that collects products of other categories: the ids of those categories. */
   categoryIdList?: string[];
   parentCategoryId?: string;
   hasNestedCategories?: boolean;
@@ -173,7 +180,10 @@ export type MenuCategory = {
   products?: CategoryProduct[];
   subcategories?: MenuSubcategory[];
   validityIntervals?: ValidityInterval[];
-  /** `DEFAULT_REASON` is the category's rank. Of several categories with the same name, the highest rank is kept. */
+  /**
+   * `DEFAULT_REASON` is the category's rank. If several categories have the same name, the app keeps the one with the
+   * highest rank.
+   */
   metadata?: { DEFAULT_REASON?: number };
 };
 
@@ -188,16 +198,21 @@ export type MenuBadge = {
   name?: string;
   startDate?: string;
   endDate?: string;
-  /** A color, usually as hex digits without "#". */
   textColor?: string;
   backgroundColor?: string;
 };
 
+/** The names of groups of products or ingredients, such as "Sauces". Keyed by the group's id. */
 export type ProductGroups = Record<string, { name: string }>;
+/** The names of ingredients that have intensity levels, such as "extra" onions. Keyed by id. */
 export type ItemGroups = Record<string, { name: string }>;
+/** A product size, such as "Large". Sizes are sorted by `sequence`. */
 export type SizeGroup = { name: string; sequence?: number };
+/** The sizes of the menu. The keys are the values of `MenuProduct.size`. */
 export type SizeGroups = Record<string, SizeGroup>;
+/** The pictures of the products, keyed by product id. */
 export type MenuImages = Record<string, { image?: string }>;
+/** The texts that ask a guest to sign up, on the page with the deals. */
 export type MenuInfoBanner = { title?: string; header?: string; description?: string };
 
 export type MenuContent = {

@@ -2,6 +2,7 @@ import type { EOfferStatuses, EOfferType, RedemptionType } from '../enums/offers
 import type { ETallyDiscountProvidedType } from '../enums/pricing';
 import type { BagLine, ChildLine } from './bagLine';
 
+/** A product that an offer names. `menuId` is the product's id. */
 export type MenuIdRef = { menuId: string };
 
 /**
@@ -41,11 +42,12 @@ export type LocationRestrictions = {
 };
 
 /**
- * A time range on one weekday in which the offer can be redeemed. The times are "HH:mm" in the restaurant's time zone.
- * The weekday may be in any letter case.
+ * A time range on one weekday in which the offer can be redeemed, in the restaurant's time zone. The times are strings
+ * such as "18:30" or "24:00". Ignore the letter case of `weekday`, because it differs between servers.
  */
 export type RedemptionTimeRange = { weekday: string; startTime: string; endTime: string };
 
+/** The type of an offer, such as a percentage or a buy-X-get-Y deal. */
 export type OfferKind = EOfferType | ETallyDiscountProvidedType;
 
 export type Offer = {
@@ -55,10 +57,7 @@ export type Offer = {
   code?: string;
   promoCode?: string;
   name?: string;
-  /**
-   * The name with its HTML, if the back end has sent any. The request for the order's price (tally) must contain this
-   * name instead of `name`.
-   */
+  /** The original name, if it contains HTML. Send it instead of `name` in the request for the order's price (tally). */
   writtenName?: string;
   description?: string;
   terms?: string;
@@ -67,7 +66,10 @@ export type Offer = {
   status?: EOfferStatuses;
   isLocked?: boolean;
   redemptionType?: RedemptionType;
-  /** True if the offer applies automatically, without being redeemed. */
+  /**
+   * True if the offer applies automatically. To check this, use `isAutoDiscount`, because some offers only say it in
+   * `redemptionType`.
+   */
   autoDiscount?: boolean;
   /** True if the discount is on the whole order and not on single items. */
   isCheckLevel?: boolean;
@@ -77,7 +79,7 @@ export type Offer = {
   checkRestrictions?: { minimumCheckAmount?: { amount?: number } };
   /** "Y" if the offer's own items don't count towards the purchase that the offer requires. */
   excludeEligSpend?: string;
-  /** The times at which the offer can be redeemed. An empty list means always. */
+  /** When the offer can be redeemed. If this is missing or empty, it can be redeemed at any time. */
   redemptionTimeRanges?: RedemptionTimeRange[];
   startDateTime?: string;
   endDateTime?: string;
@@ -120,12 +122,13 @@ export type PromoCodeResponse = { offers?: Offer[] };
 type Discounted = {
   menuId?: string;
   offers?: AppliedOffer[];
-  /** The number of the line's units to which the offers apply. */
+  /** How many units of this line the offers apply to. */
   discountableQuantity?: number;
   /** The price of one unit after the discount. */
   discountedPrice?: string | number;
 };
 
+/** An item of a combo in the bag, with the offers that apply to it and its reduced price. */
 export type DiscountChildLine = ChildLine & Discounted;
 /** A line of the bag, with the offers that apply to it and its reduced price. */
 export type DiscountLine = Omit<BagLine, 'childItems'> & Discounted & { childItems?: DiscountChildLine[] };
@@ -137,8 +140,8 @@ export type BagDiscount = {
   discountedPrice?: string | number;
   subTotal?: string | number;
   /**
-   * True for an offer on the whole order if the app can't calculate the saving. The saving is then only known when the
-   * back end has sent the order's price (tally).
+   * True if the app can't calculate the saving, because the offer is on the whole order. The app learns the saving from
+   * the back end's price for the order (tally).
    */
   isSavingUnknown?: boolean;
   bagItems?: BagLine[];

@@ -51,6 +51,7 @@ export type OrderSubmitRequest = {
   deviceId?: string;
 };
 
+/** How, where and when the customer gets the order. */
 export type OrderFulfillment = TallyFulfillment & {
   fulfillmentSubType?: EPickUpOptions;
   timeRange?: { startTime?: string };
@@ -64,10 +65,7 @@ export type OrderFulfillment = TallyFulfillment & {
 /** One payment of an order, as the order's details show it to the customer. */
 export type OrderPaymentSummary = { paymentType?: EPaymentType; maskedCardNumber?: string; cardIssuer?: string };
 
-/**
- * An order as the app stores it. For its amounts and items, it has the same fields as the price from the back end
- * (`TallyResponse`).
- */
+/** A placed order. Its amounts and items have the same fields as the price from the back end (`TallyResponse`). */
 export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' | 'maxTip' | 'fulfillment'>> & {
   orderId: string;
   /** The order number that the customer sees. Equal to `orderId`. */
@@ -79,7 +77,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
   created?: string;
-  /** When the app learned that the order was placed. If `checkPendingOrder` found it later, when the order was sent. */
+  /** The approximate time at which the order was placed, by this phone's clock. */
   submittedAt?: string;
   /** When the customer pressed pay, in milliseconds. Only orders that were placed on this phone have it. */
   timestamp?: number;
@@ -91,7 +89,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   instructions?: string[];
   appliedTips?: OrderTips;
   multiplePayments?: OrderPaymentSummary[];
-  /** True if the order's details are unavailable. It can't be opened or ordered again. */
+  /** True if the order's details are unavailable. The customer can't open or reorder such an order. */
   isMBDP?: boolean;
 };
 
@@ -118,7 +116,7 @@ export type ApprovedOrder = {
   nextAvailableTimeslotEnabled: boolean;
 };
 
-/** The result of sending an order, successful or not, with the data that the app's listeners need. */
+/** Details about an attempt to place an order, for the app's listeners. The attempt may have failed. */
 export type OrderSubmitMeta = {
   correlationId: string;
   tallyOriginal: Partial<TallyResponse>;
@@ -126,11 +124,14 @@ export type OrderSubmitMeta = {
   order?: OrderRecord;
   err?: unknown;
   discounts?: TallyDiscount[];
-  /** True if the customer who paid has signed out since. */
+  /** True if the customer who placed the order is no longer signed in. */
   hasSessionEnded?: boolean;
 };
 
-/** An order that was placed. The app knows this from the response to the order, or from a later check. */
+/**
+ * A placed order, with what the customer ordered and how they paid. If the app found out only later that the order was
+ * placed, the `payments` have no `details`.
+ */
 export type PlacedOrder = Pick<OrderSubmitMeta, 'tallyOriginal' | 'hasSessionEnded'> & {
   order: OrderRecord;
   orderData: OrderData;
@@ -159,9 +160,12 @@ export type OrderStatusResponse = {
   idempotentId?: string;
 };
 
+/** The items and the current status of a placed order. */
 export type OrderInfo = { id: string; items?: PricedLine[]; orderStatus?: EOrderStatuses };
 
+/** The loaded orders of the customer's order history, and how many there are in total. */
 export type OrderHistory = { orders: OrderRecord[]; totalElements: number; totalPages: number; page: number };
+/** One page of the order history, as the back end sends it. */
 export type OrderHistoryPage = Partial<OrderHistory>;
 
 /** The order history, as the back end sends it. Some back ends send a list with all orders, and others send pages. */

@@ -22,7 +22,7 @@ export type MapsPlace = {
 export type PlaceDetailsResponse = { result?: MapsPlace; status?: string; error_message?: string };
 export type GeocodingResponse = { results?: MapsPlace[]; status?: string };
 
-/** An address in the form that the back end expects. */
+/** An address in the form that the back end expects when the app asks whether a restaurant delivers there. */
 export type GeocoderAddress = {
   line1: string;
   line2?: string;
@@ -35,7 +35,7 @@ export type GeocoderAddress = {
   countryCode: string;
 };
 
-/** The response to the question whether an address can be delivered to. */
+/** Tells whether a restaurant delivers to an address, and which one. */
 export type DeliveryLocation = {
   isInDeliveryZone?: boolean;
   deliveryAddress?: { address?: { city?: string; postalCode?: string } };
@@ -46,6 +46,7 @@ export type DeliveryLocation = {
   };
 };
 
+/** The address of a place that the customer has selected for a delivery. */
 export type PlaceLocationDetails = {
   streetNumber: string;
   street: string;
@@ -67,6 +68,7 @@ export type ConfirmedAddress = {
   zipCode: string;
 };
 
+/** The address of a delivery, as the customer has confirmed it, with its position on the map. */
 export type DeliveryAddress = ConfirmedAddress & {
   placeId?: string;
   lat?: number;

@@ -1,6 +1,6 @@
 import type { CustomerSegmentationGroup, Section } from '../enums/pricing';
 
-/** Requests products that fit the bag. */
+/** Asks the back end for products that go well with those in the bag. */
 export type RecommendationRequest = {
   customerSegmentationGroup: CustomerSegmentationGroup;
   correlationId?: string;
@@ -10,4 +10,5 @@ export type RecommendationRequest = {
   numberOfRecomendations: number;
 };
 
+/** The products that the app recommends for the bag. `recommendedItems` contains their ids. */
 export type Recommendation = { correlationId?: string; recommendationId?: string; recommendedItems?: string[] };

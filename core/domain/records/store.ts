@@ -2,11 +2,12 @@ import type { SodiumWarningAreaEnum } from '../enums/menu';
 import type { EOrderOption, EPickUpOptions } from '../enums/orders';
 import type { EFacilityStatus, EServiceType } from '../enums/stores';
 
+/** The hours of a restaurant, or of one of its services, on one weekday. */
 export type StoreHours = {
   dayOfWeek: string;
   /**
-   * When the restaurant opens, as "HH:mm" in its time zone. On a closed day, both times are missing, or texts such as
-   * "Closed".
+   * The opening time in the restaurant's time zone, such as "10:30". On a closed day, `openTime` and `closeTime` are
+   * missing or contain a word such as "Closed".
    */
   openTime?: string;
   closeTime?: string;
@@ -14,6 +15,7 @@ export type StoreHours = {
   orderCutOffTime?: string;
 };
 
+/** A service of a restaurant, such as delivery, with its own hours. Holiday hours are also sent as a service. */
 export type StoreService = {
   serviceType: EServiceType | EPickUpOptions;
   hours?: StoreHours[];
@@ -37,7 +39,7 @@ export type StoreContactDetails = {
   latitude?: number;
   longitude?: number;
   referencePoint?: string;
-  /** The distance from the center of the search. */
+  /** The distance in miles from the center of the search. */
   distance?: number;
 };
 
@@ -49,11 +51,12 @@ export type StoreFeatures = {
   hasCarryout?: boolean;
 };
 
+/** More facts about a restaurant, such as its preparation time. The back end sends them apart from `StoreFeatures`. */
 export type StoreAdditionalFeatures = {
   /** True if the restaurant can't accept orders from the app at the moment. */
   isOffline?: boolean;
   isGoLocation?: boolean;
-  /** The preparation time in minutes. */
+  /** How many minutes the restaurant needs to prepare an order. */
   prepTime?: number;
   MaxOrderTotalAmount?: { value?: number };
   storeService?: { storeServiceDetails?: string; assetUrl?: string };
@@ -61,9 +64,13 @@ export type StoreAdditionalFeatures = {
 
 /** How many units one order may contain, of each product and in total. */
 export type OrderLimits = { maxAllowedPerProduct?: number; maxAllowedItems?: number };
+/** A delivery company to which the restaurant's page links. */
 export type DeliveryProvider = { name: string; url?: string };
 
-/** Whether the law demands a warning on dishes with more sodium than `sodiumThreshold`. */
+/**
+ * If `isSodiumWarning` is true, the law demands a warning on dishes with at least `sodiumThreshold` milligrams of
+ * sodium.
+ */
 export type LegalSodiumWarning = {
   area?: SodiumWarningAreaEnum;
   isSodiumWarning?: boolean;
@@ -77,7 +84,7 @@ export type LocalTapList = { beersByType?: Record<string, { count: number; items
 export type StoreInfo = {
   storeId: string;
   displayName?: string;
-  /** Whether the restaurant is in operation, whatever its opening hours. Missing means closed. */
+  /** Whether the restaurant is in operation. An `OPEN` restaurant can still be closed at night: see its hours. */
   facilityStatus?: EFacilityStatus;
   storeTimezone?: string;
   contactDetails?: StoreContactDetails;
@@ -102,11 +109,14 @@ export type StoreInfo = {
   isUnlisted?: boolean;
 };
 
+/** Which page of the restaurant list a response contains, and how many restaurants there are in total. */
 export type StorePageMetadata = { pageNumber: number; isLastPage: boolean; totalElements: number };
 export type StoreSearchResponse = { locations: StoreInfo[]; metadata?: StorePageMetadata };
 export type StoresByIdRequest = { query?: { locationId?: string[] }; page?: number; size?: number };
 
+/** The times that the customer can choose for an order. A list, despite the name. */
 export type TimeSlot = { times?: string[]; timezone?: string };
-/** The times for which the customer can order, for pickup and for delivery. */
+/** The times that the customer can choose for pickup and for delivery. */
 export type TimeSlots = Partial<Record<EOrderOption, TimeSlot>>;
+/** The earliest time for which the restaurant can accept an order. */
 export type NextAvailableTimeSlot = { time?: string };

@@ -4,10 +4,10 @@ import type { ETallyDiscountProvidedType, ETallyDiscountType, ETipType, PriceTyp
 import type { SelectedModifierGroup } from './bagLine';
 import type { OfferApplicability, OfferKind } from './offer';
 
-/** A line of the order to which a discount applies. */
+/** A line of an order, with the discount on it. */
 export type AppliedDiscountItem = { menuItemId?: string; lineItemId?: number; amount?: number; quantity?: number };
 
-/** An offer, promo code or automatic discount, as a price (tally) request sends it. */
+/** A discount in the request for an order's price (tally): an offer, a promo code or an automatic discount. */
 export type TallyDiscountDetail = {
   type: ETallyDiscountProvidedType;
   code?: string;
@@ -34,6 +34,7 @@ export type TallyProduct = {
   discounts?: unknown[];
 };
 
+/** The delivery address, in the format of the API requests. */
 export type RequestDeliveryAddress = {
   line1?: string;
   line2?: string;
@@ -85,19 +86,18 @@ export type TipOption = {
 };
 
 /**
- * An amount by which the customer can top up a gift card. If `amount` is missing, the option stands for the lowest
+ * An amount by which the customer can top up a gift card. If `amount` is missing, the app uses the lowest allowed
  * amount that covers the order.
  */
 export type ReloadOption = Omit<TipOption, 'amount'> & { amount?: number };
 
+/** A discount in the price of an order (tally). */
 export type TallyDiscount = {
   /** The offer's `userOfferId`, or the promo code. */
   code?: string;
-  /**
-   * The type of the offer that gives this discount. If the app doesn't know the offer, the type that the back end sent.
-   */
+  /** The offer's own type, if the app knows the offer. Otherwise, the type that the back end sent. */
   type?: OfferKind;
-  /** The type that the back end sent. Only set if `type` comes from the offer. */
+  /** The type that the back end sent, if `type` is the offer's own type. */
   offerType?: OfferKind;
   name?: string;
   amount?: number;
@@ -108,6 +108,7 @@ export type TallyDiscount = {
   applicability?: OfferApplicability;
 };
 
+/** How, when and where the customer gets the order. */
 export type TallyFulfillment = {
   fulfillmentType?: EOrderOption;
   pickupTime?: string;
@@ -115,7 +116,7 @@ export type TallyFulfillment = {
   storeLocation?: { locationId?: string };
 };
 
-/** The back end's price of the bag. The amounts are in dollars. */
+/** The response to a `TallyRequest`: what the order costs, in dollars. */
 export type TallyResponse = {
   /** Identifies this price, and the order that is sent with it. */
   idempotentId: string;
@@ -142,6 +143,7 @@ export type PriceChange = { productId: string; actualPrice: number; requestedPri
 /** An entry of `data.errors` in the body of a rejected tally request. */
 export type TallyErrorEntry = { reasonCode?: string; productId?: string; message?: string; products?: PriceChange[] };
 
+/** What the app has found out about a rejected request for the order's price (tally). */
 export type TallyErrorMeta = {
   isLocationChange?: boolean;
   offerValidationError?: boolean;

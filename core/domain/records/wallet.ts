@@ -15,15 +15,16 @@ export type PaymentCard = {
   nameOnCard?: string;
 };
 
-/**
- * A gift card that the customer has saved. If `balance` is missing, it couldn't be loaded, so the card isn't
- * necessarily empty.
- */
+/** A gift card that the customer has saved. If `balance` is missing, the balance is unknown, and not 0. */
 export type SavedGiftCard = { number: string; nickname?: string; balance?: { value: number; timestamp?: string } };
 
+/** The credit, debit and gift cards that the customer has saved. */
 export type WalletList = { cards?: PaymentCard[]; giftCards?: SavedGiftCard[] };
 
-/** A gift card that is applied to the current order. It is identified by `maskedCardNumber`. */
+/**
+ * A gift card that is applied to the current order. It is identified by `maskedCardNumber`, which can be the full
+ * number despite its name.
+ */
 export type AppliedGiftCard = {
   balanceValue: number;
   maskedCardNumber: string;
@@ -35,17 +36,23 @@ export type AppliedGiftCard = {
 };
 
 /**
- * Why a gift card was rejected, or doesn't cover the order. `message` is the key of a translation, and `payload` is the
- * card's balance.
+ * Tells the customer why a gift card was rejected, or that it can't pay the whole order. `message` is the key of a
+ * translation, and `payload` is the card's balance.
  */
 export type GiftCardNotice = { type?: string; message: string; payload?: string };
 
-/** A checked gift card, with a notice if it can't pay the whole order. */
+/**
+ * A gift card whose balance was checked. `meta` is set if the card can't pay the whole order and can't be topped up.
+ */
 export type PrepaidGiftCard = { data: AppliedGiftCard; meta?: GiftCardNotice };
 
+/** Identifies the customer's device, for the fraud prevention. */
 export type PaymentDeviceInfo = { deviceIdentifier: string; ipAddress: string };
 
-/** The session of a payment form that runs on the gateway's page, so that the app never sees the card number. */
+/**
+ * The data that opens the payment gateway's own form, in which the customer enters a card. So the app never sees the
+ * number of a credit card.
+ */
 export type HostedFormSession = {
   iframeURL?: string;
   iframePayload?: string;
@@ -73,12 +80,14 @@ export type AddCardRequest = Pick<PaymentCard, 'nickname' | 'preferred' | 'cardT
   sessionKey?: string;
 };
 
+/** A credit, debit or gift card in the request that saves it. The back end calls it an account. */
 export type WalletAccount = {
   accountType: AccountType;
   paymentCard?: Partial<PaymentCard> & { cardToken?: string };
   giftCard?: { number: string; pin?: string; nickname?: string };
 };
 
+/** The request that saves a credit, debit or gift card for the customer. */
 export type AddAccountRequest = {
   sessionKey?: string;
   account: WalletAccount;
@@ -88,6 +97,7 @@ export type AddAccountRequest = {
 
 export type GiftCardBalanceRequest = { sessionKey?: string; paymentKey?: string; fulfillmentType?: EOrderOption };
 
+/** How the customer pays for the top-up of a gift card. */
 export type GiftCardReloadPayment = {
   paymentType: EPaymentType;
   amount: number;
@@ -108,6 +118,7 @@ export type GiftCardReloadPayment = {
   decryptAlias?: string;
 };
 
+/** The request that tops up a gift card. */
 export type GiftCardReloadRequest = {
   customerId?: string;
   'corv-channel'?: string;
@@ -120,11 +131,16 @@ export type GiftCardReloadRequest = {
 /** The response to the top-up of a gift card, with its new balance. */
 export type GiftCardReload = { response: { cardNumber: string; balance: { value: number } } };
 
-/** The payment data of Apple Pay or Google Pay. The app passes most of it to the payment gateway unchanged. */
+/**
+ * What the app has read from the response of Apple Pay or Google Pay. Don't rename its fields, because the app also
+ * sends them to the payment gateway.
+ */
 export type WalletPaymentData = { paymentType?: EPaymentType; [member: string]: unknown };
 
+/** The payment gateway's response to a `WalletPaymentData`. The payment keys stand for the customer's card. */
 export type GatewayKeyResponse = { PaymentKeys?: string[]; Attributes?: { Key: string; Value: unknown }[] };
 
+/** The data of a payment with Apple Pay or Google Pay, with the payment keys that the order needs. */
 export type NativePaymentDetails = {
   paymentKeys?: string[];
   paymentType: EPaymentType;

@@ -3,8 +3,8 @@ import type { CustomerPreferences, MarketingChannel } from '../../domain/records
 import { fieldAt } from '../values/isRecord';
 
 /**
- * Returns the channels, such as e-mail, on which the customer accepts offers. The list is empty if the server doesn't
- * send a list.
+ * Returns the channels, such as e-mail, on which the customer accepts offers. If the server hasn't sent them, the list
+ * is empty.
  */
 export const getMarketingChannels = ({ marketing }: CustomerPreferences = {}): MarketingChannel[] =>
   Array.isArray(marketing) ? marketing : [];

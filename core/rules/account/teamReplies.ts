@@ -2,7 +2,10 @@ import type { SurveyReply, TeamsChange, TeamsSurvey } from '../../domain/records
 
 type Question = { id: string; answers?: readonly { id: string; isDefault?: boolean }[] };
 
-/** Returns the default answer, such as "None", to each question that the customer hasn't answered yet. */
+/**
+ * Returns a reply with the default answer, such as "None", for each survey question that the customer hasn't answered
+ * yet.
+ */
 export function getDefaultSurveyRespond(
   questions?: readonly Question[],
   responses?: readonly { questionId?: string }[],
@@ -35,8 +38,8 @@ export const getTeamsChange = (from: readonly SurveyReply[], to: readonly Survey
 });
 
 /**
- * Adds and removes favorite teams in the customer's survey replies. A question without a chosen team gets its default
- * answer.
+ * Returns the customer's survey replies after they have added and removed favorite teams. A question without a team
+ * gets its default answer, such as "None".
  */
 export function applyTeamsChange(
   { questions, replies }: Pick<TeamsSurvey, 'questions' | 'replies'>,

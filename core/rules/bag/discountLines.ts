@@ -13,8 +13,10 @@ const discountedUnits = (line: DiscountLine) =>
 type Lines = readonly DiscountLine[] | undefined;
 
 /**
- * Returns the id of the discounted line if the deal discounts exactly one unit in the bag, and otherwise `undefined`.
- * With `all`, returns the ids of all discounted lines. If the offer doesn't apply at the store, the result is always
+ * Finds the lines that a deal discounts. Returns `undefined` if the deal doesn't apply at the selected restaurant.
+ *
+ * - `all` is true: returns the ids of all discounted lines.
+ * - `all` is false: returns the id of the discounted line if the deal discounts exactly one unit, and otherwise
  * `undefined`.
  */
 export function getPromoBagItemHelper(lines: Lines, appliesAtStore: boolean, all: true): number[] | undefined;
@@ -40,8 +42,8 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
   );
 
 /**
- * Finds the bag's lines that a discount request has combined into one, because they are equal. Returns the line with
- * this id first, and then the lines that were added to it. `requestedIds` are the ids of all lines in the request.
+ * Finds the lines of the bag that were combined into one for a discount request, because they are equal. The first line
+ * in the result has the id `lineItemId`. `requestedIds` are the ids of all lines in the request.
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
@@ -50,9 +52,9 @@ export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[]
 }
 
 /**
- * Splits a line with several units, of which the deal discounts only one. The discounted unit keeps the line's id. The
- * other units form a second line with the id `restId` or, without it, a new one. Both lines take the old line's place,
- * so that no button moves while the customer is about to press it.
+ * Splits `promoLine` into two lines: the one unit that the deal discounts, and the other units. The discounted unit
+ * keeps the line's id. The others get the id `restId` or, without it, a new one. Both lines stay at the old line's
+ * place, so that the customer doesn't press the button of a wrong line.
  */
 export function getSplitBagItemsHelper(
   allLines: readonly BagLine[],
@@ -69,8 +71,8 @@ export function getSplitBagItemsHelper(
 }
 
 /**
- * Finds the lines that the back end has split, because their units have different offers. The parts of such a line all
- * have its id. Of the parts with the same offers, returns only the first.
+ * Returns the parts of the lines that the back end has split. It splits a line if its units have different offers, and
+ * gives all parts the line's id. If several parts have the same offers, returns only the first of them.
  */
 function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
   const ids = [...new Set(lines.map(({ lineItemId }) => lineItemId))].sort((a, b) => a - b);
@@ -83,8 +85,8 @@ function findSplitParts(lines: readonly DiscountLine[]): DiscountLine[] {
 }
 
 /**
- * These checks find the line of the bag that belongs to a part, after the back end has split a line because its units
- * have different offers. The strictest check is tried first.
+ * Each check compares a line of the bag with a part of a line that the back end has split. The strictest check is tried
+ * first. The last one accepts any line.
  */
 const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
@@ -93,7 +95,7 @@ const PART_CHECKS: ((line: BagLine, part: DiscountLine) => boolean)[] = [
 ];
 
 /**
- * Finds the ids that the parts of split lines already have in the bag. If a line is split for the first time, one part
+ * Finds the ids that the bag already uses for the parts of split lines. If a line is split for the first time, one part
  * keeps the line's id.
  */
 function findExistingIds(
@@ -114,8 +116,9 @@ function findExistingIds(
 }
 
 /**
- * Gives each part of a split line an id of its own, because the back end returns all parts with the same id. A part
- * that is already in the bag keeps the id that it has there, because an open edit page finds its line by id.
+ * Gives the parts of a split line different ids. The back end splits a line if its units have different offers, but all
+ * parts have the same id. If the bag already has a line for a part, the part gets this line's id, because an open edit
+ * page finds its line by id.
  */
 export function updateLineItemIdsForDiscountItems(
   lines: readonly DiscountLine[],
@@ -126,7 +129,7 @@ export function updateLineItemIdsForDiscountItems(
   const highestId = Math.max(...reservedIds, ...requestedIds, ...bagLines.map(({ lineItemId }) => lineItemId));
   const parts = findSplitParts(lines);
   const existingIds = findExistingIds(parts, bagLines, requestedIds);
-  // If a part keeps an id that another line also has, this other line needs a new id.
+  // If a part gets an id that another line already has, give this other line a new id.
   const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...existingIds.values()].includes(lineItemId))];
   return lines.map((line) => {
     const part = renumbered.find((other) => isDeepEqual(other, line));

@@ -1,4 +1,4 @@
-/** A modifier, as the bag, checkout and orders list it under a dish. `string` is the text of the row. */
+/** A row that shows a modifier of a dish, for example in the bag. `string` is the text of the row. */
 export type ModifierRow = {
   string: string;
   /** The price of one unit. */
@@ -6,7 +6,7 @@ export type ModifierRow = {
   quantity: number;
   /** How many of the units cost money. The others are free. By default, all units cost money. */
   chargedUnits?: number;
-  /** Absent if the customer has removed this modifier, which the dish has by default. */
+  /** `undefined` if the row shows that the customer has removed a default modifier, such as "No onions". */
   productId?: string;
   isAvailable?: boolean;
 };
@@ -35,6 +35,7 @@ export type DisplayItem = {
   sizeGroupName?: string;
 };
 
+/** Returns the rows for the modifiers of a dish. `parentItemName` is the dish's name. */
 export function convertModifiersIntoDisplayItems(
   modifiers: readonly ModifierRow[] = [],
   parentItemName?: string,
@@ -50,6 +51,10 @@ export function convertModifiersIntoDisplayItems(
   }));
 }
 
+/**
+ * Returns the rows for the items of a combo and their modifiers. If `usesSizeNames` is true, the row has the item's
+ * size in `sizeGroupName`, and not in its text.
+ */
 export function convertChildItemsIntoDisplayItems(
   children: readonly ChildRow[] = [],
   parentItemName?: string,

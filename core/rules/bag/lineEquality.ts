@@ -8,10 +8,10 @@ export type LineEqualityOptions = {
   /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
   /**
-   * The ids of the modifier groups that have defaults at this restaurant. If a line contains such a group without
-   * modifiers, the customer has removed the defaults. If the group is missing, the dish has its defaults. So these two
-   * lines are different. For all other groups, an empty group equals a missing one. Without this list, an empty group
-   * never equals a missing one, because another restaurant may have defaults for it.
+   * The ids of the modifier groups in which the dish has default modifiers. If a line has such a group without
+   * modifiers, the customer has removed the defaults. If a line lacks the group, it has the defaults. So these two
+   * lines differ. For other groups, it makes no difference whether the group is empty or missing. Without this list,
+   * all groups are compared as if they had defaults.
    */
   groupIdsWithDefaults?: readonly string[];
 };
@@ -21,7 +21,7 @@ type ComparedLine = Pick<NewBagLine, 'productId' | 'price' | 'priceType' | 'modi
 const sortedById = <Item extends { productId: string }>(items?: readonly Item[]): Item[] =>
   [...(items ?? [])].sort((a, b) => Number(a.productId > b.productId) - Number(a.productId < b.productId));
 
-/** Returns a string that is the same for equal modifiers, in whatever order they are listed. */
+/** Returns a string for comparing two lists of modifiers. Their order makes no difference. */
 export function serializeModifiers(modifiers?: readonly SelectedModifier[]): string {
   const keys = sortedById(modifiers).map(({ productId, quantity, sizeGroupId, price, modifierGroups }) => {
     const size = sizeGroupId ? `${sizeGroupId}:` : '';
@@ -30,7 +30,7 @@ export function serializeModifiers(modifiers?: readonly SelectedModifier[]): str
   return `[${keys.join(',')}]`;
 }
 
-/** Returns a string that is the same for equal groups of modifiers, in whatever order they are listed. */
+/** Returns a string for comparing two lists of modifier groups. Their order makes no difference. */
 export function serializeModifierGroups(groups?: readonly SelectedModifierGroup[]): string {
   const keys = sortedById(groups).map(({ productId, modifiers }) => `${productId}${serializeModifiers(modifiers)}`);
   return `[${keys.join('|')}]`;
@@ -68,7 +68,7 @@ export function isModifierGroupsEqual(
   );
 }
 
-/** True if two combos have the same items with the same choices. */
+/** True if two combos have the same items, with the same choices and prices. */
 export function isChildItemsEqual(
   first: readonly ChildLine[] = [],
   second: readonly ChildLine[] = [],

@@ -14,7 +14,7 @@ type Numbered = { lineItemId?: number };
 export const getNextLineId = (lines: readonly Numbered[]): number =>
   lines.reduce((next, { lineItemId = 0 }) => (lineItemId >= next ? lineItemId + LINE_ID_STEP : next), FIRST_LINE_ID);
 
-/** Gives the items of a combo new ids, which follow the line's own id. Returns any other line unchanged. */
+/** Gives the items of a combo the ids that follow the combo's own id. Returns any other line unchanged. */
 export function getChildItemsWithLineIds<Line extends { lineItemId: number; childItems?: ChildLine[] }>(
   line: Line,
 ): Line {

@@ -3,6 +3,7 @@ import type { BagLine } from '../../domain/records/bagLine';
 const withQuantity = (lines: readonly BagLine[], lineItemId: number, change: (quantity: number) => number) =>
   lines.map((line) => (line.lineItemId === lineItemId ? { ...line, quantity: change(line.quantity) } : line));
 
+/** Adds `amount` units to the line. By default, adds one unit. */
 export const incrementItemQuantity = (lines: readonly BagLine[], lineItemId: number, amount?: number): BagLine[] =>
   withQuantity(lines, lineItemId, (quantity) => quantity + (amount || 1));
 
@@ -11,8 +12,8 @@ export const decrementItemQuantity = (lines: readonly BagLine[], lineItemId: num
   withQuantity(lines, lineItemId, (quantity) => Math.max(1, quantity - 1));
 
 /**
- * Repeats each product id by the quantity of the first line with this product, such as `['a', 'a', 'b']` for two units
- * of `a` and one of `b`.
+ * Returns each product id once for each unit in the bag, such as `['a', 'a', 'b']` for two units of `a` and one of `b`.
+ * If several lines have the same product, only the first one counts.
  */
 export function createProductsItems(
   productIds: readonly string[],

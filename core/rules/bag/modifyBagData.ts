@@ -5,6 +5,7 @@ import { getChildItemsWithLineIds } from './lineIds';
 /** A line as the product page returns it after an edit. Without a `quantity`, the old quantity stays. */
 export type BagLineEdit = Omit<BagLine, 'quantity'> & { quantity?: number };
 
+/** Where `modifyBagData` finds the edited line, where it puts the line, and how it compares lines. */
 export type BagEditOptions = LineEqualityOptions & {
   /** True if the line is in `unavailableItems` before the edit. */
   isUnavailableItem?: boolean;
@@ -12,10 +13,7 @@ export type BagEditOptions = LineEqualityOptions & {
   isStillUnavailable?: boolean;
 };
 
-/**
- * Returns the edited line, completed with what the product page doesn't know, such as the list from which the dish was
- * first added.
- */
+/** Returns the edited line. Some fields, such as `listName`, keep their old value if the edit doesn't contain them. */
 const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   getChildItemsWithLineIds({
     ...edit,
@@ -29,8 +27,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * Copies the removed modifiers (quantity 0) from one of two equal lines to the other, before they are merged. Without
- * these entries, another restaurant could add the modifiers again as defaults.
+ * Returns `line` with the removed modifiers (quantity 0) of an equal line, before the two are merged. Without these
+ * entries, another restaurant could add the modifiers again as defaults.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,

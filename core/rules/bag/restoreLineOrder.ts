@@ -2,10 +2,11 @@ import type { BagLine } from '../../domain/records/bagLine';
 import { findLinesWithSameFood } from './discountLines';
 
 /**
- * Puts the bag's lines back into their former order, after some of them were split or merged, for example for a
- * discount. Otherwise lines would move, and the customer could press the button of a wrong one. The parts of a split
- * line take the place of the old line. `rewritten` are the new lines. `marked` are the lines that are marked for
- * removal, which stay as they are.
+ * Sorts the bag's lines as they were before (`bagLines`), after some were split or merged, for example for a discount.
+ * Otherwise lines would move, and the customer could press a button of the wrong line.
+ *
+ * - `marked`: the lines that are marked for removal. They haven't changed.
+ * - `rewritten`: all other lines, after the change.
  */
 export function restoreLineOrder(
   marked: readonly BagLine[],

@@ -4,7 +4,7 @@ import { sumOf } from '../values/lists';
 
 /**
  * Returns a key for what the customer has decided, such as the restaurant, the time and the number of items. If the
- * total rises while this key stays the same, the customer doesn't expect the higher total.
+ * total rises while this key stays the same, the customer must be told the new one.
  */
 export const getDecisionsKey = (order: TallyRequest): string =>
   JSON.stringify([
@@ -23,7 +23,7 @@ const isLatestPrice = ({ isSettled, error }: TallyState) => !!isSettled && !erro
 
 /**
  * True if the customer must be told the new total before paying. This is so after the back end has rejected an order,
- * or if the total has risen although the customer has changed nothing.
+ * or if the total has risen although the customer's decisions are the same (`getDecisionsKey`).
  */
 export function isTotalUnannounced(state: TallyState): boolean {
   const { original, priceInputs, seenPrice, wasOrderRejected } = state;

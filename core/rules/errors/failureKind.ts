@@ -1,13 +1,12 @@
 import { fieldAt } from '../values/isRecord';
 
 /**
- * What a failed call means for the change that it requested.
+ * What a failed call means for the change that it requested. Browsers and phones repeat a request by themselves if its
+ * connection breaks. So even if the back end has refused a request, an earlier copy of it may have succeeded.
  *
  * - `unsent`: The request never left the phone, so nothing has changed.
- * - `rejected`: The back end has processed the request and said no.
- * - `blocked`: The call was refused, but not by a decision about this change. For example, the session has ended. An
- *   earlier copy of the request may have succeeded, because browsers and phones repeat a request by themselves if its
- *   connection breaks.
+ * - `rejected`: The back end has rejected the change, or the app has found out that the order wasn't placed.
+ * - `blocked`: The call was refused in another way. For example, the session has ended.
  * - `unclear`: The error doesn't show whether the back end has made the change.
  */
 export type FailureKind = 'unsent' | 'rejected' | 'blocked' | 'unclear';
@@ -26,7 +25,10 @@ const REQUEST_TIMEOUT = 408;
 
 const isClientError = (status: unknown) => typeof status === 'number' && status >= 400 && status < 500;
 
-/** Classifies any failed call. After `unclear`, code that spends money must not assume that nothing was spent. */
+/**
+ * Classifies a failed call. After `unclear`, a purchase may have succeeded, so don't tell the customer that it has
+ * failed.
+ */
 export function failureKind(error: unknown): FailureKind {
   const status = fieldAt(error, 'status');
   if (fieldAt(error, 'isOutcomeUnknown')) return 'unclear';
@@ -37,7 +39,7 @@ export function failureKind(error: unknown): FailureKind {
   return isBlocked ? 'blocked' : 'unclear';
 }
 
-/** True if the kind of the failure is `rejected` or `blocked`: see `FailureKind`. */
+/** True if the call was refused, and not just lost, for example because the connection broke. */
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
 /** True if no response came, such as without a connection or after a timeout. */

@@ -1,8 +1,8 @@
 import { fieldAt, textAt } from '../values/isRecord';
 
-/** Marks an error of the delivery check. Don't compare with it: use `isOutOfDeliveryZone`. */
+/** The `error` text if no restaurant delivers to the address. To check for it, use `isOutOfDeliveryZone`. */
 export const OUT_OF_DELIVERY_ZONE = 'Selected location is not in delivery zone.';
-/** Marks an error of the search for a place. Don't compare with it: use `isUnknownPlace`. */
+/** The `error` text if the map service doesn't know the place. To check for it, use `isUnknownPlace`. */
 export const UNKNOWN_PLACE = 'Invalid location.';
 
 /**
@@ -18,8 +18,8 @@ export const isOutOfDeliveryZone = (error: unknown) => textAt(error, 'error') ==
 export const isUnknownPlace = (error: unknown) => textAt(error, 'error') === UNKNOWN_PLACE;
 
 /**
- * True if the call was aborted, as a sign-out does, or failed because the customer's session has ended. Show no error
- * message for such a call: the customer is told about the sign-out itself.
+ * True if the call was aborted, for example by a sign-out, or if the customer's session has ended. Show no error
+ * message then, because the customer already sees that they are signed out.
  */
 export const isAbortedOrSignedOut = (error: unknown) =>
   textAt(error, 'name') === 'AbortError' || fieldAt(error, 'isSignedOut') === true;

@@ -3,6 +3,7 @@ import { ECustomErrorMessage } from '../../domain/enums/errors';
 import { ResponseError } from '../../domain/ResponseError';
 import { fieldAt, isRecord, textAt } from '../values/isRecord';
 
+/** An `Error`. If a call has failed, it contains the details of the failure. */
 export type FormattedError = Error & { status?: unknown; problem?: string; data?: unknown; error?: unknown };
 
 const PROBLEM_BY_STATUS = new Map<unknown, string>([
@@ -28,8 +29,8 @@ export function formatError(error?: unknown): FormattedError {
 }
 
 /**
- * Returns the message for the customer: the back end's own, or else a general one. If the identity provider is down,
- * the message says so.
+ * Returns the message for the customer: the back end's own, or else a general one. If the app couldn't confirm the
+ * customer's sign-in, the message says so.
  */
 export const mapToErrorMessage = (error?: unknown): string =>
   fieldAt(error, 'isSignInUnconfirmed')
@@ -37,8 +38,8 @@ export const mapToErrorMessage = (error?: unknown): string =>
     : textAt(error, 'data', 'message') || ECustomErrorMessage.GENERIC_CUSTOMER_ERROR_MESSAGE;
 
 /**
- * Returns the message for the customer if the app doesn't know whether a purchase or another change was made, and
- * otherwise `undefined`.
+ * Returns the message for the customer if a purchase or another change may have been made, although the call failed.
+ * After any other error, returns `undefined`, so that the caller can show its own message.
  */
 export const unknownOutcomeMessage = (error?: unknown): string | undefined =>
   fieldAt(error, 'isOutcomeUnknown') ? mapToErrorMessage(error) : undefined;

@@ -6,9 +6,9 @@ import { fieldAt, textAt } from '../values/isRecord';
 import { failureKind } from './failureKind';
 
 /**
- * The statuses with which the back end rejects the sender, for example because the session has ended. Browsers and
- * phones can repeat a request by themselves. The back end also rejects every later copy, so only an earlier copy can
- * have placed the order.
+ * Statuses with which the back end rejects the sender of a request, for example because the session has ended. This
+ * request has placed no order. But browsers and phones can send a request twice, and the first copy may have placed the
+ * order.
  */
 const SENDER_REJECTED: ApiErrorStatus[] = [401, 403];
 
@@ -16,15 +16,15 @@ const INTERNAL_ERROR = 500;
 const BAD_GATEWAY = 502;
 const GATEWAY_TIMEOUT = 504;
 
-/** True if the back end rejected the order because it already has it. */
+/** True if the back end has rejected the order because the same order was already placed. */
 export const isDuplicateOrder = ({ data }: ApiError): boolean =>
   fieldAt(data, 'data') === EOrderStatuses.DUPLICATE_ORDER;
 
 /**
  * Why an order may have been placed, although its submission failed.
  *
- * - `rejected`: The back end has rejected the request, but browsers and phones repeat a request by themselves, and the
- *   first copy may have placed the order. If the back end doesn't know the order, it wasn't placed.
+ * - `rejected`: The back end has rejected the request. But browsers and phones can send a request twice, and the first
+ *   copy may have placed the order. If the back end doesn't know the order, it wasn't placed.
  * - `unclear`: The error doesn't show whether the order was placed. Even if the back end doesn't know the order yet,
  *   the request may still arrive.
  * - `duplicate`: The back end already has the order.
@@ -42,7 +42,7 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const kind = failureKind(error);
   if (kind === 'unsent') return undefined;
   if (isDuplicateOrder(error)) return 'duplicate';
-  // A gateway sends these statuses. It can't know what the back end did, whatever the body says.
+  // These statuses come from a gateway, which doesn't know what the back end has done. So ignore the code in the body.
   if (error.status === BAD_GATEWAY || error.status === GATEWAY_TIMEOUT) return 'unclear';
 
   const code = textAt(error.data, 'code') ?? EPaymentErrorCode.GENERIC;
@@ -52,8 +52,8 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   const isKnownReason = orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type);
   if (isKnownReason && !isVague) return undefined;
   if (SENDER_REJECTED.includes(error.status)) return 'rejected';
-  // Even an unknown reason proves that the back end has handled this request and rejected it. An error that may come
-  // from a gateway proves nothing.
+  // Even if the reason is unknown, the back end has rejected this request. But an error that may come from a gateway
+  // proves nothing.
   const mayComeFromGateway = kind === 'unclear' && error.status !== INTERNAL_ERROR;
   return isVague || mayComeFromGateway ? 'unclear' : 'rejected';
 }

@@ -21,11 +21,11 @@ export const filterProductAvailabilityErrors = withReason(
   TALLY_EXCEPTION_CODE.ITEMS_OR_MODIFIERS_ARE_FAILED,
 );
 
-/** True if one of the entries says that the restaurant can't take the order. */
+/** True if one of the entries says that the restaurant can't take the order, for example because it is closed. */
 export const filterLocationTimeValidationErrors = (entries: Entries = []): boolean =>
   entries.some(({ reasonCode }) => reasonCode === TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE);
 
-/** True if the code says that the order's time isn't possible. */
+/** True if this error code means that the restaurant can't take an order for the requested time. */
 export const filterTimeValidationErrors = (code?: string): boolean =>
   code === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
 
@@ -53,8 +53,8 @@ const PRICE_CODES: unknown[] = [
 const PRICING_REASONS: unknown[] = Object.values(TALLY_EXCEPTION_CODE);
 
 /**
- * True if an order was rejected because its price or its content is no longer valid. Request a new price (tally) to
- * find out what has changed.
+ * True if an order was rejected for a reason that a new price request (tally) can show, such as a changed price or a
+ * sold-out dish. So request a new price.
  */
 export const isPriceOutdated = (body: unknown): boolean =>
   PRICE_CODES.includes(textAt(body, 'code')) ||
@@ -75,8 +75,8 @@ function classify(body: unknown): TallyErrorMeta {
 }
 
 /**
- * Adds `meta` to the error of a pricing (tally) call. It contains the reason for the error, which decides what checkout
- * shows.
+ * Adds `meta` to the error of a pricing (tally) call. `meta` contains the reason for the error, which decides what
+ * checkout shows.
  */
 export function handleTallyError<Failure extends { data?: unknown }>(
   error: Failure,

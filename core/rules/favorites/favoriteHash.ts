@@ -21,7 +21,7 @@ const tokensOf = (part: FavoriteChildItem): string[] => [
 
 /**
  * Returns the string from which a favorite's hash is calculated. Never change its format, because the back end stores
- * the hashes. Even ids that contain a "_" must be split at this character.
+ * the hashes. For example, an id such as "a_b" must still be split into "a" and "b" before the parts are sorted.
  */
 export function getProductHashBase({ productId, modifierGroups, childItems = [] }: ProductConfiguration): string {
   const parts = [...chosenIn(modifierGroups), ...childItems.flatMap((child) => child ?? [])];

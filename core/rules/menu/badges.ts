@@ -2,13 +2,16 @@ import { toColor } from '@corvane/platform';
 import type { MenuBadge } from '../../domain/records/menu';
 import { inZone } from '../time/inZone';
 
-/** Returns the badges that are valid today, by the device's calendar. `itemType` is "CATEGORIES" or "PRODUCTS". */
+/**
+ * Returns the badges, such as "New", that are valid today by the device's calendar. `itemType` is "CATEGORIES" or
+ * "PRODUCTS".
+ */
 export function getValidBadges(badges: readonly MenuBadge[] | undefined, itemType: string): MenuBadge[] {
   const today = inZone(Date.now()).startOf('day');
   return (
     (badges ?? [])
       .filter((badge) => badge.itemIds?.length > 0 && badge.itemType?.toUpperCase() === itemType)
-      // A missing start or end date means that there is no such limit.
+      // A badge without a `startDate` is already valid. A badge without an `endDate` stays valid.
       .filter(({ startDate }) => !startDate || inZone(startDate) <= today)
       .filter(({ endDate }) => !endDate || today <= inZone(endDate))
       .map((badge) => ({

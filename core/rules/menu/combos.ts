@@ -9,7 +9,7 @@ import { keyedBy } from '../values/lists';
 
 /**
  * A product that can fill a slot of a combo, or a group of such products. A slot is a part of the combo, such as its
- * drink. `defaultPrice` is the product's price within the combo.
+ * drink. `defaultPrice` is the product's price within the combo, not its price on the menu.
  */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
@@ -17,9 +17,13 @@ export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
 /** A slot of a combo, with the products that can fill it. */
 export type FilledChildSlot = Omit<ChildSlot, 'products'> & { products: FilledSlotEntry[] };
 
+/** The price and the calories of a product if the customer changes nothing. */
 export type BasePriceAndCalories = { price?: number; calories?: string | number };
 
-/** Returns the products of all slots in one list. A group is replaced by its products. */
+/**
+ * Returns the products of all slots in one list. If a slot offers a group of products, the list contains these products
+ * and not the group.
+ */
 export const getFlatProducts = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
 ): Entry[] => slots.flatMap((slot) => slot.products ?? []).flatMap((entry) => entry.products ?? [entry]);
@@ -31,8 +35,8 @@ export const defaultEntryOf = <Entry extends { id: string }>(
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
 /**
- * Returns the products of all slots, beginning with the slot at `position`. Slots can offer the same product at
- * different prices. So a search in this list finds the price for this slot.
+ * Returns the products of all slots, with those of the slot at `position` first. Slots can offer the same product at
+ * different prices. Because of this order, `find` returns the product with the price for this slot.
  */
 export const getProductsForSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -62,8 +66,8 @@ export const createSelectedChildProduct = (product: FilledSlotEntry): ChildLine 
 });
 
 /**
- * Returns the default item of each slot. `null` means that the customer must choose one. The first item, such as the
- * burger, gets the modifiers of `firstSlotSelection`, if given.
+ * Returns the default item of each slot of a combo. `null` means that the customer must choose one. If
+ * `firstSlotSelection` is given, the first item, such as the burger, gets these modifiers instead of its defaults.
  */
 export function collectProductChildItems(
   slots: readonly FilledChildSlot[] = [],
@@ -82,8 +86,8 @@ export function collectProductChildItems(
 }
 
 /**
- * Converts the chosen items to another size of the combo. Each item becomes the same product, or else a related one, or
- * else the slot's default.
+ * Converts the chosen items to another size of the combo. If the new combo doesn't offer an item, another size of this
+ * item replaces it, or else the slot's default product.
  */
 export function upgradeSizeOfChildProducts(
   slots: readonly FilledChildSlot[] = [],

@@ -4,7 +4,10 @@ import { keyedBy } from '../values/lists';
 
 type Prices = Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
 
-/** Returns the lowest price that is valid now. The default price has no `type`. */
+/**
+ * Returns the product's lowest price, and its `type`, which is missing for the default price. The happy-hour price only
+ * counts if `isHappyHour` is true.
+ */
 export function getLowestPrice(product?: Prices | null, isHappyHour = false): { price: number; type?: PriceType } {
   const { defaultPrice, promoPrice, happyHourPrice } = product ?? {};
   let lowest: { price: number; type?: PriceType } = { price: Number(defaultPrice) || 0 };
@@ -36,7 +39,7 @@ export function filterUnavailableProducts(
   return keyedBy([...gone, ...soldOut], ({ id }) => id);
 }
 
-/** Returns the products sorted by size, as `sizeGroups` defines it. */
+/** Returns the products in the order of their sizes, which `sizeGroups` defines. */
 export function sizeSorter<Product extends { size?: string }>(
   products: readonly Product[] | undefined,
   sizeGroups?: SizeGroups,
@@ -45,7 +48,10 @@ export function sizeSorter<Product extends { size?: string }>(
   return [...(products ?? [])].sort((a, b) => sequenceOf(a) - sequenceOf(b));
 }
 
-/** Returns the character with this hexadecimal code point, or "" if the code point is invalid. */
+/**
+ * Returns the character with this hexadecimal code point. For example, "1F42E" returns "🐮". Returns "" if the code
+ * point is invalid.
+ */
 export function showMyEmoji(codePoint = ''): string {
   const value = Number.parseInt(codePoint, 16);
   return value >= 0 && value <= 0x10ffff ? String.fromCodePoint(value) : '';

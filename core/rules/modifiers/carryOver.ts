@@ -5,18 +5,22 @@ import { collectDefaultProductModifiers } from './defaultModifiers';
 import { type AnyModifierGroup, type FilledModifierItem, priceOfItem } from './fillModifiers';
 import { countUnits, getCountedModifiers, getGroupMaximum } from './groupLimits';
 
-// These functions apply the customer's choice of modifiers to another dish, size, restaurant or menu.
-// `upgradeModifiers` applies the whole selection, as far as the dish offers it. `getPreservedModifiers` applies only
-// what the customer has changed about the previous dish. All other modifiers are the new dish's defaults. A removed
-// modifier has the quantity 0. It is kept even if the dish doesn't offer it, because the next restaurant or size may.
+// These functions apply the customer's choice of modifiers to another dish, size, restaurant or menu:
+//
+// - `upgradeModifiers` keeps the whole selection, as far as the dish offers it.
+// - `getPreservedModifiers` keeps only what the customer has changed about the previous dish. All other modifiers are
+//   the new dish's defaults.
+//
+// A removed modifier has the quantity 0. It is kept even if the dish doesn't offer it, because the next restaurant or
+// size may.
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
 /**
- * A function that returns true if the modifier with this id stands for a removal, such as "No onions". If the customer
- * has chosen such a modifier, it is kept even if the new dish doesn't offer it. The function needs the whole menu,
- * because a dish without onions doesn't list "No onions". Pass 'none' if such modifiers needn't be kept.
+ * Returns true if the modifier with this id stands for a removal, such as "No onions". If the customer has chosen such
+ * a modifier, it is kept even if the new dish doesn't offer it. So look for the id in the whole menu, not only in the
+ * dish. Pass 'none' if such modifiers needn't be kept.
  */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
@@ -28,13 +32,13 @@ const isSameModifier =
 const findItem = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): FilledModifierItem | undefined =>
   [...items, ...items.flatMap((item) => item.modifierItems ?? [])].find((item) => item.modifierProductId === id);
 
-/** Returns how many more units the customer can choose in the group. "Extra bacon" twice is two units. */
+/** Returns how many more units fit into the group. "Extra bacon" twice is two units. */
 const countFreePlaces = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
   getGroupMaximum(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
 /**
- * Returns the defaults that the dish keeps beside the modifiers that the customer has chosen. If the group has no room
- * for all, the chosen modifiers replace defaults. Parts that the customer can't remove always stay.
+ * Returns the default modifiers that stay on the dish in addition to the customer's choices. If the group is too small
+ * for both, the choices replace defaults. But parts that the customer can't remove always stay.
  */
 function findRemainingDefaults(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const { modifierItems = [] } = group;
@@ -57,7 +61,7 @@ type Choice = { modifier: SelectedModifier; originalGroupId: string; isChanged: 
 
 /**
  * Lists the modifiers that the previous dish had in this group. Defaults that the customer had removed or replaced are
- * included, with the quantity 0. `isChanged` marks the differences from that dish's defaults.
+ * included, with the quantity 0. `isChanged` is true if the modifier differs from that dish's defaults.
  */
 function listChoices(
   { productId: originalGroupId, modifiers = [] }: SelectedModifierGroup,
@@ -67,7 +71,7 @@ function listChoices(
     productGroupId: originalGroupId,
   };
   const defaults = collectDefaultProductModifiers(group.modifierItems);
-  // The selection needn't name the defaults, so add those that no other choice has replaced.
+  // The selection may not contain the defaults. So add those that no other choice has replaced.
   const present = [...modifiers, ...findRemainingDefaults(modifiers, group)];
   const replaced = defaults
     .filter((defaultModifier) => !present.some(isSameModifier(defaultModifier)))
@@ -76,8 +80,8 @@ function listChoices(
   return [...present, ...replaced].map((modifier) => {
     const defaultQuantity = defaults.find(isSameModifier(modifier))?.quantity ?? 0;
     const item = findItem(group, modifier.productId);
-    // A quantity of 0 means that the customer has removed the modifier. But in a full group, an offered modifier may
-    // have 0 only because another choice has replaced it.
+    // The quantity 0 means that the customer has removed the modifier, so it must stay off the next dish, too. But if
+    // the group is full and offers the modifier, another choice may just have replaced it.
     const isRemoved = modifier.quantity === 0 && (hasFreePlaces || !item);
     return { modifier, originalGroupId, isChanged: modifier.quantity !== defaultQuantity || isRemoved };
   });
@@ -190,7 +194,7 @@ const addRemovedDefaults = (selection: Selection, groups: Groups): SelectedModif
 
 /**
  * Applies a saved selection, such as a favorite's, to the groups that the product has now. Modifiers get their present
- * prices. Those that are no longer offered are dropped, except for removals.
+ * prices. Those that are no longer offered are dropped, except for removals, such as "No onions".
  */
 export function upgradeModifiers(
   selection: Selection = [],
@@ -206,8 +210,8 @@ export function upgradeModifiers(
 }
 
 /**
- * Adds the default modifiers that a saved selection lacks, with quantity 0, so that the kitchen leaves them out. Groups
- * that the selection doesn't list keep their defaults, unless the menu has moved a removed modifier into them.
+ * Adds the default modifiers that a saved selection lacks, with the quantity 0, so that the kitchen leaves them out.
+ * Groups that the selection doesn't contain are not added, unless the menu has moved a removed modifier into them.
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...addRemovedDefaults(selection, groups),
@@ -234,12 +238,15 @@ export const getPreservedModifiers = (
   ).filter(({ modifiers = [] }) => modifiers.length > 0);
 
 /**
- * The customer's selection, and the modifier groups that the dish offered when the customer made it. A saved selection
- * has no `offeredGroups`.
+ * The customer's selection, and the modifier groups from which it was made. For a saved selection, such as a
+ * favorite's, these groups are unknown.
  */
 export type ModifierChoice = { selection: SelectedModifierGroup[]; offeredGroups?: Groups };
 
-/** Applies a selection to the groups that the dish has now. They may have changed with the restaurant or the menu. */
+/**
+ * Adapts a selection to the modifier groups that the dish has now. Another restaurant or a new menu may offer other
+ * modifiers.
+ */
 export function fitSelection(
   { selection, offeredGroups }: ModifierChoice,
   groups: Groups | undefined,

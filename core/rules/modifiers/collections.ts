@@ -2,10 +2,11 @@ import type { MenuProducts, NutritionData, ProductGroups } from '../../domain/re
 import { keyedBy } from '../values/lists';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
-/** A modifier item, with the number of free units in its group. */
+/** A modifier item. `groupFreeQuantity` is the number of units in its group that cost nothing. */
 export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: number };
 /** An intensity of an ingredient, such as "easy" or "extra" onions. */
 export type IntensityItem = CollectedModifierItem & { nutritionData?: NutritionData };
+/** A dish's modifiers as several lists: see `createModifiersCollection`. */
 export type ModifiersCollection = ReturnType<typeof createModifiersCollection>;
 
 /** True for a fixed part of the product, which the customer can neither add nor remove. */
@@ -40,7 +41,7 @@ export const getBaseAndEditableModifiers = <Item extends FilledModifierItem>(ite
   editable: items.filter((item) => !isBaseModifier(item)),
 });
 
-/** Returns the fixed parts of the dish, by product id. */
+/** Returns the fixed parts of the dish, which the customer can't change, as a record with the product ids as keys. */
 export const getBaseModifiersCollection = (groups?: readonly AnyModifierGroup[]) =>
   keyedBy(createAllItemsCollection(groups).filter(isBaseModifier), (item) => item.modifierProductId);
 

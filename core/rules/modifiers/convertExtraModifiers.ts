@@ -14,7 +14,10 @@ function completed(chosen: SelectedModifierGroup[] = [], groups: AnyModifierGrou
   return [...chosen, ...collectProductSelectedModifiers(open), ...open.filter(needsAChoice).flatMap(firstItemOf)];
 }
 
-/** Converts the chosen extras to bag lines, because each extra is ordered as a line of its own. */
+/**
+ * Converts the chosen extras, such as sides and drinks, to bag lines, because each extra is ordered as a line of its
+ * own.
+ */
 export function convertExtraModifiers(
   selection: readonly SelectedModifierGroup[] = [],
   extrasGroups: readonly AnyModifierGroup[] = [],

@@ -3,7 +3,7 @@ import { sumOf } from '../values/lists';
 import { isChosenByDefault } from './collections';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
-/** Returns the items of a group that are chosen by default, in the form of a customer's choice. */
+/** Returns the items that are chosen by default as `SelectedModifier`s, as if the customer had chosen them. */
 export const collectDefaultProductModifiers = (items: readonly FilledModifierItem[] = []): SelectedModifier[] =>
   items.filter(isChosenByDefault).map(({ modifierProductId, defaultPrice, defaultQuantity = 0 }) => ({
     productId: modifierProductId,

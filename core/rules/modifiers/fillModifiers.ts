@@ -15,7 +15,7 @@ type FromProduct = Pick<
   | 'tags'
 >;
 
-/** A modifier item with details from its own product on the menu. */
+/** A modifier item with the details of its product on the menu, such as the name. */
 export type FilledModifierItem = Omit<ModifierItem, 'modifiers' | 'modifierItems'> &
   FromProduct & {
     defaultPrice?: number;

@@ -4,9 +4,9 @@ import { isPredefinedModifier } from './collections';
 import { collectDefaultProductModifiers } from './defaultModifiers';
 import type { FilledModifierItem } from './fillModifiers';
 
-// These functions compare a selection with the limits of its modifier group. Without `minQuantity`, the minimum is 0.
-// Without `maxQuantity`, there is no limit.
-
+/**
+ * A modifier group with its limits. Without `minQuantity`, the minimum is 0. Without `maxQuantity`, there is no limit.
+ */
 export type GroupLimits = {
   productGroupId: string;
   minQuantity?: number;
@@ -14,16 +14,17 @@ export type GroupLimits = {
   modifierItems?: readonly FilledModifierItem[];
 };
 
-/** Returns the sum of the quantities. */
+/** Returns how many units are chosen. A modifier with the quantity 2 counts as two. */
 export const countUnits = (modifiers: readonly SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
 /**
- * True for a default with intensities, such as onions that can be "easy" or "extra". The dish has it, even though the
- * selection doesn't name it.
+ * True for a default ingredient with intensities, such as onions that can be "easy" or "extra". It is part of the dish,
+ * although the selection doesn't contain it.
  */
 const isIncludedInIntensities = (item: FilledModifierItem) =>
   isPredefinedModifier(item) && !!item.modifierItems?.length;
 
+/** Returns the ids of an ingredient's intensities, such as "easy onions" and "extra onions". */
 export const intensityIdsOf = ({ modifierItems = [] }: FilledModifierItem) =>
   modifierItems.map((intensity) => intensity.modifierProductId);
 
@@ -41,8 +42,8 @@ export function getCountedModifiers(
 }
 
 /**
- * Returns how many modifiers of this group a complete dish may have: `maxQuantity`, but at least 1, and at least as
- * many as come with the dish. To find out whether the customer can add another one, use `maxQuantity` itself.
+ * Returns the highest valid number of modifiers in this group: `maxQuantity`, but at least 1, and at least as many as
+ * come with the dish. To find out whether the customer can add another one, use `maxQuantity` itself.
  */
 export const getGroupMaximum = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));

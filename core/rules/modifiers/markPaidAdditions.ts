@@ -24,8 +24,8 @@ function markOwnModifiers<Line extends MarkedLine>(line: Line, products: MenuPro
 }
 
 /**
- * Returns a copy of the line, with the action code `ADD` on each optional modifier with a price. In a combo, only the
- * modifiers of its items get the code.
+ * Returns a copy of the line in which each optional modifier that costs extra has the action code `ADD`. In a combo,
+ * only the modifiers of its items get the code.
  */
 export function markPaidAdditions<Line extends MarkedLine>(line: Line, products: MenuProducts): Line {
   if (!line.childItems?.length) return markOwnModifiers(line, products);

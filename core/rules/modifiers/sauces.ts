@@ -18,9 +18,9 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
 };
 
 /**
- * Returns the variant (regular, extra or on the side) that a sauce's id names, such as "RG" in "TEXAS-EMBER-RG" or
- * "1001RG". These two letters must be at the end of a word, and not follow another capital letter. So the "EX" in
- * "TEXAS" doesn't count.
+ * Returns the variant that a sauce's id names: "RG" for regular, "OS" for on the side or "EX" for extra, as in
+ * "TEXAS-EMBER-RG" or "1001RG". Ignores these letters if they are part of a longer word in capitals, such as "TEXAS" or
+ * "EMBEREX".
  */
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId
@@ -29,9 +29,9 @@ const markedVariant = (productId = ''): SauceVariant | undefined =>
     .findLast(Boolean);
 
 /**
- * Returns whether the item is the regular, extra or on-the-side variant of a sauce, or `undefined` if it is none of
- * them. Decides by `relatedItems`, the ids of the sauce's variants. If they are missing, decides by the item's own id,
- * but only in a group of sauces.
+ * Returns which variant of a sauce the item is, or `undefined` if it is none. Usually, `relatedItems` has the ids of
+ * the other variants, so the item is the variant that is missing there. Without `relatedItems`, the item's own id
+ * decides, but only in a group of sauces.
  */
 export function sauceVariantOf(
   { modifierProductId, relatedItems, withoutAnything }: SauceItem,
@@ -44,26 +44,27 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // `relatedItems` doesn't show which variant this item is, so read it from the id. If `markedVariant` finds none, use
-  // the last two letters, such as "EX" in "EMBEREX".
+  // Here, `relatedItems` has all three variants, or only the regular one. So it doesn't show which variant this item
+  // is, and the item's id must decide. If `markedVariant` finds nothing there, use the last two letters, such as "EX"
+  // in "EMBEREX".
   return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
-/** True if the id names a variant of a sauce, such as "RG" for the regular one. */
+/** True if the id names a variant of a sauce, as "1001RG" names the regular one. */
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
 /**
- * True if the id names no variant of a sauce. This doesn't mean "no sauce": the id of any other product also names
- * none.
+ * True if the id doesn't name a variant of a sauce. This is also true for products that aren't sauces, so it doesn't
+ * mean that the customer wants no sauce.
  */
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
 const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
 
-/** True for sauce on the side. The item must belong to a group of sauces. */
+/** True for sauce on the side. Only call this for items of a group of sauces. */
 export const isSoSSauce = (item: SauceItem): boolean => variantInSauces(item) === 'onSide';
 
-/** True for extra sauce. The item must belong to a group of sauces. */
+/** True for extra sauce. Only call this for items of a group of sauces. */
 export const isExtraSauce = (item: SauceItem): boolean => variantInSauces(item) === 'extra';
 
 const isAnyChosen = (items: Items, selection: readonly SelectedModifier[]) =>
@@ -88,11 +89,12 @@ export const extraStatusByQuantity = (items: Items = [], selection: readonly Sel
   isAnyChosen(items.filter(isExtraSauce), selection);
 
 /**
- * Returns only the wanted variant of each sauce, such as "on the side". If the `relatedItems` show that a sauce, such
- * as a dry rub, doesn't have this variant, returns its regular one.
+ * Returns one variant of each sauce: the wanted one, such as "on the side", or the regular one if the sauce has no such
+ * variant.
  */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // Without any `relatedItems`, the app can't tell whether a sauce has the wanted variant.
+  // Without any `relatedItems`, the app can't tell whether a sauce has the wanted variant. So assume that every sauce
+  // has it.
   const areRelated = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     areRelated && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);
@@ -107,8 +109,9 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
 /**
- * Returns the group with only the items that the customer can choose. In a group of sauces, these are one variant of
- * each sauce, and "no sauce" only if there are several sauces.
+ * Returns the group without the items that the customer can't choose. `keepsUnavailable` keeps sold-out ones. In a
+ * group of sauces, only one variant of each sauce is left: `isOnTheSide` and `isExtra` decide which. If only one sauce
+ * is left, "no sauce" is removed, too.
  */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,

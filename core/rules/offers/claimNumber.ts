@@ -10,7 +10,10 @@ export type Receipt = {
 const TOTAL = /^(\d|\d[1-9]|[1-9]\d+)(?:\.(\d\d))?$/;
 const DATE = /^(\d\d?)\/(\d\d?)\/(?:\d\d)?(\d\d)$/;
 
-/** Converts an amount to cents: "12.34" to "1234", and "12" to "1200". Returns `undefined` for any other string. */
+/**
+ * Converts an amount to cents: "12.34" to "1234", and "12" to "1200". Returns `undefined` if the string has another
+ * format, such as "12.3".
+ */
 export function transformTotal(total = ''): string | undefined {
   const [, dollars, cents = '00'] = TOTAL.exec(total) ?? [];
   return dollars && `${dollars}${cents}`;
@@ -21,7 +24,10 @@ function yearFirst(date = ''): string | undefined {
   return month && day && `${year}${month.padStart(2, '0')}${day.padStart(2, '0')}`;
 }
 
-/** Returns the number by which the loyalty service finds a receipt. Parts that can't be read stay empty. */
+/**
+ * Returns the number by which the loyalty service finds a receipt, such as "42-240602-1057-1234". Parts that can't be
+ * read stay empty.
+ */
 export function createClaimNumber({ storeNumber, date, checkNumber, total }: Receipt = {}): string | undefined {
   if (!storeNumber && !date && !checkNumber && !total) return undefined;
   return [storeNumber, yearFirst(date), checkNumber, transformTotal(total)].join('-');

@@ -7,14 +7,17 @@ type Deal = {
   percentDiscount?: number;
   offerType?: string;
   buyCount?: number;
-  /** True if the store rounds percentage deals down to whole cents. */
+  /**
+   * True if the price after a percentage deal is rounded down to whole cents. Otherwise, it is rounded to the nearest
+   * cent.
+   */
   locationDiscountDown?: boolean;
 };
 
 /** Returns the price of one item that is bought with the deal. */
 export function dealPriceCalculator(deal: Deal): number {
   const { regularPrice, buyCount = 1 } = deal;
-  // `priceDiscount` per item: the new price or the amount off, depending on `offerType`. `NaN` if it is missing.
+  // The new price or the amount off for one item. `NaN` if `priceDiscount` is missing.
   const amount = (deal.priceDiscount ?? Number.NaN) / buyCount;
 
   switch (deal.offerType) {

@@ -55,7 +55,7 @@ export function splitAtMidnight(range: RedemptionTimeRange): RedemptionTimeRange
 
 /**
  * True if `time` is within one of the `locationHours` for its weekday. Despite the name, this works for the hours of
- * any offer. Hours that end after midnight never match: split them with `splitAtMidnight`.
+ * any offer. Hours that end after midnight never match, so split them with `splitAtMidnight` first.
  */
 export function isAutoDiscountActive(
   hours?: Pick<StoreInfo, 'storeTimezone' | 'locationHours'> | null,
@@ -82,9 +82,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * Returns the time at which the offer can next be redeemed: the start of its next time range after `time`, in the
- * store's time zone. If there is none, returns the start of the first range that isn't over yet. Returns `undefined` if
- * the offer ends before that.
+ * Returns the start of the offer's first time range after `time`, within a week from now. If there is none, returns the
+ * start of the first range that isn't over yet, or `undefined`.
  */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');

@@ -3,8 +3,9 @@ import type { Offer } from '../../domain/records/offer';
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
 /**
- * True if the offer is for all stores, or if its list contains this store. Ignores `exclusion`, like the older order
- * system. Otherwise, use `doesOfferApplyAtStore`.
+ * True if the offer is for all stores, or if its list of stores contains this one. Ignores `exclusion`, which would
+ * turn this list into a list of excluded stores, because the older order system doesn't support it. For the newer order
+ * system, use `doesOfferApplyAtStore`.
  */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};

@@ -11,9 +11,10 @@ export type CertificateHoldings = {
 const numberOf = ({ number, certificateNumber }: RewardCertificate) => number || certificateNumber;
 
 /**
- * True if a certificate with one of these catalog ids was bought between `before` and `now`. The app checks this if it
- * got no clear response to the purchase. Set `isAfterWhile` if much time may have passed since the purchase. Then
- * points may also have expired or been spent elsewhere, so the balance must have fallen by exactly the price.
+ * True if the customer has bought a certificate with one of these catalog ids. The app checks this if it got no clear
+ * response to the purchase: it compares the certificates and points from `before` the purchase with those of `now`. Set
+ * `isAfterWhile` if much time may have passed since the purchase. Points may then also have expired or been spent
+ * elsewhere, so the balance must have fallen by exactly the price.
  */
 export function wasCertificateBought(
   ids: readonly string[],
@@ -31,7 +32,8 @@ export function wasCertificateBought(
   if (added.length > 0) {
     return added.some((certificate) => {
       const matchingEntries = now.catalog.filter((entry) => isSameCertificateKind(entry, certificate));
-      // A new certificate that matches no catalog entry counts, too. Otherwise a retry could spend the points twice.
+      // If a new certificate matches no catalog entry, assume that this purchase has created it. Otherwise, a retry
+      // could spend the points twice.
       return matchingEntries.length === 0 || matchingEntries.some(hasRequestedId);
     });
   }

@@ -59,8 +59,8 @@ const rateMatch = (received: PricedLine, known: PricedLine) => {
   ).length;
   const sameNumber = Number(received.lineItemId === known.lineItemId);
   const sameQuantity = Number(received.quantity === known.quantity);
-  // If everything else is equal, prefer the line with more removed toppings. Otherwise pickles that the customer has
-  // removed could come back.
+  // If everything else is equal, prefer the line with more removed toppings. Otherwise, the order could show pickles
+  // that the customer has removed.
   const removedToppings = knownToppings.filter(isRemoved).length;
   return [sharedToppings, sameNumber, sameQuantity, removedToppings];
 };
@@ -70,9 +70,9 @@ const compareRatings = (one: number[], other: number[]) =>
   other.map((value, index) => value - (one[index] ?? 0)).find((difference) => difference !== 0) ?? 0;
 
 /**
- * True if `received`, a line of the response, can be the same as `known`, a line of the phone's copy of the order. If
- * the response lists toppings for one burger but not for another, the other one has none. So it can't be the phone's
- * burger with bacon, unless the `lineItemId` proves it.
+ * True if `received`, a line of the response, can be the same as `known`, a line of the phone's copy of the order. Some
+ * responses leave out all toppings. But if a response lists toppings for one burger, a second burger without any is
+ * really plain. It then can't be the phone's burger with bacon, unless both have the same `lineItemId`.
  */
 function canMatch(received: PricedLine, known: PricedLine, receivedLines: PricedLine[]): boolean {
   const others = receivedLines.filter((line) => line !== received);
@@ -92,9 +92,9 @@ const completeLine = (received: PricedLine, known?: PricedLine): PricedLine => (
 });
 
 /**
- * Returns the order's lines from a response, completed with what only the phone knows, such as removed toppings.
- * Servers may split and merge lines. So a line of the response can match several lines of the phone, and is split if
- * their toppings differ.
+ * Returns the order's lines from a response, completed with what only the phone's copy of the order (`knownLines`)
+ * contains, such as removed toppings. Servers may merge lines with the same dish. If the toppings in the phone's copy
+ * differ, such a line is split again.
  */
 export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: PricedLine[]): PricedLine[] | undefined {
   if (!receivedLines?.length) return knownLines ?? receivedLines;
@@ -103,7 +103,7 @@ export function completeOrderLines(receivedLines?: PricedLine[], knownLines?: Pr
   const knownEntries = (knownLines ?? []).map(withUnmatchedUnits);
 
   const numbers = receivedLines.map(({ lineItemId = 0 }) => lineItemId);
-  /** Returns the `lineItemId` of this part in the phone's copy, or a new one if another line already has this id. */
+  /** Returns the line's own `lineItemId`, or a new one if another line of the result already has this id. */
   function numberFor({ lineItemId = 0 }: PricedLine): number {
     const number = numbers.includes(lineItemId) ? Math.max(...numbers) + LINE_ID_STEP : lineItemId;
     numbers.push(number);

@@ -3,8 +3,8 @@ import { EOrderStatuses } from '../../domain/enums/orders';
 type StatusFields = { orderStatus?: string; displayStatus?: string };
 
 /**
- * Reads "Ready for pickup" and "READY_FOR_PICKUP", because the back end sends both forms. Some orders only have a
- * `displayStatus`. Returns `undefined` for an unknown status.
+ * Returns the order's status as one of `EOrderStatuses`, or `undefined` if it is unknown. The back end sends the same
+ * status in two forms, such as "Ready for pickup" and "READY_FOR_PICKUP". Some orders only have a `displayStatus`.
  */
 export function getNormalizedOrderStatus({ orderStatus, displayStatus }: StatusFields): EOrderStatuses | undefined {
   const normalized = (orderStatus || displayStatus || '').toUpperCase().replaceAll(' ', '_');

@@ -8,6 +8,7 @@ export type ChargedGiftCard = AppliedGiftCard & {
   remainingGCValue: number;
 };
 
+/** How an amount is divided among the customer's gift cards. */
 export type GiftCardSplit = {
   /** True if the gift cards cover the whole amount. */
   isBalanceCovered: boolean;
@@ -16,7 +17,7 @@ export type GiftCardSplit = {
   remainingTotal: number;
 };
 
-/** Charges the gift cards one after the other, each with as much as its balance allows. */
+/** Calculates how much to take from each gift card. The first card is used up before the next one is needed. */
 export function splitOverGiftCards(amountToPay: number, giftCards: readonly AppliedGiftCard[] = []): GiftCardSplit {
   let remainingTotal = roundToCents(amountToPay);
   const transformedGiftCards = giftCards.map((card): ChargedGiftCard => {

@@ -32,8 +32,8 @@ export function assembleInitExternalPaymentRequestPayload(tally: Partial<TallyRe
 }
 
 /**
- * Returns the details of the card, as Google Pay sends them in the JSON attribute "Raw". For Apple Pay, they are put
- * together from several attributes.
+ * Returns the details of the card in the format of Google Pay, which sends them as JSON in the attribute "Raw". Apple
+ * Pay sends several attributes instead, which are converted to this format.
  */
 function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
   const attribute = (name: string) => Attributes?.find(({ Key }) => Key === name)?.Value;

@@ -3,8 +3,8 @@ import { DateTime, FixedOffsetZone, IANAZone, SystemZone, type Zone } from 'luxo
 const QUARTER_HOUR_MS = 15 * 60_000;
 
 /**
- * A time zone that remembers its offsets from UTC, because Luxon asks `Intl` for each one, which is slow on phones. One
- * entry for each quarter of an hour is enough, because offsets only change at these times.
+ * A time zone that caches its offsets from UTC, because Luxon asks `Intl` for each one, which is slow on phones.
+ * Offsets only change on a full quarter of an hour, such as 2:00 or 2:15, so one entry for each quarter is enough.
  */
 class CachingZone extends IANAZone {
   private readonly offsets = new Map<number, number>();
@@ -40,8 +40,9 @@ export type TimeInput = string | number | Date | DateTime;
 const INSTANT = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d{3})?(Z|[+-]\d\d:\d\d)$/;
 
 /**
- * Returns the time in this time zone, with English names for weekdays and months. A string without an offset is a local
- * time of the zone. If the time can't be read, the result's `isValid` is false.
+ * Returns the time in this time zone, with English names for weekdays and months. An ISO string without an offset, such
+ * as "2024-06-02T18:00", is read as a local time of this zone. If the time can't be read, the result's `isValid` is
+ * false.
  */
 export function inZone(time: TimeInput, zoneName?: string | null): DateTime {
   const options = { zone: zoneNamed(zoneName), locale: 'en-US' };

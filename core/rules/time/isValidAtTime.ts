@@ -25,8 +25,8 @@ function minuteOfDay(clockTime: string): number {
 
 /**
  * True if the category or product can be ordered at this time. Without `validityIntervals`, it always can. Otherwise,
- * both the date and the time of day must be within the ranges for this weekday. A date range ends when its last day
- * begins. Time ranges that end after midnight never match.
+ * both the date and the time of day must be within the ranges for this weekday. The last day of a date range doesn't
+ * belong to the range. Time ranges that end after midnight never match.
  */
 export function isValidAtTime(
   item: { validityIntervals?: ValidityInterval[] | null } | undefined,

@@ -8,29 +8,32 @@ export type OrderTimeFacts = {
   /** The times that the restaurant offers, earliest first. `undefined` until they are known. */
   offered?: readonly string[];
   /**
-   * The time of an ASAP order, or `ASAP` if the restaurant names none. `undefined` if the restaurant can't take an ASAP
-   * order now.
+   * The time slot for an ASAP order, or the constant `ASAP` if it needs no time slot. `undefined` if the restaurant
+   * can't take an ASAP order now.
    */
   asapTime?: string;
   now?: number;
 };
 
-/** The time for the order, and where this time comes from. */
+/** The time for the order, and whether the customer must choose another one. */
 export type OrderTime = {
-  /** An ISO string, or `ASAP` until the restaurant's times are known. */
+  /** An ISO string, or `ASAP` if no exact time is known. */
   time: string;
   /**
    * - `scheduled`: The customer has chosen this time.
-   * - `asap`: The customer hasn't chosen a time, and needn't.
+   * - `asap`: The customer hasn't chosen a time, so the food is prepared as soon as possible.
    * - `missing`: The customer must choose a time, because an ASAP order isn't possible.
-   * - `lost`: The restaurant no longer offers the time that the customer has chosen.
+   * - `lost`: The time that the customer has chosen is no longer available.
    */
   status: 'scheduled' | 'asap' | 'missing' | 'lost';
-  /** As in `OrderTimeFacts`. If set, the customer can switch to an ASAP order. */
+  /** If set, the customer can switch to an ASAP order. The value is the same as in `OrderTimeFacts`. */
   asapTime?: string;
 };
 
-/** Returns the time that the customer has chosen, if the restaurant still offers it, or else the earliest time. */
+/**
+ * Returns the time that the customer has chosen, if it is still available. Otherwise, returns the earliest possible
+ * time.
+ */
 export function resolveOrderTime({ scheduled, offered, asapTime, now = Date.now() }: OrderTimeFacts): OrderTime {
   const upcomingTimes = offered?.filter((time) => Date.parse(time) > now);
   const isOffered =

@@ -3,8 +3,8 @@ import { isRecord } from './isRecord';
 const isNull = (value: unknown): boolean => value === null;
 
 /**
- * Deletes each field that is `null`, also in nested records, because all code can handle missing fields. In lists,
- * `null` stays, so that the other entries keep their positions.
+ * Deletes each field that is `null`, also in nested records, so that other code only has to handle missing fields. In
+ * lists, `null` stays, so that the other entries keep their positions.
  */
 export function dropNullMembers(value: unknown, isAbsent = isNull): void {
   if (Array.isArray(value)) for (const item of value) dropNullMembers(item, isAbsent);

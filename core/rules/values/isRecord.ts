@@ -2,7 +2,10 @@
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** Reads a value of unknown shape: `fieldAt(error, 'data', 'code')`. */
+/**
+ * Reads a nested field of a value whose type isn't known. For example, `fieldAt(error, 'data', 'code')` returns
+ * `error.data.code`, or `undefined` if `error` has no such field.
+ */
 export const fieldAt = (value: unknown, ...path: string[]): unknown =>
   path.reduce((parent, key) => (isRecord(parent) ? parent[key] : undefined), value);
 
@@ -13,8 +16,8 @@ export function textAt(value: unknown, ...path: string[]): string | undefined {
 }
 
 /**
- * Reads an id that can be a string or a number, because people enter it by hand in links, content pages and campaigns.
- * Returns `undefined` for an empty string.
+ * Like `fieldAt`, but for ids. Returns a string even if the id is a number, because people enter ids by hand in links,
+ * content pages and campaigns. Returns `undefined` for an empty string.
  */
 export function idAt(value: unknown, ...path: string[]): string | undefined {
   const field = fieldAt(value, ...path);

@@ -1,4 +1,4 @@
-/** Adds up an amount of each item. A missing amount counts as 0. */
+/** Returns the sum of what `amountOf` returns for each item. A missing amount counts as 0. */
 export const sumOf = <Item>(items: readonly Item[] | undefined, amountOf: (item: Item) => number | null | undefined) =>
   (items ?? []).reduce((sum, item) => sum + (amountOf(item) ?? 0), 0);
 

@@ -4,8 +4,8 @@ const hasSameType = <Value>(value: unknown, sample: Value): value is Value =>
   typeof value === typeof sample && Array.isArray(value) === Array.isArray(sample) && value !== null;
 
 /**
- * Returns the parts of the value whose type is the same as in the sample. The first entry of a sample list stands for
- * all entries. Fields that the sample doesn't have may be of any type.
+ * Returns the value without the fields and list entries whose type differs from the sample's. The sample's first list
+ * entry stands for all entries. Fields that the sample doesn't have are kept.
  */
 function matchSample(sample: unknown, value: unknown): unknown {
   if (typeof sample === 'string' && typeof value === 'number') return String(value);
@@ -24,8 +24,9 @@ function matchSample(sample: unknown, value: unknown): unknown {
 }
 
 /**
- * Reads a value that people edit in an outside service, and that may have any type. Drops all values, also in records
- * and lists, whose type differs from the `sample`. Numbers are converted to strings if the sample has a string.
+ * Checks a value that people edit in an external service, such as a feature flag. Removes all parts whose type differs
+ * from the `sample`, and returns `undefined` if the whole value has another type. If the sample has a string, a number
+ * is converted to a string.
  */
 export function parseBySample<Value>(sample: Value, value: unknown): Value | undefined {
   const read = matchSample(sample, value);

@@ -13,11 +13,12 @@ export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts
 export const appliedPromoCode = (state: RootState) => state.bag.appliedPromoCode;
 /** The promo code that the app applies after the next sign-in. */
 export const deferredPromoCode = (state: RootState) => state.waitingPromoCode;
-/** The bag's discount, as the back end has calculated it. Empty if there is none. */
+/** The discount of the bag, calculated by the back end or by the app. An empty object if there is none. */
 export const discount = (state: RootState): BagDiscount => state.bag.discount ?? NO_FIELDS;
-/** The bag's lines with their discounts. */
+/** The bag's lines, with the offers that apply to each of them. Empty if the bag has no discount. */
 export const discountBagItems = (state: RootState) => discount(state).items ?? NO_ITEMS;
 
+/** Selects whether the offer with this id is applied to the bag. */
 export const isDiscountApplied = memoizeByArguments(
   (offerId?: string) => (state) => appliedDiscounts(state).some(({ id }) => id === offerId),
 );
@@ -40,7 +41,7 @@ export const appliedDiscountsForTally = derive(
   },
 );
 
-/** True if the applied offer comes from the promo code. */
+/** True if the applied offer was added by a promo code, and not as a deal. */
 export function isPromoCodeApplied(state: RootState): boolean {
   const [deal] = appliedDiscounts(state);
   return !!deal?.id && deal.id === appliedPromoCode(state)?.id;

@@ -13,8 +13,8 @@ import { sauces } from '../product/modifiers';
 import { itemsWithValidity, unavailableItems } from './lines';
 
 /**
- * The switches for one group of sauces. `sos` means "sauce on the side". `disabled` locks `sos`, and `disableExtra`
- * locks `extraSauce`.
+ * Whether the sauces of a group are ordered on the side (`sos`) or as extra sauce (`extraSauce`). `disabled` and
+ * `disableExtra` are always false.
  */
 export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
 
@@ -37,7 +37,10 @@ const sauceStateOf = ({ productGroupId, modifierItems }: FilledModifierGroup, ch
   disabled: false,
 });
 
-/** Selects the initial state of a product page's sauce switches, from the bag line, the favorite or the defaults. */
+/**
+ * Selects the initial `SauceState` of each group of sauces, keyed by group id: as in the bag line, as in the favorite,
+ * or by default.
+ */
 export const saucesSoSState = memoizeByArguments((productId?: string, lineItemId?: number, favHashCode?: string) =>
   derive(
     [sauces(productId), modifiersByLineItem(lineItemId), favoriteItems.list],

@@ -25,7 +25,10 @@ export const getGroupedInstructions = derive([configured], (entries): Record<str
   return grouped;
 });
 
-/** The type of pickup instructions that fits the situation, such as those after a check-in. */
+/**
+ * The type of pickup instructions to show in this situation. For example, there is one for customers who have checked
+ * in.
+ */
 export const getInstructionType = memoizeByArguments((situation: OrderSituation = {}) => (state): EInstructionType => {
   if (situation.isOrderCompleted) return EInstructionType.ORDER_COMPLETED_MOBILE;
   if (!isLoggedIn(state)) return EInstructionType.GUEST;
@@ -46,7 +49,7 @@ export const getInstructionsBasedOnPickUpOptionAndInstructionType = memoizeByArg
     }),
 );
 
-/** The pickup instructions for the kind of the selected restaurant: a "go" or a full-service restaurant. */
+/** The pickup instructions for the selected restaurant. "Go" restaurants, which only sell takeout, have their own. */
 export const pickUpInstructionsBasedOnGoLocationFlag = derive(
   [configured, isSelectedStoreGoLocation],
   (entries, isGo) => entries.filter((entry) => entry.isGo === isGo).map(({ instruction }) => instruction),

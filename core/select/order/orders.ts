@@ -27,8 +27,8 @@ export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
 /**
- * The present price (tally), its discounts, the restaurant and the customer id. An order keeps them as they were when
- * the customer pressed pay.
+ * The current price (tally), its discounts, the restaurant and the customer id. The app copies them when the customer
+ * presses pay, so that later changes don't affect the order.
  */
 export const basis = derive(
   [tallyOriginal, offersDiscountsExtended, store, customerId],
@@ -52,6 +52,7 @@ export const byId = memoizeByArguments((id?: string) =>
 /** Selects the order with this id, or else the first order of the list, which is the latest. */
 export const byIdOrLatest = memoizeByArguments((id?: string) => (state) => byId(id)(state) ?? list(state)[0]);
 
+/** The order with this `timestamp`. Only orders that were placed on this phone have one. */
 export const byTimestamp = memoizeByArguments((timestamp?: number | null) =>
   derive([list], (all) => all.find((order) => timestamp != null && order.timestamp === timestamp)),
 );

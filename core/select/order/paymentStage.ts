@@ -8,8 +8,11 @@ const isAt =
   (state: RootState) =>
     stages.includes(paymentStage(state));
 
-/** True from the press on a pay button until the payment has succeeded, failed or been canceled by the customer. */
+/** True while an order is being paid or sent. This begins when the customer presses a pay button. */
 export const isBeingPaid = isAt('approving', 'paying', 'sending');
 
-/** True while checkout only shows that the customer must wait, from the payment until checkout has closed. */
+/**
+ * True while the message "Please wait" covers the checkout page. After the order was placed, it stays until checkout
+ * has closed.
+ */
 export const showsPleaseWait = isAt('paying', 'sending', 'placed');

@@ -32,15 +32,20 @@ export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: r
 /** The same product in its other sizes. */
 export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
+/** Like `byRelatedId`, but a size whose id isn't in `ids` is an empty record. */
 export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );
 
+/** The products that the customer can choose as options of this product. Missing products are `undefined`. */
 export const optionProductsById = memoizeByArguments((id?: string) =>
   derive([products, byId(id)], (menu, { optionProducts }) => optionProducts?.map((optionId) => menu[optionId])),
 );
 
-/** The product's own image, or else that of a related product, or else the one in the product's category. */
+/**
+ * The product's image, or else the image of another size. If there is none, the image that a category lists for the
+ * product.
+ */
 export const imageById = memoizeByArguments((id: string = '') =>
   derive([images, byId(id), categoriesProducts], (all, { relatedProducts = [] }, entries): Partial<CategoryProduct> => {
     const image = [id, ...relatedProducts].map((candidate) => all[candidate]).find(Boolean);

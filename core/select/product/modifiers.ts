@@ -12,6 +12,7 @@ export const filledModifiers = memoizeByArguments((id?: string) =>
   derive([byId(id), products, productGroups], fillModifiers),
 );
 
+/** One of the product's `filledModifiers`, or an empty record if the product doesn't have this group. */
 export const filledModifiersGroupById = memoizeByArguments(
   (id?: string, groupId?: string) =>
     (state): Partial<FilledModifierGroup> =>
@@ -45,6 +46,9 @@ export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
   }),
 );
 
-/** Returns a selector that copies the lines and sets the action code `ADD` on each optional modifier with a price. */
+/**
+ * Returns a selector for copies of these bag lines. In the copies, each added modifier that costs extra has the action
+ * code `ADD`.
+ */
 export const checkAndAddActionCode = <Line extends MarkedLine>(lines: readonly Line[]) =>
   derive([products], (menu) => lines.map((line) => markPaidAdditions(line, menu)));

@@ -44,6 +44,7 @@ export const sodiumContentWithSelectedModifiersById = (id?: string, selection: r
     return Math.trunc(sodiumOf(product)) - ofDefaults + ofChosen;
   });
 
+/** The sodium entries of all products in these sections of a product list. `undefined` for a product without one. */
 export const categoryProductsSodiumContent = memoizeByList(
   (section: ProductSection) => section.title,
   (sections) =>

@@ -7,12 +7,15 @@ import { remoteConfig } from '../remoteConfig';
 import { store, storeTimezone } from './chosenStore';
 import { yourRewardsOffers } from './offers';
 
-/** The customer's automatic discounts, for all restaurants and times. */
+/**
+ * The customer's offers that apply automatically, without being redeemed. Includes those that apply only at other
+ * restaurants or times.
+ */
 export const autoDiscountRewards = derive([yourRewardsOffers], (offers) => offers.filter(isAutoDiscount));
 
 /**
- * The automatic discounts that apply at the selected store. A discount can have a list of excluded stores
- * (`exclusion`). Only the newer order system supports such lists, so they are ignored for the older one.
+ * The automatic discounts that apply at the selected store. If a discount has the flag `exclusion`, its list of stores
+ * contains those at which it doesn't apply. The older order system doesn't support this flag, so it is ignored there.
  */
 export const autoDiscountsForSelectedStore = derive(
   [autoDiscountRewards, store, remoteConfig.newOMSMigrationFlagEnabled],
@@ -23,12 +26,12 @@ export const autoDiscountsForSelectedStore = derive(
   },
 );
 
-/** The automatic discounts that apply at the selected store now. */
+/** The automatic discounts that apply at the selected store on this weekday and at this time. */
 export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedStore, storeTimezone], (discounts, zone) =>
   discounts.filter(({ redemptionTimeRanges: ranges }) => !ranges?.length || isInTimeRange(ranges, zone)),
 );
 
-/** The automatic discount for each product id. If a product has two, the later one wins. */
+/** The `activeAutoDiscounts` by product id. If a product has several, this contains only the last one in the list. */
 export const productAutoDiscountMap = derive(
   [activeAutoDiscounts],
   (discounts): Record<string, Offer> =>

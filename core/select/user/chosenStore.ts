@@ -13,36 +13,51 @@ export const storeTimezone = (state: RootState) => store(state)?.storeTimezone ?
 /** The beers that the store has on tap. */
 export const storeLocalTapList = (state: RootState) => store(state)?.localTapList;
 export const storeContactDetails = (state: RootState) => store(state)?.contactDetails;
+/** The selected restaurant's street and house number. */
 export const addressLine1 = (state: RootState) => storeContactDetails(state)?.addressLine1 ?? '';
 
+/** True if the store accepts pickup orders from the app. */
 export const orderAheadAvailable = (state: RootState) => store(state)?.orderAheadAvailable ?? false;
 /** True if customers can pay only at the store, and not in the app. */
 export const isPayInStoreOnlyAvailable = (state: RootState) => store(state)?.isPayInStoreOnlyAvailable ?? false;
 /** True if customers may pay at the store instead of in the app. */
 export const payInStore = (state: RootState) => store(state)?.payInStore ?? false;
+/** True if the store accepts delivery orders. */
 export const isDeliveryEnabled = (state: RootState) => store(state)?.isDeliveryEnabled ?? false;
 
 const features = (state: RootState) => store(state)?.additionalFeatures;
 
+/** True if the store can't accept orders from the app at the moment. */
 export const isStoreOffline = (state: RootState) => features(state)?.isOffline ?? false;
+/** True if the store is a "go" restaurant, which is for takeout only. */
 export const isSelectedStoreGoLocation = (state: RootState) => features(state)?.isGoLocation ?? false;
+/** How many minutes the store needs to prepare an order. */
 export const storePreparationTime = (state: RootState) => features(state)?.prepTime ?? 0;
-/** The highest total that the store accepts. `NaN` if there is no limit, because no total is greater than `NaN`. */
+/**
+ * The store's limit for the total of an order. If there is no limit, this is `NaN`, so every comparison with it is
+ * false.
+ */
 export const maxOrderTotalAmount = (state: RootState) => Number(features(state)?.MaxOrderTotalAmount?.value);
 
 export const orderLimits = (state: RootState): OrderLimits => store(state)?.orderLimits ?? NO_FIELDS;
+/** How many units of the same product an order can contain. `undefined` if the store sets no limit. */
 export const maxAllowedPerProduct = (state: RootState) => orderLimits(state).maxAllowedPerProduct;
+/** How many condiments an order can contain, all kinds together. `undefined` if the store sets no limit. */
 export const maxAllowedItems = (state: RootState) => orderLimits(state).maxAllowedItems;
 
-/** True if the store is in operation and online. Doesn't check its opening hours. */
+/**
+ * True if the store is in operation and not offline. It can still be closed now, because this doesn't check its opening
+ * hours.
+ */
 export const isStoreAvailable = (state: RootState) =>
   store(state)?.facilityStatus === EFacilityStatus.OPEN && !isStoreOffline(state);
 
+/** The selected restaurant's address in one line. */
 export const pickupAddressString = derive([storeContactDetails], (contact) =>
   [contact?.addressLine1, contact?.city, contact?.state].filter(Boolean).join(', '),
 );
 
-/** The position of the selected store, or else of the delivery address. */
+/** The coordinates of the selected store. If no store is selected, those of the delivery address. */
 export const mapCenterPoint = derive([store, deliveryAddress], (chosen, address) => {
   if (chosen) return { longitude: chosen.contactDetails?.longitude, latitude: chosen.contactDetails?.latitude };
   return isEmptyRecord(address) ? undefined : { longitude: address.lng, latitude: address.lat };

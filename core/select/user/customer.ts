@@ -6,19 +6,25 @@ import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS } from '../derive';
 /** The whole slice `userData`. */
 export const data = (state: RootState) => state.userData;
 export const isLoggedIn = (state: RootState) => data(state).isLoggedIn ?? false;
+/** The customer's profile and saved cards. */
 export const userDetails = (state: RootState) => data(state).userDetails;
 
+/** The customer's first name. */
 export const name = (state: RootState) => userDetails(state)?.firstName ?? '';
 export const lastName = (state: RootState) => userDetails(state)?.lastName ?? '';
 export const email = (state: RootState) => userDetails(state)?.email ?? '';
 export const customerId = (state: RootState) => userDetails(state)?.customerId ?? '';
-/** True if the customer is signed in, but their profile couldn't be loaded yet. */
+/** True if the customer is signed in, but their profile isn't loaded. */
 export const isProfileMissing = (state: RootState) => isLoggedIn(state) && !customerId(state);
-/** True if the customer is signed in, but the app can't get a token. Then they can only order as a guest. */
+/**
+ * True if the customer is signed in, but the app gets no token, because the identity provider is down. Until it works
+ * again, the customer can only order as a guest.
+ */
 export const isSignInUnconfirmed = (state: RootState) => isLoggedIn(state) && state.loads.token === 'failed';
 /**
- * True if the app may offer to continue as a guest. False while there is a pending order: signing out would delete it,
- * and the customer could order the same food twice.
+ * True if the app may offer to continue as a guest, which signs the customer out. False while the app doesn't know
+ * whether an order was placed (`pending`). A sign-out would delete this order from the app, and the customer could
+ * order the same food twice.
  */
 export const canContinueAsGuest = (state: RootState) => isSignInUnconfirmed(state) && !state.order.pending;
 export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO_ITEMS;
@@ -30,6 +36,7 @@ export const userSegments = (state: RootState) => userDetails(state)?.segments ?
 /** The customer's preferred phone number. */
 export const activePhone = (state: RootState) => userPhones(state).find(({ isPreferred }) => isPreferred)?.number ?? '';
 
+/** The customer's contact details from the profile. */
 export const customerInfo = derive([name, lastName, email, activePhone], (firstName, lastName, email, phoneNumber) => ({
   firstName,
   lastName,
@@ -51,22 +58,26 @@ export const isVerifiedTeacher = (state: RootState) =>
 export const isFirstUserAuthorizationOnDevice = (state: RootState) =>
   !data(state).authorizedUsers?.includes(customerId(state));
 
-/** True if the customer has subscribed to e-mails at checkout, but the loaded profile doesn't show this yet. */
+/**
+ * True if the customer has subscribed to e-mails at checkout, but the loaded profile doesn't show this yet. As soon as
+ * the profile shows it, this is false.
+ */
 export const isEmailSubscribed = (state: RootState) => data(state).isEmailSubscribed ?? false;
 /** Whether the customer wants notifications. `undefined` if they haven't chosen. */
 export const pushState = (state: RootState) => data(state).pushState;
-/** The phone's permission for notifications. See `UserDataState` for the meaning of the numbers. */
+/** The phone's permission for notifications: 1 if it is granted. `UserDataState` explains the other numbers. */
 export const pushPermissionStatus = (state: RootState): number =>
   data(state).pushPermissionStatus ?? EPushState.DISABLED;
 /** When the customer signed in, in Unix seconds. */
 export const getLoginTimeStamp = (state: RootState) => data(state).loginTimeStamp;
+/** When the app last had a valid token for a request, in Unix seconds. */
 export const getLastSuccessfulTokenRetrievalTimeStamp = (state: RootState) =>
   data(state).lastSuccessfulTokenRetrievalTimeStamp;
 
 /** The survey in which customers choose their favorite teams. */
 export const getMyTeamsSurvey = (state: RootState): Partial<TeamsSurvey> => data(state).myTeams ?? NO_FIELDS;
 export const getMyTeamsSurveyQuestions = (state: RootState) => getMyTeamsSurvey(state).questions ?? NO_ITEMS;
-/** The customer's favorite teams, as answers to the survey with this `surveyId`. */
+/** The customer's answers to the survey about their favorite teams, with the id of the survey. */
 export const getMyTeamsSurveyReplies = derive([getMyTeamsSurvey], ({ id, replies }) => ({
   surveyId: id ?? '',
   replies: replies ?? NO_ITEMS,

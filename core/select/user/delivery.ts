@@ -6,9 +6,10 @@ import { derive, NO_FIELDS } from '../derive';
 /** The delivery address. An empty record if the order is for pickup. */
 export const deliveryAddress = (state: RootState): Partial<DeliveryAddress> =>
   state.userData.deliveryAddress ?? NO_FIELDS;
+/** The id of the delivery address in the maps service. */
 export const placeId = (state: RootState) => deliveryAddress(state).placeId;
 
-/** The delivery address in one line, with the apartment. "" if the order is for pickup. */
+/** The delivery address in one line, with the apartment. An empty string if there is no complete address. */
 export const deliveryAddressString = derive([deliveryAddress], ({ addressLine1, addressLine2, city, state }) =>
   addressLine1 && city && state ? [addressLine1, addressLine2, city, state].filter(Boolean).join(', ') : '',
 );
@@ -18,11 +19,12 @@ export const deliverySearchText = derive([deliveryAddress], ({ addressLine1, cit
   addressLine1 && city && state ? [addressLine1, city, state].join(', ') : '',
 );
 
+/** The coordinates of the delivery address. Both are `null` if there is none. */
 export const deliveryAddressLocation = derive([deliveryAddress], ({ lat, lng }) => ({
   latitude: lat ?? null,
   longitude: lng ?? null,
 }));
 
-/** Whether the order is for delivery or pickup. It is for delivery if there is a delivery address. */
+/** Whether the order is for delivery or pickup. It is for delivery if there is a complete delivery address. */
 export const orderOption = (state: RootState) =>
   deliveryAddressString(state) ? EOrderOption.DELIVERY : EOrderOption.PICKUP;

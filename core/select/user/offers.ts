@@ -13,15 +13,20 @@ import { userRewards } from './loyalty';
 /** An offer or a certificate; `rewardType` says which. */
 export type RewardEntry = Omit<Offer, 'status'> & RewardCertificate & { rewardType: EYourRewardsTypes };
 
-/** An offer or a certificate. If there is none with the requested id, `status` is empty. */
+/**
+ * An offer or a certificate, for the page that shows one reward. If the reward isn't found, `status` is an empty
+ * string.
+ */
 export type RewardDetails = Omit<Partial<RewardEntry>, 'status'> & {
   status: ECertificateStatuses | EOfferStatuses | '';
 };
 
 const CAROUSEL_LENGTH = 5;
 
+/** The rewards that the customer can redeem: offers, and certificates that they have bought with points. */
 export const yourRewards = (state: RootState): CustomerRewards => userRewards(state).yourRewards ?? NO_FIELDS;
 export const yourRewardsOffers = (state: RootState) => yourRewards(state).offers ?? NO_ITEMS;
+/** The rewards that the customer has bought with points. */
 export const yourRewardsCertificates = (state: RootState) => yourRewards(state).certificates ?? NO_ITEMS;
 
 /** The customer's offers and certificates in one list. */
@@ -33,7 +38,7 @@ export const yourRewardsList = derive(
   ],
 );
 
-/** The first of the customer's offers and certificates, for the carousel. */
+/** The first few of the customer's offers and certificates, to show in a carousel. */
 export const yourRewardsCarousel = derive([yourRewardsList], (rewards) => rewards.slice(0, CAROUSEL_LENGTH));
 
 const offerBy = (field: 'id' | 'userOfferId') =>
@@ -45,7 +50,9 @@ const offerBy = (field: 'id' | 'userOfferId') =>
   );
 
 export const offerById = offerBy('id');
-/** The offer with this `userOfferId`, which isn't the customer's id. */
+/**
+ * The offer with this `userOfferId`. This is the id of the customer's copy of the offer, not the id of the customer.
+ */
 export const offerByUserId = offerBy('userOfferId');
 
 /** The offer or certificate with this id. A certificate can also be found by its number. */
@@ -61,14 +68,14 @@ export const rewardById = memoizeByArguments((id: string) =>
 
 const isRedeemedInApp = (offer: Offer) => offer.redemptionType === RedemptionType.IN_APP_ONLY;
 
-/** The offers that the customer must redeem in the app, and that haven't expired. */
+/** The offers that the customer must redeem in the app. Without those that were already redeemed or have expired. */
 export const redeemableRewards = deriveEachMinute([yourRewardsOffers, storeTimezone], (offers, zone) =>
   offers.filter((offer) => isRedeemedInApp(offer) && !isPastDeal(offer, zone)),
 );
 
 /**
- * The `redeemableRewards` for the selected store. Ignores `exclusion` (a list of excluded stores), because the older
- * order system doesn't support it.
+ * The `redeemableRewards` that apply at the selected store. Use this only for the older order system, which doesn't
+ * support offers that exclude stores (`exclusion`).
  */
 export const redeemableRewardsForSelectedStore = derive([redeemableRewards, store], (offers, chosen) =>
   chosen ? offers.filter((offer) => checkIsRewardAvailable(offer, chosen.storeId)) : NO_ITEMS,
@@ -84,7 +91,10 @@ export const noAutoDiscountRewardsForSelectedStore = derive([allRewardsForSelect
   offers.filter(isRedeemedInApp),
 );
 
-/** The customer's offers for this restaurant. Empty if it is neither selected nor in the store list. */
+/**
+ * The customer's offers that apply at this restaurant. Empty if the app doesn't know the restaurant, because it is
+ * neither selected nor in the store list.
+ */
 export const getOffersByStoreId = memoizeByArguments((id?: string) =>
   derive([yourRewardsOffers, storeId, stores.byId(id)], (offers, chosenId, listed) =>
     id && (id === chosenId || listed) ? filterOffersByStoreId(offers, id) : NO_ITEMS,

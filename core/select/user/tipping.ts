@@ -9,7 +9,10 @@ import { deliveryAddress, orderOption } from './delivery';
 export const optedPayInStore = (state: RootState) => state.userData.optPayInStore;
 /** Like `optedPayInStore`, but false if the store doesn't allow it. */
 export const optForPayInStore = (state: RootState) => payInStore(state) && !!optedPayInStore(state);
-/** True if the customer will pay at the store. False for a delivery. */
+/**
+ * True if the customer will pay at the store: they have chosen this, the store allows it, and the order isn't for
+ * delivery.
+ */
 export const isPayInStoreEnabled = (state: RootState) =>
   optForPayInStore(state) && isEmptyRecord(deliveryAddress(state));
 

@@ -13,15 +13,17 @@ export const creditCards = (state: RootState) => userDetails(state)?.creditCards
  */
 export const giftCards = (state: RootState) => userDetails(state)?.giftCards ?? NO_ITEMS;
 
+/** The saved gift cards, with the highest balance first. */
 export const sortedGiftCardsByBalance = derive([giftCards], (cards) =>
   [...cards].sort((a, b) => (b.balance?.value ?? 0) - (a.balance?.value ?? 0)),
 );
 
+/** The names of the saved cards with their last digits, such as "VISA **** 1111". */
 export const creditCardDisplayNames = derive([creditCards], (cards) => cards.map(displayNameOf));
 
 /**
- * The saved cards by display name. Two cards can have the same name, and then the later one wins. So to charge a card,
- * use its token.
+ * The saved cards by display name, such as "VISA **** 1111". If two cards have the same name, this contains only the
+ * later one. So don't use this to find the card to charge.
  */
 export const cardInfoByName = derive([creditCards], (cards) =>
   Object.fromEntries(
@@ -41,8 +43,9 @@ export const cardInfoByName = derive([creditCards], (cards) =>
 export const preferredCreditCard = (state: RootState): Partial<PaymentCard> =>
   creditCards(state).find(({ preferred }) => preferred) ?? creditCards(state)[0] ?? NO_FIELDS;
 
-/** The nickname of the preferred card, or else its type. */
+/** The nickname of the preferred card, not shortened. If it has none, the card's type, such as "VISA". */
 export const fullPreferredCardName = (state: RootState) => nameOf(preferredCreditCard(state));
 
+/** The last digits of the preferred card, such as "**** 1111". Empty if no card is saved. */
 export const preferredMaskedCardNumber = (state: RootState) =>
   creditCards(state).length > 0 ? maskedNumberOf(preferredCreditCard(state)) : '';

@@ -2,9 +2,10 @@ import { createAction } from '@reduxjs/toolkit';
 import type { ELoginOptions } from '../../domain/enums/account';
 import type { SuspendedOrder } from '../suspendedOrder';
 
-/** Why and how a sign-in starts. */
+/** The options of a sign-in or a sign-up. */
 export type AuthInitPayload = {
   loginOption?: ELoginOptions;
+  /** The page on which the customer has started the sign-in. */
   originalRoute?: string;
   params?: { orderId?: string };
   /**
@@ -14,7 +15,10 @@ export type AuthInitPayload = {
   isResumed?: boolean;
   /** True if the customer must sign in again, because the back end has ended the session. */
   hasSessionEnded?: boolean;
-  /** What the customer had chosen for the order before the session ended. */
+  /**
+   * The customer's choices for the order before the session ended, such as the tip. If the same customer signs in
+   * again, the app can restore them.
+   */
   suspendedOrder?: SuspendedOrder;
 };
 
@@ -32,8 +36,8 @@ export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 /** Dispatched after the customer's account was deleted. */
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /**
- * Set to true when the back end has ended the session, and the app keeps the customer's choices for the order, such as
- * the tip, in memory until the next sign-in.
+ * Stores whether the app keeps the customer's choices for the order, such as the tip, in memory. It does so after the
+ * back end has ended the session, until the customer signs in again.
  */
 export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
 /**
@@ -41,20 +45,26 @@ export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
  * only if the same customer has signed in again. A tip or an offer that the customer has chosen since isn't replaced.
  */
 export const suspendedOrderRestored = createAction<SuspendedOrder>('auth/orderGivenBack');
-/** Dispatched as soon as a guest has signed in. From now on, the back end treats every call as the member's. */
+/**
+ * Dispatched as soon as a guest has signed in. From now on, the back end treats every call as the member's. So a promo
+ * code that the guest has entered must be applied again.
+ */
 export const guestSignedIn = createAction('auth/guestSignedIn');
 /** Stores whether the customer is signed in. */
 export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: boolean }>(
   USER_AUTHENTICATION_STATUS_CHANGED,
 );
 /**
- * Dispatched with `true` if the identity provider can't renew the customer's token although the phone is online, and
- * with `false` when it can again.
+ * Stores whether the identity provider is down. If it is, the app gets no token for a signed-in customer, who can then
+ * only order as a guest.
  */
 export const signInUnconfirmed = createAction<boolean>('auth/signInUnconfirmed');
-/** Stores when the app last received a token, in Unix seconds. */
+/** Stores when the app last had a valid token for a request, in Unix seconds. */
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   lastSuccessfulTokenRetrievalTimeStamp: number;
 }>(SAVE_LAST_SUCCESSFUL_TOKEN_RETRIEVAL_TIMESTAMP);
-/** Dispatched after the first start on iOS has removed the credentials of an earlier installation. */
+/**
+ * Stores that the first start of the app is over. Only iOS needs this: on the first start, the app deletes the
+ * credentials of an earlier installation, which iOS keeps.
+ */
 export const completeInitialLaunch = createAction(FIRST_LAUNCH);

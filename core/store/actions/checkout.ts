@@ -8,9 +8,12 @@ import { createActionWithMeta } from './createActionWithMeta';
 export const setFulfillmentTimeAction = createActionWithMeta<string, { shouldSkipTimeValidation?: boolean }>(
   'checkout/setFulfillmentTime',
 );
-/** Stores the earliest pickup time that the back end has sent. */
+/** Stores the earliest possible pickup time, which comes from the back end. */
 export const setNextAvailableTimeslotAction = createAction<{ time: string }>('checkout/setNextAvailableTimeslot');
-/** Stores whether delivery orders use the back end's time slots. Some brands ignore this. */
+/**
+ * Stores whether delivery orders use the back end's time slots. It doesn't tell whether delivery is possible. Some
+ * brands ignore this value.
+ */
 export const setDeliveryEnabled = createAction<boolean>('checkout/setDeliveryEnabled');
-/** Stores whether pickup orders use the back end's time slots. Some brands ignore this. */
+/** Stores whether pickup orders use the back end's time slots. Some brands ignore this value. */
 export const setPickupTimeslotsEnabled = createAction<boolean>('checkout/setPickupTimeslotsEnabled');

@@ -4,10 +4,16 @@ import { createAction } from '@reduxjs/toolkit';
 export const refreshApplicationConfig = createAction<{ platform: 'android' | 'ios'; version: string }>(
   'applicationConfig/refresh',
 );
-/** Loads the remote config, which turns features of the app on and off. */
+/**
+ * Loads the remote config from Firebase, which turns features of the app on and off. If the stored one is still recent,
+ * the app uses that one.
+ */
 export const getFirebaseConfig = createAction('remoteConfig/getConfig');
-/** Dispatched if the remote config couldn't be loaded. */
+/** Dispatched if an error occurs while the app loads the remote config. */
 export const getFirebaseConfigFailure = createAction<unknown>('remoteConfig/getConfigFailure');
 
-/** Deletes the menu, the store lists and the content, so that the app can load them again after a crash. */
+/**
+ * Deletes the menu, the store lists and the content after a crash, because bad data may have caused it. The app then
+ * loads them again.
+ */
 export const dropServerData = createAction('app/dropServerData');

@@ -6,8 +6,15 @@ export const SAVE_FAVORITE_ITEM = 'saveFavoriteItem';
 export const REMOVE_FAVORITE_ITEM = 'removeFavoriteItem';
 export const CLEAR_FAVOURITE_ITEMS = 'clearFavoriteItems';
 
-/** Dispatched after the back end has saved a favorite dish. This doesn't change the list in the state. */
+/**
+ * Dispatched after the back end has saved a favorite dish. This doesn't change the list in the state:
+ * `useManageFavoriteItem` does.
+ */
 export const saveToFavoriteItemAction = createAction<FavoriteItemSave>(SAVE_FAVORITE_ITEM);
-/** Dispatched after the back end has removed a favorite dish. This doesn't change the list in the state. */
+/**
+ * Dispatched after the back end has removed a favorite dish. This doesn't change the list in the state:
+ * `useManageFavoriteItem` does.
+ */
 export const removeFromFavoriteItemAction = createAction<FavoriteItemRemoval>(REMOVE_FAVORITE_ITEM);
+/** Clears the list of favorite dishes in the state. The back end keeps them. */
 export const clearFavoriteItems = createAction(CLEAR_FAVOURITE_ITEMS);

@@ -25,8 +25,8 @@ export const getUserCurrentGeolocationForMap_FAILURE = createAction(
   'geolocation/getUserCurrentGeolocationForMap_FAILURE',
 );
 /**
- * Dispatched if the map must not move to the phone's position any more: the customer has searched for another place,
- * has left the page, or hasn't given the permission.
+ * Dispatched if the map must not move to the phone's position, for example because the customer hasn't given the
+ * permission.
  */
 export const getUserCurrentGeolocationForMap_CANCEL = createAction(
   'geolocation/getUserCurrentGeolocationForMap_CANCEL',
@@ -34,5 +34,5 @@ export const getUserCurrentGeolocationForMap_CANCEL = createAction(
 
 /** Stores the place for which the customer has searched. */
 export const setSearchValue = createAction<{ searchValue: string }>('geolocation/setSearchValue');
-/** Sets `isCurrentDeliveryLocationOutOfRange` to false. */
+/** Hides the message that no restaurant delivers to the address. */
 export const resetDeliveryLocationRangeCheck = createAction('geolocation/resetDeliveryLocationRangeCheck');

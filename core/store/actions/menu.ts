@@ -7,14 +7,14 @@ export const setMenuProducts = createAction<MenuProducts>('menu/setProducts');
 export const clearLoaded = createAction('menu/clearLoaded');
 /** Starts to poll the restaurant's menu and its sold-out products. */
 export const initializeScheduler = createAction<{ locationId: string }>('menu/initializeScheduler');
-/** Updates the prices and the availability of the bag's lines after the menu has changed. */
+/** Makes the bag match the given products: updates the prices and the availability of its lines. */
 export const setNewMenuUnavailableProducts = createAction<{
   products: MenuProducts;
   unavailableProductsOverride?: MenuProducts;
 }>('menu/setUnavailableProducts');
-/** Makes the app load the restaurant's sold-out products. */
+/** Starts to poll the list of the restaurant's sold-out products. */
 export const getUnavailableMenuItemsAction = createAction<{ storeId: string }>('menu/getUnavailableMenuProducts');
-/** Dispatched after a new menu was loaded. The payload is a message for developers. */
+/** Dispatched after a refresh has loaded the menu. The payload is a message for developers. */
 export const refreshMenuSuccess = createAction<string>('menu/refreshSuccess');
 /** Dispatched if the menu couldn't be refreshed. */
 export const refreshMenuFailure = createAction<{ msg: string; error?: unknown }>('menu/refreshFailure');

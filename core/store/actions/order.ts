@@ -4,7 +4,7 @@ import type { ApiError } from '../../domain/records/apiError';
 import type { OrderSubmitMeta, PendingOrder, PlacedOrder } from '../../domain/records/order';
 import type { PaymentCard } from '../../domain/records/wallet';
 
-// The types of some of the actions below.
+// Each constant is the `type` of the action with the same name, such as `clearAllOrders`.
 export const CLEAR_ALL_ORDERS = 'order/clearAllOrders';
 export const CLEAR_FULFILLED_ORDERS = 'order/clearFulfilledOrders';
 export const ORDER_PARSE_ERROR = 'order/orderParseError';
@@ -31,7 +31,7 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
   giftCardToReload: { cardNumber?: string; cardBalance: number };
   reloadPaymentMethod: EPaymentType;
 }>(INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD);
-/** Dispatched right before an order is sent. Until its outcome is known, it is the pending order. */
+/** Dispatched right before an order is sent. The order is then pending until the app knows whether it was placed. */
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
 /**
  * Dispatched when the app stops checking whether the pending order was placed, because its food was due hours ago. The
@@ -41,15 +41,15 @@ export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
 /** Dispatched if the submit request has failed. The order may have been placed all the same. */
 export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: ApiError }>(ORDER_INITIAL_REQUEST_ERROR);
 /**
- * Dispatched when the app learns that an order was placed, even if this is much later. Everything that must happen
- * after an order listens to this action.
+ * Dispatched when the app learns that an order was placed, even if this is much later. To do something after an order,
+ * listen to this action.
  */
 export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: PlacedOrder) => ({
   payload: { ...placed, correlationId: placed.tallyOriginal.idempotentId ?? '' },
 }));
 /** Dispatched when orders that were in progress have been handed over or canceled. */
 export const ordersEnded = createAction('order/ended');
-/** Dispatched if an order was placed, but its record couldn't be built. */
+/** Dispatched if an order was placed, but an error occurred while the app completed the order's data. */
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
 /** Starts the check-in for an order. If other orders can be collected with it, the customer can include them. */
 export const checkInWithMultipleOrders = createAction<{ orderId: string }>(CHECK_IN_WITH_MULTIPLE_ORDERS);

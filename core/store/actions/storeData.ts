@@ -5,5 +5,5 @@ import type { StoreInfo } from '../../domain/records/store';
 
 type StoreList = { storeList: StoreInfo[]; center?: Coordinates; loadedAt: LoadedAt };
 
-/** Replaces the list of found restaurants. */
+/** Replaces the restaurants that the last search has found. */
 export const setStoreList = createAction<StoreList>('storeData/setStoreList');

@@ -8,7 +8,7 @@ import type { TallyRequest } from '../../domain/records/tally';
 export const prepareForTallyRequest = createAction('tally/prepare');
 
 /**
- * Dispatched by the latest request for a price (tally). The payload contains everything on which the price depends (see
- * `getPriceInputs`).
+ * Stores what the requested price (tally) depends on, such as the bag and the restaurant. If this changes later,
+ * checkout requests a new price.
  */
 export const priceRequested = createAction<TallyRequest>('tally/sent');

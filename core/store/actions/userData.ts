@@ -4,16 +4,22 @@ import type { UserDetails } from '../../domain/records/customer';
 import type { DeliveryAddress } from '../../domain/records/places';
 import type { StoreInfo } from '../../domain/records/store';
 
-/** Stores whether the customer wants notifications. */
+/**
+ * Stores what the customer has chosen about notifications. `undefined` deletes the choice, so that the app can ask
+ * again.
+ */
 export const setPushState = createAction<EPushState | undefined>('userData/setPushState');
-/** Selects a restaurant. `endsDelivery` is true if the order was a delivery and becomes a pickup. */
+/**
+ * Selects a restaurant, or updates the data of the selected one. `endsDelivery` is true if the order was a delivery and
+ * becomes a pickup.
+ */
 export const pickStoreAction = createAction('userData/pickStoreAction', (store: StoreInfo, endsDelivery = false) => ({
   payload: store,
   meta: { endsDelivery },
 }));
 /**
- * Sets the delivery address. Don't dispatch this directly: use `changeOrderPlace`, which also selects the restaurant
- * that delivers there.
+ * Sets the delivery address. Don't dispatch this directly: use `changeOrderPlace`, because the selected restaurant must
+ * deliver to this address.
  */
 export const setDeliveryAddress = createAction<DeliveryAddress>('userData/setDeliveryAddress');
 /** Deletes the delivery address. The order is then for pickup. */

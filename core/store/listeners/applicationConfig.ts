@@ -11,6 +11,7 @@ function isFresh({ loadedAt, config }: ApplicationConfigState, now: number): boo
   return minutesOld < (config.configurationRefreshFrequency ?? 0);
 }
 
+/** Loads the app's settings from the back end, unless the stored ones are still fresh. */
 export const addRefreshApplicationConfigListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     actionCreator: refreshApplicationConfig,

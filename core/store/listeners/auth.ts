@@ -38,8 +38,10 @@ const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _sli
   });
 };
 
+/** Listeners for the start of a sign-in, and for a sign-out. */
 export const coreAuthListeners = [addAuthInitListener, addGiftCardsListener, addGuestRewardsListener];
 
+/** Loads the customer's profile when `getUserInfoAction` is dispatched. */
 export const addGetUserInfoListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: getUserInfoAction,

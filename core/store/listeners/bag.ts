@@ -6,7 +6,7 @@ import { addMultipleToBag, addOfferToBagAction, addReorderBagItems, addToBag, se
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 import { addSetCondimentsCountListeners } from './condiments';
 
-// These listeners only dispatch `addToBag`. A listener in `mobile` handles that action, and adds the line to the bag.
+// `addToBag` doesn't change the bag by itself: a listener in `mobile` handles it, and adds the line.
 
 const addMultipleToBagListeners: ListenerRegistrar = (startListening) =>
   startListening({
@@ -46,6 +46,7 @@ const addUpdateBagItemsPricesListeners: ListenerRegistrar = (startListening, _co
     },
   });
 
+/** Listeners for changes of the bag, such as adding several products at once. */
 export const coreBagListeners = [
   addMultipleToBagListeners,
   addReorderBagItemsListeners,

@@ -5,7 +5,8 @@ import { changeOrderPlace } from '../changeOrderPlace';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 
 /**
- * Selects the delivery address and the restaurant that delivers there, after the back end has confirmed that one does.
+ * Selects the delivery address and its restaurant, after the back end has confirmed that this restaurant delivers
+ * there.
  */
 export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
   startListening,

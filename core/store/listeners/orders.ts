@@ -72,8 +72,8 @@ const addCoreCancelOrderListeners: ListenerRegistrar = (startListening, _config,
 };
 
 /**
- * Dispatches `orderParseSuccess` for each placed order, whether `postOrder` or later `checkPendingOrder` has found out
- * that it was placed.
+ * Dispatches `orderParseSuccess` when the app learns that an order was placed: right after sending it (`postOrder`), or
+ * later (`checkPendingOrder`).
  */
 const addPlacedOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
@@ -112,12 +112,14 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       dispatch(bag.actions.removeOrderedItems({ products: orderData.products, discounts: order.discounts }));
       dispatch(suggestedSell.actions.saveCorrelationId(correlationId));
       if (order.discounts?.length) dispatch(refetchRewards(queryApi));
-      // If the app learns only later that the order was placed, the bag may already contain the next order.
+      // The app may learn only after a while that the order was placed. By then, the customer may have filled the bag
+      // for the next order.
       const hasNextOrder = getState().bag.items.length > 0;
       // If the customer has already opened checkout for the next order, keep what they have entered there.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
-      // The customer's tip also covered the ordered dishes. Clear it, so that the next price proposes a new one.
+      // If the tip was sent with the order, clear it, because it was also for the ordered dishes. The app can then
+      // propose a new one for the next order.
       else if (!isDeepEqual(getState().bag.items, itemsBefore)) dispatch(checkout.actions.clearSentTip());
       if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());
       if (!config.orderV4) return;
@@ -147,8 +149,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
   });
 
   // A sign-out deletes the pending order, so the app can't find out any more whether it was placed. Remove its dishes
-  // from the bag, so that the customer doesn't order them twice. If the order was still being sent, its outcome may be
-  // known by now. Then leave the bag as it is.
+  // from the bag, so that the customer doesn't order them twice. But don't change the bag if the order was still being
+  // sent at the sign-out, and its outcome has become known since.
   startListening({
     actionCreator: clearAllOrders,
     async effect(_action, { dispatch, getOriginalState, getState }) {
@@ -162,6 +164,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
   });
 };
 
+/** Listeners that update the state when something happens to an order, for example after it was placed. */
 export const coreOrderListeners = [
   addEndedOrdersListener,
   addCoreCancelOrderListeners,

@@ -23,4 +23,5 @@ const addPrepareSavedGiftCardListener: ListenerRegistrar = (startListening) =>
     },
   });
 
+/** Listeners for orders without a payment in the app, and for saved gift cards. */
 export const corePaymentListeners = [addPayAtLocationListener, addPrepareSavedGiftCardListener];

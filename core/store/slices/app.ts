@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { completeInitialLaunch } from '../actions/auth';
 import { type AppSliceState, appInitialState, appUpdateBannerInitialState } from '../state/app';
 
+/** Stores which prompts and introductions the customer has already seen or answered. */
 export const appSlice = createSlice({
   name: 'app',
   initialState: appInitialState,
@@ -28,6 +29,7 @@ export const appSlice = createSlice({
     }),
 });
 
+/** Stores whether the customer has closed the banner that offers an update of the app. */
 export const appUpdateBannerSlice = createSlice({
   name: 'appUpdateBanner',
   initialState: appUpdateBannerInitialState,

@@ -7,7 +7,7 @@ const modifiers = Array.from({ length: 8 }, (_, index) => ({ productId: `topping
 const aFullLine = (index: number) =>
   aLine({ lineItemId: 101 + index * 100, modifierGroups: [{ productId: 'toppings', modifiers }] });
 
-// Each run adds a line. So it takes a new store from this list, whose bag still has 30 lines.
+// Each run adds a line to a bag. So that every run starts with 30 lines, it takes an unused store from this list.
 const stores = Array.from({ length: 30 }, () => {
   const app = createTestStore();
   app.dispatch(setBagItems(Array.from({ length: 30 }, (_, index) => aFullLine(index))));

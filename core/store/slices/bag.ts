@@ -51,6 +51,7 @@ function dropOffer(state: BagState, offerId: string) {
   state.discount = {};
 }
 
+/** Stores the bag's lines and offers, and what the customer enters at checkout, such as their name. */
 export const createBagSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'bag',
@@ -104,8 +105,8 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       removeOrderedItems(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
         const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = withoutDraft(state);
         const remainingLines = withoutOrderedItems(items, products, lastSentLineId);
-        // If the order empties the bag, it has used all offers. If the bag was empty before, the offers are for the
-        // next order.
+        // If the bag is empty without the ordered dishes, the order has used all offers. But if it was already empty
+        // before, the offers are for the next order.
         const isBagOrdered = items.length > 0 && remainingLines.length === 0;
         const isUsed = ({ id, userOfferId }: Pick<Offer, 'id' | 'userOfferId'>) =>
           isBagOrdered ||
@@ -124,7 +125,8 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         // Also clear the unavailable lines, because they would return with the next menu.
         state.unavailableItems = [];
         state.unavailableBagProducts = {};
-        // Keep the promo code. For the back end, it is still applied, and may be rejected if it is entered again.
+        // Keep the promo code. The back end still counts it as applied, and may reject it if the customer enters it
+        // again.
         state.appliedDiscounts = state.appliedDiscounts.filter(({ id }) => id === state.appliedPromoCode?.id);
         state.discount = {};
       },

@@ -7,7 +7,7 @@ import {
   promotionBannerInitialState,
 } from '../state/content';
 
-/** Stores the text of the promotion banner. */
+/** Stores the text of the promotion banner. At present, no page shows this banner. */
 export const createPromotionBannerSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'promotionBanner',
@@ -41,7 +41,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
       }),
   });
 
-/** Stores why the bag must show an alert about the promo code. */
+/** Stores why the bag must show an alert about the promo code, for example because the code has expired. */
 export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,

@@ -13,6 +13,9 @@ import { type CheckoutState, checkoutInitialState } from '../state/checkout';
 const isOfOtherStore = ({ timesOf }: CheckoutState, { locationId }: { locationId: string }) =>
   timesOf !== undefined && timesOf !== locationId;
 
+/**
+ * Stores what the customer chooses in checkout, such as the time and the tip, and which times the restaurant offers.
+ */
 export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'checkout',
@@ -23,7 +26,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
         state.tips = { selected: payload, isCustomers: true };
       },
       /**
-       * Replaces the tip after the order's price has changed. If the customer had chosen the old tip, the new one still
+       * Stores the tip that fits the order's new price. If the customer had chosen the old tip, the new one still
        * counts as their choice.
        */
       updateSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
@@ -76,7 +79,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.isSent = true;
           if (state.tips) state.tips.isSent = true;
         })
-        // The next customer on this phone must not get the time that this one has chosen.
+        // Reset the pickup or delivery time, so that the next customer on this phone doesn't get it.
         .addCase(logoutSuccess, (state) => {
           state.fulfillmentTime = checkoutInitialState.fulfillmentTime;
         })

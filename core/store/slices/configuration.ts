@@ -4,6 +4,7 @@ import { applicationConfigInitialState } from '../state/applicationConfig';
 import { type RemoteConfigState, remoteConfigInitialState } from '../state/remoteConfig';
 import { getResponseTime } from './getResponseTime';
 
+/** Stores the app's settings from the back end. */
 export const createApplicationConfigSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'applicationConfig',
@@ -19,6 +20,7 @@ export const createApplicationConfigSlice = ({ endpoints }: CoreApi) =>
       })),
   });
 
+/** Stores the remote flags, which turn features of the app on and off. */
 export const remoteConfig = createSlice({
   name: 'remoteConfig',
   initialState: remoteConfigInitialState,

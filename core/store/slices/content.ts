@@ -36,26 +36,31 @@ const contentSliceCreator =
         ),
     });
 
+/** Stores the link to the PDF about ingredients and nutrition. */
 export const createAppIngredientsPdfSlice = contentSliceCreator(
   'appIngredientsPdf',
   appIngredientsPdfInitialState,
   (content) => content.mobileAppIngredientsPdfV2,
 );
 
+/** Stores the tiles of the "What's new" carousel on the home page. */
 export const createWhatsNewSlice = contentSliceCreator('whatsNew', whatsNewInitialState, (content) => content.whatsNew);
 
+/** Stores the tiles of the "Explore more" carousel on the home page. */
 export const createExploreMoreSlice = contentSliceCreator(
   'exploreMore',
   exploreMoreState,
   (content) => content.exploreMore,
 );
 
+/** Stores the legal note about calories for the home page. */
 export const createCaloriesLegalSlice = contentSliceCreator(
   'caloriesLegal',
   caloriesLegalInitialState,
   (content) => content.caloriesLegal,
 );
 
+/** Stores the featured deals of the rewards page. */
 export const createNationalPromotionsSlice = contentSliceCreator(
   'nationalPromotions',
   nationalPromotionsState,
@@ -70,20 +75,24 @@ export const createHomeMainBannerSlice = contentSliceCreator(
   }),
 );
 
+/** Stores the banner that invites guests to sign up after an order. */
 export const createSignUpBannerSlice = contentSliceCreator('signUpBanner', signUpBannerInitialState, (content) => ({
   signUpBanner: content.signUpBanner,
 }));
 
+/** Stores the content of the modals about the rewards program's tiers and the customer's points. */
 export const createTierMemberSlice = contentSliceCreator('tierMemberModals', tierMemberInitialState, (content) => ({
   items: content.tierMemberStatus?.items ?? [],
 }));
 
+/** Stores the content of the modal that opens after the customer has bought a certificate with points. */
 export const createRedeemPointsModalSlice = contentSliceCreator(
   'redeemPointsModal',
   redeemPointsModalInitialState,
   (content) => ({ items: content.redeemPointsModal?.items ?? [] }),
 );
 
+/** Stores the events and products that the rewards page presents to members. */
 export const createExperienceBlocksSlice = contentSliceCreator(
   'experienceBlocks',
   experienceBlocksInitialState,
@@ -100,7 +109,7 @@ function getContentfulConstants(groups: (ConstantsGroup | null)[]) {
   return constants;
 }
 
-/** Stores the values that editors maintain for the app, by group and key. */
+/** Stores texts from the content system, by group and key. Editors can change them without a new version of the app. */
 export const createConstantsSlice = contentSliceCreator('constants', constantsState, (content) => ({
   ...constantsState,
   constantsContents: getContentfulConstants(content.constants?.data ?? []),

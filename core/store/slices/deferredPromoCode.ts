@@ -4,10 +4,7 @@ import { accountDeleted, logoutSuccess } from '../actions/auth';
 import { orderParseSuccess } from '../actions/order';
 import { type DeferredPromoCodeState, deferredPromoCodeInitialState } from '../state/bag';
 
-/**
- * Stores a promo code until the next sign-in. It is deleted when an order was placed, or when the app has tried to
- * apply this or any other code.
- */
+/** Stores a promo code that the app applies after the next sign-in. */
 export const createDeferredPromoCodeSlice = ({ endpoints: { applyPromoCode } }: CoreApi) =>
   createSlice({
     name: 'waitingPromoCode',

@@ -5,6 +5,7 @@ import { logoutSuccess } from '../actions/auth';
 import { clearFavoriteItems } from '../actions/favoriteItems';
 import { favoriteItemsInitialState, favoriteLocationInitialState } from '../state/favorites';
 
+/** Stores the customer's favorite restaurants. */
 export const createFavoriteLocationSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'favoriteLocations',
@@ -25,6 +26,7 @@ export const createFavoriteLocationSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(isAnyOf(logoutSuccess, endpoints.deleteAccount.matchFulfilled), () => favoriteLocationInitialState),
   });
 
+/** Stores the customer's favorite dishes. */
 export const createFavoriteItemSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'favoriteItems',

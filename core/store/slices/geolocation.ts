@@ -21,6 +21,7 @@ function moveMap(state: GeolocationState, { latitude, longitude }: Coordinates, 
   state.geolocationOnMapMeta = { event };
 }
 
+/** Stores the phone's position, the center of the map, and the results of place searches. */
 export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'geolocation',
@@ -104,7 +105,8 @@ export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getPlaceLocationDetails.matchFulfilled, (state, { payload }) => {
           state.currentDeliveryLocationDetails = payload;
         })
-        // A call that got no response doesn't mean that the address is out of range, so the customer can try again.
+        // Not every error means that the address is out of range. After a lost connection, for example, the customer
+        // can try again.
         .addMatcher(matchFailed(endpoints.getPlaceLocationDetails), (state, { payload }) => {
           state.isCurrentDeliveryLocationOutOfRange = isOutOfDeliveryZone(payload);
         }),

@@ -6,7 +6,7 @@ import { type LoadState, type LoadsState, loadsInitialState } from '../state/loa
 function nextLoadState(before: LoadState | undefined, action: UnknownAction): LoadState | undefined {
   if (isFulfilled(action)) return 'loaded';
   if (isPending(action)) return before === 'loaded' ? before : 'loading';
-  // Skipped calls, whose response is cached, and aborted calls don't change the state.
+  // Ignore calls that were aborted, or that RTK Query has skipped (`condition`): they haven't failed.
   if (!isRejected(action) || action.meta.condition || action.meta.aborted) return before;
   return 'failed';
 }

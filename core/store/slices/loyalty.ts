@@ -17,6 +17,7 @@ export const createGuestRewardsSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(matchFailed(endpoints.getGuestRewards), () => rewardsInitialState),
   });
 
+/** Stores the catalog in which customers buy certificates with points. */
 export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'rewardsCatalog',
@@ -47,14 +48,15 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
 
 type ModalShowing = { customerId: string; modalType: string; variables?: string[] };
 
+/** Stores modals about the rewards program, and which of them each customer has seen. */
 export const createCommunicationModalsSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'communicationModals',
     initialState: communicationModalsInitialState,
     reducers: {
       /**
-       * Stores that the customer has seen a modal. If they had seen it before, its entry moves to the end of the list
-       * and keeps its old `variables`, such as the codes of certificates.
+       * Stores that the customer has seen a modal. If they had seen it before, its entry moves to the end of the list,
+       * and the new `variables` (codes of certificates) are added to the old ones.
        */
       setShownModal({ customerModals }, { payload }: PayloadAction<ModalShowing>) {
         const { customerId, modalType, variables } = payload;

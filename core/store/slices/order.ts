@@ -32,7 +32,10 @@ function mergeByTime(placedHere: OrderRecord[], history: OrderRecord[]) {
   }, history);
 }
 
-/** Returns the history, but reuses the old record of each unchanged order, so that its card doesn't render again. */
+/**
+ * Returns the history, but reuses the old record of each unchanged order, so that the list of orders doesn't render it
+ * again.
+ */
 const keepUnchanged = (knownOrders: OrderRecord[], history: OrderRecord[]) =>
   history.map((order) => {
     const known = knownOrders.find((other) => haveSameNumber(order, other));
@@ -59,6 +62,7 @@ function addPlacedOrder(state: OrderState, order: OrderRecord) {
   state.totalElements = state.orders.length;
 }
 
+/** Stores the customer's orders, and the pending order, if there is one. */
 export const createOrderSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'order',
@@ -89,8 +93,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
           if (!hasSessionEnded) addPlacedOrder(state, order);
           delete state.pending;
-          // If the app learns during a payment that an earlier order was placed, it doesn't send the new one. So this
-          // payment is over, too.
+          // A payment for a new order may be running. It ends, too, because the app doesn't send a new order when it
+          // learns that an earlier one was placed.
           delete state.paymentUnderWay;
         })
         .addMatcher(endpoints.checkPendingOrder.matchFulfilled, (state, { payload: order, meta }) => {

@@ -46,6 +46,7 @@ const forgetPayment = ({ chosenCard, stage, approvedOrder, reloadedBalance }: Pa
   reloadedBalance,
 });
 
+/** Stores the data of the current payment, such as the chosen card and the applied gift cards. */
 export const createPaymentSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'payment',
@@ -54,7 +55,10 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
       resetPaymentData: forgetPayment,
       /** Like `resetPaymentData`, but keeps the gift cards. */
       deletePaymentSession: (state) => ({ ...forgetPayment(state), giftCardData: state.giftCardData }),
-      /** Dispatched when the customer has pressed a pay button. */
+      /**
+       * Dispatched when a payment begins. The payload is a copy of the order, because the customer could change the
+       * order during the payment.
+       */
       startPayment(state, { payload }: PayloadAction<ApprovedOrder>) {
         state.stage = 'paying';
         state.approvedOrder = payload;

@@ -4,6 +4,7 @@ import { setStoreList } from '../actions/storeData';
 import { searchLocationInitialState, storeDataInitialState } from '../state/storeData';
 import { getResponseTime } from './getResponseTime';
 
+/** Stores the restaurants that the last search has found, and texts such as the sodium warning. */
 export const createStoreListSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'storeData',
@@ -62,9 +63,7 @@ export const createStoreListSlice = ({ endpoints }: CoreApi) =>
         }),
   });
 
-/**
- * Stores the restaurants that a search by ids has found. Those of a search around a place are in the slice `storeData`.
- */
+/** Stores the customer's favorite restaurants, which are loaded by their ids. */
 export const createSearchLocationSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'searchLocations',

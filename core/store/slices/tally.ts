@@ -23,7 +23,8 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
        */
       requestNewPrice: (state): TallyState => ({ original: state.original, ...rememberSeenPrice(state) }),
       /**
-       * Deletes the price after the back end has rejected an order. The customer is told the next total in any case.
+       * Deletes the price after the back end has rejected an order. The customer is then told the next total, even if
+       * it is the same.
        */
       discardRejectedPrice: (state): TallyState => ({
         ...tallyInitialState,
@@ -64,8 +65,8 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
           state.isSettled = true;
           // An aborted call has no payload, but only an `error`.
           state.error = payload ?? error;
-          // Delete the old price only if the back end has rejected the call. After any other failure, an open payment
-          // page still splits this price between gift cards.
+          // Delete the old price only if the back end has rejected the call. After another failure, such as a lost
+          // connection, an open payment page still needs the old price.
           if (failureKind(state.error) === 'rejected') state.original = tallyInitialState.original;
         }),
   });

@@ -37,6 +37,7 @@ function forgetCustomer(state: UserDataState) {
   state.deliveryAddress = {};
 }
 
+/** Stores what belongs to the customer: the profile, the rewards, the delivery address and the chosen restaurant. */
 export const createUserSlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'userData',
@@ -118,15 +119,16 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getAuth.matchFulfilled, (state, { payload: { userData }, meta }) => {
           const { customerId, creditCards, giftCards, defaultProfileAvatarUrl } = state.userDetails;
           const profileAvatarUrl = userData.profileAvatarUrl || defaultProfileAvatarUrl;
-          // Keep the saved cards of the same customer, because an open checkout may have loaded them already.
+          // Keep the saved cards, unless they belong to another customer. An open checkout may have loaded them
+          // already.
           const wallet = (!customerId || customerId === userData.customerId) && { creditCards, giftCards };
           state.userDetails = { ...userData, ...wallet, defaultProfileAvatarUrl, profileAvatarUrl };
           state.loginTimeStamp = Math.floor(meta.fulfilledTimeStamp / 1000);
         })
         .addMatcher(isAnyOf(profileSaved, endpoints.getUserInfo.matchFulfilled), (state, { payload }) => {
           Object.assign(state.userDetails, payload);
-          // `isEmailSubscribed` makes orders subscribe the customer to e-mails until the profile contains the
-          // subscription. Clear it now. Otherwise the next order would subscribe a customer who has unsubscribed since.
+          // The profile now contains the subscription, so clear `isEmailSubscribed`. Otherwise, if the customer
+          // unsubscribes later, the next order would subscribe them again.
           if (acceptsOffersBy(EPromotionsOptions.EMAIL, payload.preferences)) {
             state.isEmailSubscribed = undefined;
           }
@@ -138,7 +140,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           userDetails.creditCards = payload.cards;
           userDetails.giftCards = payload.giftCards;
         })
-        // Update the cards here, because nothing loads them again if the wallet page is closed by now.
+        // Update the stored cards at once, because they are only loaded again if a page that shows them is open.
         .addMatcher(endpoints.makeDefaultUserPaymentCard.matchFulfilled, ({ userDetails }, { meta }) => {
           const { cardToken } = meta.arg.originalArgs;
           for (const card of userDetails.creditCards ?? []) card.preferred = card.token === cardToken;

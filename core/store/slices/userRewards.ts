@@ -9,7 +9,8 @@ import type { UserDataState } from '../state/userData';
 /** Adds reducer cases to the user slice. They update `userRewards`, for example after an order. */
 export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>, endpoints: CoreApi['endpoints']) {
   builder
-    // The order has used up its deal. So the code for using the deal in the restaurant isn't valid any more.
+    // If the order has used the deal, delete the code for redeeming it in the restaurant, because the code isn't valid
+    // any more.
     .addMatcher(orderParseSuccess.match, ({ userRewards }, { payload: { orderData } }) => {
       const code = userRewards.instoreRedemptionOffer?.offerCode;
       const isUsed = orderData.discounts?.discountDetails?.some((used) => used.code === code);

@@ -2,13 +2,17 @@ export type AppSliceState = {
   geolocation: { dontAskForLocation: boolean; isGeolocationPermissionBlocked: boolean };
   /** True while the onboarding is open. */
   showOnboarding: boolean;
-  /** Only used on iOS, where it becomes false after the credentials of an earlier installation were removed. */
+  /**
+   * Only used on iOS: true until the app has removed the credentials that an earlier installation has left in the
+   * keychain.
+   */
   isFirstAppStart: boolean;
   /** True after the onboarding was shown or skipped. It is not shown again. */
   isOnboardingShown: boolean;
   isReady: boolean;
   /**
-   * True after the notice on the delivery tab was shown. For brands with this notice, a sign-in or sign-out resets it.
+   * True if the customer has seen the notice that opens on the delivery tab. After a sign-in or sign-out, it is shown
+   * again.
    */
   headsUpModalHidden: boolean;
   skipNamesForm: boolean;

@@ -12,9 +12,9 @@ export type CheckoutInputs = ContactDetails & {
 };
 
 export type BagState = {
-  /** The lines of the bag. Lines that are marked for removal stay here until they are removed. */
+  /** The lines of the bag, including those that are marked for removal (`itemsIdsToRemove`). */
   items: BagLine[];
-  /** Unavailable lines, for brands whose bag lists them separately. At present, all brands keep them in `items`. */
+  /** Always empty at present, because all brands keep their unavailable lines in `items`. */
   unavailableItems: BagLine[];
   unavailableBagProducts: MenuProducts;
   itemsIdsToRemove: number[];
@@ -28,17 +28,17 @@ export type BagState = {
   discount: BagDiscount;
   /**
    * The promo code that is applied to the bag.
-   * - `isOfGuest`: The customer entered it before signing in, so the app must apply it again for the member.
-   * - `isSent`: An order was sent with the code. The order's discounts don't always show this, because not every code
-   *   has a discount there.
+   * - `isOfGuest`: The customer has entered it as a guest. After the sign-in, the app must apply it again.
+   * - `isSent`: An order was sent with the code. So the code is removed when the order is placed, even if the order's
+   *   discounts don't contain it.
    * - `deviceId`: The device id that was sent with the code.
    */
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
   /**
-   * True while the choices for this order are kept in memory, because the back end has ended the customer's session.
-   * See `SuspendedOrder`. If the app is killed in this time, its next start tells the customer that the choices are
-   * lost.
+   * True if the back end has ended the customer's session, and the app keeps their choices for the order in memory
+   * until the next sign-in (`SuspendedOrder`). If the app is killed before that, its next start tells the customer that
+   * the choices are lost.
    */
   isLeftOver?: boolean;
 };
@@ -55,8 +55,7 @@ export const bagInitialState: BagState = {
 };
 
 /**
- * A promo code that the app applies after the next sign-in, unless the bag has expired by then. If the back end has
- * ended the customer's session, `customerId` is set, and no other customer gets the code.
+ * A promo code that the app applies after the next sign-in. If `customerId` is set, only this customer gets the code.
  */
 export type DeferredPromoCodeState = { code?: string; customerId?: string };
 

@@ -9,7 +9,7 @@ export type AmountChoice = { selected?: ReloadOption; errorMessage?: string };
 
 export type TipChoice = {
   selected?: TipOption;
-  /** True if the customer has chosen, changed or declined the tip. New prices then don't propose another one. */
+  /** True if the customer has chosen, changed or declined the tip. Then the app doesn't preselect another one. */
   isCustomers?: boolean;
   /** True if an order was sent with this tip. */
   isSent?: boolean;
@@ -23,7 +23,10 @@ export type CheckoutState = {
   fulfillmentTime: string;
   tips?: TipChoice;
   reloadAmount?: AmountChoice;
-  /** True if an order was sent with these choices, and the customer hasn't opened checkout since. */
+  /**
+   * True after an order was sent, until the customer opens checkout again. If the app learns in this time that the
+   * order was placed, it clears what the customer has entered at checkout.
+   */
   isSent?: boolean;
   selectedOptionForPickUp?: EPickUpOptions;
   selectedOptionForDelivery?: string;

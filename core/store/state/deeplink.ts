@@ -5,7 +5,10 @@ export type DeepLinkData = {
   error?: boolean;
   params?: DeepLinkParams;
   uri?: string;
-  /** True if the link's page won't be opened any more. The app still uses the link's promo code. */
+  /**
+   * True if the app must not open the link's page any more, for example because the customer has opened another page
+   * since. The app still uses the link's promo code.
+   */
   opensNoPage?: boolean;
   navigateTo?: string;
   otherData?: Record<string, unknown>;

@@ -6,8 +6,8 @@ export type FavoriteLocationState = { locations: FavoriteLocation[]; customerId:
 export const favoriteLocationInitialState: FavoriteLocationState = { locations: [], customerId: '' };
 
 /**
- * The customer's favorite dishes. The list can contain items that aren't favorites any more. If the customer unmarks
- * one, it can stay visible, so that a second tap restores it.
+ * The customer's favorite dishes. The list can also contain dishes that the customer has just unmarked. They have
+ * `isFavorite: false`, and can still be visible, so that a second tap marks them again.
  */
 export type FavoriteItemsState = { favoriteItems: FavoriteItem[] };
 

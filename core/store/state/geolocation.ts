@@ -4,9 +4,10 @@ import type { PlaceLocationDetails, PlacePrediction } from '../../domain/records
 /** A position on the map. Both values are `null` until the position is known. */
 export type MaybePosition = { latitude: number | null; longitude: number | null };
 
+/** The customer's position, and the state of the restaurant map and its searches. */
 export type GeolocationState = {
   geolocationOnMap: MaybePosition;
-  /** What has moved the map last. */
+  /** What has moved the map last, such as the search for an address. */
   geolocationOnMapMeta: { event: EGeolocationOnMapEvent };
   userCurrentGeolocation: MaybePosition;
   /**
@@ -14,13 +15,13 @@ export type GeolocationState = {
    * has chosen another place.
    */
   positionRequestId?: string;
-  /** True if the last search for restaurants has succeeded, but found none. */
+  /** True if the last search has found no restaurants, or doesn't know the place that the customer has entered. */
   isStoreSearchEmpty: boolean;
-  /** True if the last search for restaurants has failed. */
+  /** True if the last search for restaurants has failed, for example without a connection. */
   hasStoreSearchFailed: boolean;
   locationPredictions: PlacePrediction[];
   isPlaceSearchEmpty: boolean;
-  /** The address of the found place, which the customer must still confirm for the delivery. Empty if there is none. */
+  /** The delivery address that the customer has searched for, but not confirmed yet. Empty if there is none. */
   currentDeliveryLocationDetails: Partial<PlaceLocationDetails>;
   isCurrentDeliveryLocationOutOfRange: boolean;
   searchValue: string;

@@ -1,11 +1,15 @@
+/** Whether an operation is running, and the error if it has failed. */
 export type LoadingEntry = {
-  /** True from `_REQUEST` until `_SUCCESS`, `_FAILURE` or `_CANCEL`. */
+  /** True while the operation is running: from its `_REQUEST` action until `_SUCCESS`, `_FAILURE` or `_CANCEL`. */
   status?: boolean;
   error?: unknown;
   meta?: unknown;
 };
 
-/** The keys are action types without their suffix, such as "location/changeLocation". */
+/**
+ * The state of each operation. The keys are action types without their suffix: the actions
+ * "location/changeLocation_REQUEST" and "location/changeLocation_SUCCESS" have the key "location/changeLocation".
+ */
 export type LoadingState = Partial<Record<string, LoadingEntry>>;
 
 export const loadingInitialState: LoadingState = {};

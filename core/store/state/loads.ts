@@ -2,8 +2,8 @@
 export type LoadState = 'loading' | 'failed' | 'loaded';
 
 /**
- * The load states by the name of the endpoint. `token` is the state of the signed-in customer's token. An endpoint
- * without an entry hasn't been called yet.
+ * The load states by the name of the endpoint. They are reset at each sign-in and sign-out. The key `token` isn't an
+ * endpoint: it is "failed" while the app can't renew the customer's token.
  */
 export type LoadsState = Partial<Record<string, LoadState>>;
 

@@ -12,17 +12,25 @@ export type RewardsState = { guestRewards: GuestRewardsPageContent; loadedAt?: L
 
 export const rewardsInitialState: RewardsState = { guestRewards: {} };
 export const rewardsCatalogInitialState: { rewardsCategories: RewardsCategory[] } = { rewardsCategories: [] };
+/** The contents of modals about the rewards program, such as its tiers, before they are loaded. */
 export const tierMemberInitialState: { items: TierModalContent[] } = { items: [] };
 export const redeemPointsModalInitialState: { items: RedeemPointsContent[] } = { items: [] };
 
-/** A modal that the customer has seen. `variables` contains the codes of the certificates that it was about, if any. */
+/** A modal that the customer has seen. If it was about certificates, `variables` contains their codes. */
 export type ShownModal = { type: string; variables: string[] };
 
+/** The modals that inform customers about the rewards program, and which of them each customer has seen. */
 export type CommunicationModalsState = {
   items: CommunicationModalContent[];
-  /** The modals seen by each customer, by customer id, oldest first. Earlier versions stored only their types. */
+  /**
+   * The modals that each customer has seen, by customer id, oldest first. A string is the modal's type, as earlier
+   * versions of the app stored it.
+   */
   customerModals: Record<string, { shownModals: (ShownModal | string)[] }>;
-  /** True if a modal was shown since the app's start or the last sign-out. Then the app shows no other modal. */
+  /**
+   * True if a modal about the rewards program was shown since the app's start or the last sign-out. Then the app shows
+   * no other one.
+   */
   shownSessionFlag: boolean;
 };
 

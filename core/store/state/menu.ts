@@ -23,7 +23,7 @@ export const menuInitialState: MenuState = {
   unavailableMenuItems: [],
 };
 
-/** An empty list of unavailable items, in the form in which the back end sends it. */
+/** The app never reads this. It is kept because `state/index.ts` exports it. */
 export const unavailableMenuInitialState: UnavailableMenuItems = {
   brand: '',
   locationId: 0,

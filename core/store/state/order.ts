@@ -12,11 +12,11 @@ export type OrderState = {
   totalPages: number;
   /** The last page of the order history that was loaded, counted from 0. */
   page: number;
-  /** An order that was sent, and of which the app doesn't know yet whether it was placed. */
+  /** The order that was sent last, if the app doesn't know yet whether it was placed. */
   pending?: PendingOrder;
   /**
-   * Set from the press on pay until the order is sent. If the app is killed in this time, its next start tells the
-   * customer that no order was placed. "reload" means that a gift card may have been topped up for the order.
+   * Set while an order is being paid and hasn't been sent yet. If the app is killed in this time, its next start tells
+   * the customer that nothing was ordered. "reload" means that a gift card may have been topped up for the order.
    */
   paymentUnderWay?: 'order' | 'reload';
 };

@@ -9,6 +9,7 @@ import type {
   WalletPaymentData,
 } from '../../domain/records/wallet';
 
+/** Extra data that the payment form of the gateway Fiserv needs. */
 export type FiservExtraObjects = { billingAddress: { country: EExtraObjectsCountry } };
 
 /** The session of the payment form with which the customer saves a card. */
@@ -30,14 +31,15 @@ export type CardPaymentData = Omit<HostedFormSession, 'sessionKey' | 'iframePayl
   error?: ApiError;
 };
 
+/** The gift cards that pay for the order, and the session of the form in which the customer enters one. */
 export type GiftCardData = {
   addGCInitialization: { iframePayload?: string; sessionKey?: string; iframeURL?: string; error: boolean };
   /**
-   * The gift cards that are applied to this order, told apart by `maskedCardNumber`. `isSent` is true if an order was
-   * sent with the card.
+   * The gift cards that are applied to this order. `maskedCardNumber` identifies a card. `isSent` is true if an order
+   * was sent with the card.
    */
   giftCards: (AppliedGiftCard & { isSent?: boolean })[];
-  /** A notice for the customer, or the key of its text. */
+  /** A notice about the last gift card, such as why it was rejected, or that it can't pay the whole order. */
   error?: GiftCardNotice | string;
 };
 
@@ -82,6 +84,7 @@ export const initialGiftCardState: GiftCardData = {
   giftCards: [],
 };
 
+/** The initial state: the order isn't paid at the restaurant. */
 export const initialPayAtLocationData: PayAtLocationData = {
   paymentType: EPaymentMiscellaneous.PAY_AT_LOCATION_UNAVAILABLE,
 };

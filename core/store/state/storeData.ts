@@ -4,6 +4,7 @@ import type { LoadedAt } from '../../domain/records/menu';
 import type { Coordinates } from '../../domain/records/places';
 import type { StoreInfo } from '../../domain/records/store';
 
+/** The legal warning about dishes with much salt. It depends on the restaurant's area. */
 export type SodiumWarning = {
   icon?: string;
   message?: string;
@@ -12,7 +13,10 @@ export type SodiumWarning = {
   richText?: RichTextNode;
 };
 
-/** The found restaurants, and the content about them. The chosen restaurant is in `UserDataState`. */
+/**
+ * The restaurants that the last search has found, and texts such as the sodium warning. The chosen restaurant is in
+ * `UserDataState`.
+ */
 export type StoreDataState = {
   /** The stores of the last search. */
   storeList: StoreInfo[];
@@ -32,8 +36,8 @@ export const storeDataInitialState: StoreDataState = {
   sodiumWarningData: { icon: '', message: '', iconUrl: '', area: SodiumWarningAreaEnum.NYC },
 };
 
+/** The customer's favorite restaurants, with their details. */
 export type SearchLocationState = {
-  /** The stores that the last search by store ids has found. */
   locationList: StoreInfo[];
   loadedAt?: LoadedAt;
 };

@@ -4,15 +4,16 @@ import type { TallyRequest, TallyResponse } from '../../domain/records/tally';
 /** What the customer knows about the order's price. */
 export type KnownPrice = {
   /**
-   * The total that the customer has seen last, and a key for their decisions at that time, such as the restaurant and
-   * the number of items (`getDecisionsKey`). If the next total is higher although the key is the same, the customer is
-   * told.
+   * The total that the customer has seen last. `decisions` is a key for what they had chosen then, such as the
+   * restaurant and the number of items (`getDecisionsKey`). If the total rises although the choices are the same, the
+   * customer must be told.
    */
   seenPrice?: { total: number; decisions: string };
   /** True if the back end has rejected an order at the last price. The customer must then be told the new total. */
   wasOrderRejected?: boolean;
 };
 
+/** The order's price, as the back end has calculated it (the "tally"). */
 export type TallyState = KnownPrice & {
   /** The last price from the back end. Empty if there is none. */
   original: Partial<TallyResponse>;

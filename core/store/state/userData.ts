@@ -56,13 +56,13 @@ export type UserDataState = {
   myTeams: TeamsSurvey;
   /** The ids of the customers who have signed out on this device, newest first. */
   authorizedUsers: string[];
-  /** The permission for notifications: -1 not determined, 0 denied, 1 granted; 2 until the app has read it. */
+  /** The phone's permission for notifications: -1 not determined, 0 denied, 1 granted; 2 until the app has read it. */
   pushPermissionStatus: number;
   /** Whether the customer wants notifications. `undefined` if they haven't chosen. */
   pushState?: EPushState;
   /** When the customer signed in, in Unix seconds. */
   loginTimeStamp?: number;
-  /** When the app last received a token, in Unix seconds. */
+  /** When the app last used the customer's token for a request, in Unix seconds. */
   lastSuccessfulTokenRetrievalTimeStamp?: number;
   /** True if the customer has subscribed to e-mails in checkout, but the loaded profile doesn't show this yet. */
   isEmailSubscribed?: boolean;

@@ -1,13 +1,17 @@
 import { EOrderOption } from '@corvane/core';
 
+/** The currency of the prices in analytics events. */
 export const CURRENCY = 'USD';
 
+/** Returns "Delivery" or "Pickup" for an analytics event. If the order type is unknown, this is "Pickup". */
 export const toHandoffType = (orderOption?: string) => (orderOption === EOrderOption.DELIVERY ? 'Delivery' : 'Pickup');
 
-/** Removes the entries that are undefined, empty, zero or false. */
+/** Returns a copy without the falsy values, such as `undefined` and "". A price of 0 is left out, too. */
 export const omitEmpty = <Value>(record: Record<string, Value>): Record<string, Value> =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value));
 
-/** Returns the event parameters for the store and for "Pickup" or "Delivery", if these are known. */
+/**
+ * Returns the event parameters for the store and the order type ("Pickup" or "Delivery"). Leaves out what is unknown.
+ */
 export const toHandoffParams = (orderOption?: EOrderOption, storeId?: string) =>
   omitEmpty({ handoff_type: orderOption && toHandoffType(orderOption), location_id: storeId });

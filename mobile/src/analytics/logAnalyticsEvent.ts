@@ -4,8 +4,8 @@ import { analytics } from '@corvane/platform';
 export type EventParams = Record<string, unknown>;
 
 /**
- * Logs an event to the analytics service, which doesn't need the customer's consent. It returns at once, and never
- * throws.
+ * Logs an event to the analytics service. This doesn't need the customer's consent. The function returns at once, and
+ * never throws.
  */
 export function logAnalyticsEvent(name: string, params: EventParams): void {
   void ignoreErrors(() => analytics.logEvent(name, params));

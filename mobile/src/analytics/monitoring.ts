@@ -6,7 +6,10 @@ export enum MonitoringEvent {
   Navigation = 0,
 }
 
-/** Adds the device, this start of the app and the app's version to all records of the monitoring service. */
+/**
+ * Adds three values to all later log entries of the monitoring service: the device's id, a new id for this start of the
+ * app, and the app's version.
+ */
 export function initMonitoringService(version: string): void {
   void ignoreErrors(() => {
     instrumentationGlobalAttribute('deviceId', deviceInfo.uniqueId());

@@ -3,13 +3,16 @@ import { sessionReplay } from '@corvane/platform';
 import { OrderErrorCodes } from '../config/constants/checkout';
 import { EModalScreens } from '../config/navigation/routes';
 
-/** The names that session replay gets for checkout's error page if the order failed for one of these reasons. */
+/**
+ * The names of checkout's error page in session replay if the order failed for certain reasons. Otherwise, the page has
+ * its route's name.
+ */
 export enum EQMSpecificRoutes {
   CHECKOUT_ERROR_POS_FAILED = 'CHECKOUT_ERROR_POS_FAILED',
   PAYMENT_ERROR_MODAL = 'PAYMENT_ERROR_MODAL',
 }
 
-/** The name of checkout's error page for session replay, by the back end's error code. */
+/** Maps the back end's error codes to the names of checkout's error page in session replay. */
 export const mapQMSpecificRoutesByErrorCode: Partial<Record<string, EQMSpecificRoutes>> = {
   [OrderErrorCodes.POS_FAILED]: EQMSpecificRoutes.CHECKOUT_ERROR_POS_FAILED,
   [OrderErrorCodes.PAYMENT_FAILED]: EQMSpecificRoutes.PAYMENT_ERROR_MODAL,
@@ -29,8 +32,8 @@ export const sendQMEvent = (text: string) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => sessionReplay.sendEvent(NATIVE_OPTIMIZELY_EVENT_ID, text));
 
 /**
- * Returns a page's name for session replay (Quantum Metric). Some failed orders give checkout's error page a name of
- * its own.
+ * Returns the name under which session replay (Quantum Metric) records a page. This is the route's name, but for
+ * checkout's error page it can depend on the error.
  */
 export function getPageNameForQM(routeName: string, { responseError }: OrderOutcome): string {
   if (routeName !== EModalScreens.CHECKOUT_ERROR_MODAL) return routeName;

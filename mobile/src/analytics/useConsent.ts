@@ -2,8 +2,8 @@ import { type ConsentPurpose, subscribeToConsent } from '@corvane/core';
 import { useEffect, useState } from 'react';
 
 /**
- * Returns whether the customer allows the use of their data for a purpose, such as advertising. Returns `undefined`
- * until they have answered the question about consent.
+ * Returns whether the app may use the customer's data for a purpose, such as advertising. Returns `undefined` until
+ * this is known, for example because the customer hasn't answered the question about consent yet.
  */
 export function useConsent(purpose: ConsentPurpose): boolean | undefined {
   const [isAllowed, setIsAllowed] = useState<boolean>();

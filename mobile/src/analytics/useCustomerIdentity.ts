@@ -8,7 +8,7 @@ import { toCustomerAttributes } from './experiments/experimentVocabulary';
 import { useConsent } from './useConsent';
 import { setPropertyEvent } from './userProperties';
 
-/** Tells a service the customer's id, or "" after the sign-out. */
+/** Passes the customer's id to a service. The id is "" if nobody is signed in. */
 type SetCustomerId = (customerId: string) => unknown;
 
 const setIdInAnalytics: SetCustomerId = (customerId) => setPropertyEvent({ user_id: customerId });
@@ -19,8 +19,8 @@ const setIdInAttribution: SetCustomerId = (customerId) => attribution.setMetadat
 
 async function setIdInGeofencing(customerId: string): Promise<void> {
   await geofencing.setUserId(customerId || null);
-  // With these keys, the geofencing service's records can be joined with those of the customer-data service and of the
-  // marketing cloud.
+  // Also send the id as the customer's key in mParticle and Salesforce, so that the records of the three services can
+  // be joined.
   const keys = { mParticleCustomerId: customerId, salesforceContactKey: customerId };
   await geofencing.setMetadata(customerId ? keys : {});
   if (customerId) await geofencing.updateLocationOnce();
@@ -32,8 +32,8 @@ function setIdInExperiments(client: ExperimentClient, customerId: string): void 
 }
 
 /**
- * Tells a service the customer's id, and each change of it. `setId` is false or undefined until the service is running.
- * If nobody is signed in, the service is told "", because it may remember the last customer.
+ * Passes the customer's id to a service, and does so again after each change. Until the service may get the id, `setId`
+ * must be false or `undefined`. If nobody is signed in, the service gets "", because it may remember the last customer.
  */
 function useSetCustomerId(setId: SetCustomerId | false | undefined): void {
   const customerId = useAppSelector(select.user.customerId);
@@ -44,8 +44,8 @@ function useSetCustomerId(setId: SetCustomerId | false | undefined): void {
 }
 
 /**
- * Tells the services about each sign-in and sign-out, so that the next customer's purchases aren't logged under the old
- * id. The customer-data service and the in-app messages aren't told here, but by `authListeners` and `useMoengage`.
+ * Tells analytics and marketing services about each sign-in and sign-out, so that the next customer's purchases aren't
+ * logged under the old id. Some services learn this elsewhere, such as the customer-data service (`mParticleLogin`).
  */
 export function useCustomerIdentity({ isGeofencing }: { isGeofencing: boolean }): void {
   const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);

@@ -24,7 +24,8 @@ export const setPropertyEvent = (properties: Properties) =>
   });
 
 /**
- * Sets the customer's properties. Those for the store, the payment and the hand-over are reset if they aren't passed.
+ * Like `setPropertyEvent`, but also marks the customer as signed in by default. Properties of the store, the payment
+ * and the fulfillment are cleared if they aren't passed.
  */
 export function setUserProperty(properties: Properties): void {
   void setPropertyEvent({
@@ -42,7 +43,10 @@ export function setStoreProperty({ storeNumber, isOAEnabled }: { storeNumber?: s
   void setPropertyEvent({ store_number: storeNumber || '', is_order_ahead_enabled: isOAEnabled || '' });
 }
 
-/** Picks the properties to log from an object that may contain more. */
+/**
+ * Returns only the properties that `UserProperties` names, because the passed object may contain more. Empty ones are
+ * left out, except `user_id`.
+ */
 export const toCustomerProperties = ({
   user_id,
   store_number,

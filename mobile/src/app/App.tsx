@@ -22,8 +22,8 @@ import { useLaunchServices } from './useLaunchServices';
 const STATUS_BAR_STYLE = isBrandIn(BRAND_IDS.Nobix) ? 'dark-content' : 'light-content';
 
 /**
- * Renders the providers and all pages, without waiting for the version check. If the version is too old or the region
- * isn't allowed, a single page then replaces everything.
+ * Renders the whole app, without waiting for the version check. If the check finds that the app must be updated, or
+ * isn't allowed in the customer's region, a single page with this message replaces everything.
  */
 export function App() {
   const { shouldUpdate, appLink, locationRestricted } = useCheckForUpdate();

@@ -20,7 +20,7 @@ const MONITORING_OPTIONS = {
   debug: false,
 };
 
-/** The root component. It renders `App` after the stored state was restored. */
+/** The root component. In browsers, only one tab at a time renders `App`. The others render a notice. */
 export function AppWrapper() {
   const { isActiveTab, goOnHere } = useAppTab();
 

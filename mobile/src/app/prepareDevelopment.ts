@@ -1,6 +1,6 @@
 import { polyfillCrypto } from '@corvane/platform';
 
-// This file runs first in development builds. Other builds don't contain it.
+// `main.ts` loads this file in development builds only.
 
 polyfillCrypto();
 

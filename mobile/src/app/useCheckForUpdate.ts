@@ -15,7 +15,10 @@ type GetAppVersion = (args: { version: string; platform: Os }) => { unwrap(): Pr
 type Outcome = { shouldUpdate: boolean; appLink?: string; locationRestricted?: boolean };
 type VersionState = { shouldUpdate?: boolean; appLink: string; locationRestricted: boolean };
 
-/** Repeats the call until the back end says whether this version needs an update, or that the region isn't allowed. */
+/**
+ * Asks the back end whether this version of the app must be updated, and whether the app is allowed in the customer's
+ * region. If the call fails, it is repeated until there is a result.
+ */
 export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: string, platform: Os): Promise<Outcome> {
   for (;;) {
     try {
@@ -31,9 +34,9 @@ export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: s
 }
 
 /**
- * Checks whether this version of the app needs an update. `shouldUpdate` is undefined until the first response, and
- * each change is confirmed by a second call. The check is repeated when the customer returns after a long time. If the
- * region isn't allowed, it is repeated at every return.
+ * Checks whether the app must be updated, and whether it is allowed in the customer's region. `shouldUpdate` is
+ * undefined until the first response. The result can change while the app is running, because the check is repeated
+ * later.
  */
 export function useCheckForUpdate(): VersionState {
   const dispatch = useAppDispatch();
@@ -57,6 +60,7 @@ export function useCheckForUpdate(): VersionState {
   });
 
   useEffect(() => {
+    // Depends on the result, too, so that a second call confirms each change.
     void check();
   }, [check, state.shouldUpdate, state.appLink]);
 

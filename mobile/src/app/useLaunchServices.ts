@@ -40,8 +40,8 @@ function startPaymentServices() {
 }
 
 /**
- * Starts the external services that need no screen. They also run if the app only shows the page about an update or
- * about the region.
+ * Starts external services when the app starts, such as those for payments. `App` calls this even if it then only shows
+ * that the app must be updated or isn't allowed in the customer's region.
  */
 export function useLaunchServices(): void {
   const appStore = useStore<StoreState>();

@@ -2,12 +2,12 @@ import { buildValues } from '@corvane/platform';
 import { ENV_IDS } from './envIds';
 
 const APP_KEYS = [
-  // The brand whose features, tables and texts the app uses. For a brand that is modelled on another one, this is the
-  // other brand's id.
+  // The id of the brand whose features, tables and texts the app uses. If the app's brand is based on another one, this
+  // is the other brand's id.
   'BRAND',
-  // The brand's own id. For a brand that is modelled on another one, it isn't the same as `BRAND`.
+  // The id of the app's own brand. It only differs from `BRAND` if the brand is based on another one.
   'BRAND_ID',
-  // The brand's id for the back end and the card networks.
+  // The brand's id for other systems, such as the back end.
   'BACK_END_BRAND_ID',
   'ENV',
   'SELLING_CHANNEL',

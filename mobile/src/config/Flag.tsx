@@ -13,7 +13,9 @@ export function FlagsProvider({ brandFlag, children }: { brandFlag: string; chil
   return <BrandContext value={brandFlag}>{children}</BrandContext>;
 }
 
-/** True if the app's brand is in the list, or has this id. Tests can set another brand with the `FlagsProvider`. */
+/**
+ * True if the app's brand is in the list, or is the given brand. Tests can set another brand with the `FlagsProvider`.
+ */
 export function useBrandFlag(brands: FeatureList | BrandId): boolean {
   return isBrandIn(brands, use(BrandContext));
 }

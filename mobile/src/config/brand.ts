@@ -2,8 +2,9 @@ import { BuildConfig } from './BuildConfig';
 import type { BrandId, FeatureList } from './brandIds';
 
 /**
- * True if the brand is in the feature list, or is the given brand id. `brand` defaults to the build's. A brand that is
- * modelled on another one shares its features. A list can exclude such a brand, as in `[Nobix, 'not OSV']`.
+ * True if the brand is in the feature list, or is the given brand. Without `brand`, checks the app's own brand. If the
+ * app's brand is based on another one, it also has the other brand's features, unless the list excludes it, as in
+ * `[Nobix, 'not OSV']`.
  */
 export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;
@@ -12,8 +13,8 @@ export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRA
 }
 
 /**
- * Returns the build's entry in a table keyed by brand id. A brand that is modelled on another one gets the other one's
- * entry if it has none itself. Without any entry, returns `fallback`.
+ * Returns the value for the app's brand from a table keyed by brand id. If the table has none, and the app's brand is
+ * based on another one, returns the other brand's value. Otherwise, returns `fallback`.
  */
 export function byBrand<Row>(table: Partial<Record<BrandId, Row>>, fallback: Row): Row {
   const rows: Partial<Record<string, Row>> = table;

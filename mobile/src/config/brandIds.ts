@@ -8,5 +8,8 @@ export const BRAND_IDS = {
 
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
-/** The brands that have a feature. An entry such as `not OSV` excludes a brand that is modelled on a listed one. */
+/**
+ * The brands that have a feature. If a brand is based on a listed one, it also has the feature, unless an entry such as
+ * `not OSV` excludes it.
+ */
 export type FeatureList = readonly (BrandId | `not ${BrandId}`)[];

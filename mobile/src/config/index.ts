@@ -1,3 +1,4 @@
+// The public exports of this folder. The app's own files import from the file that defines a value instead.
 export { geolocationConfig } from '@corvane/core';
 export * from '../assets/images/payment/drawings';
 export * from '../assets/images/payment/pictures';

@@ -1,4 +1,4 @@
 import { BuildConfig } from './BuildConfig';
 
-/** The app's page in each platform's app store. */
+/** The app's URLs in the App Store and in Google Play. */
 export const STORE_PAGES = { ios: BuildConfig.APP_STORE_URL, android: BuildConfig.PLAY_STORE_URL };

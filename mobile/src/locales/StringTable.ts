@@ -1,6 +1,6 @@
 /**
- * A tree of sections with texts. Each text is shown exactly as it stands here, with its spaces and its kind of
- * apostrophe.
+ * A tree of sections with texts. The app shows each text exactly as the table contains it, so keep its spaces and its
+ * kind of apostrophe.
  */
 export type StringTable = { readonly [key: string]: string | StringTable };
 

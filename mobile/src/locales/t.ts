@@ -5,21 +5,22 @@ import type { TextKey } from './TextKey';
 
 /** The values of a text's placeholders, by name. */
 export type TextOptions = {
-  /** The brand whose table is used instead of the build's. */
+  /** The brand whose texts are used instead of those of the app's own brand. */
   ns?: Namespace;
   /** A number selects the plural form. Like any other value, `count` also replaces "{{count}}". */
   count?: number | string | null;
   [placeholder: string]: string | number | null | undefined;
 };
 
+/** The type of `t`, for functions that receive it as an argument. */
 export type TextLookup = (key: TextKey, options?: TextOptions) => string;
 
 // There are only English tables. So the device's language changes neither the texts nor the plural forms.
 const tables: Partial<Record<string, StringTable>> = localeResources.en;
 
 /**
- * The names of the tables to search, in this order. A brand that is modelled on another one (`BRAND`) only needs the
- * texts that differ.
+ * The names of the tables to search, in this order. A brand that is based on another one (`BRAND`) only needs the texts
+ * that differ.
  */
 const SEARCHED_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
 

@@ -9,8 +9,8 @@ type NavigationValue = {
 const NavigationContext = createContext<NavigationValue>({ setLastVisitedScreen: () => {} });
 
 /**
- * Remembers the name of the previous route. When the customer closes a notice in the bag, this name decides which page
- * opens.
+ * Remembers the name of the previous route. The alert about a fee in the bag needs it, to decide which page opens when
+ * the alert closes.
  */
 export function NavigationProvider({ children }: { children: ReactNode }) {
   const [lastVisitedScreen, setLastVisitedScreen] = useState<string>();

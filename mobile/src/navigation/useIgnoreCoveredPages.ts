@@ -7,18 +7,19 @@ const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 // The actions with which a covered page may close or replace itself.
 const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
-// Actions that the page's own navigator has already checked. If it passes an action on, its parent navigators must let
-// the action through. The page isn't one of their own routes, so they would think that it is covered.
+// Actions that a navigator has already checked. If it can't handle an action, React Navigation passes the action on to
+// the parent navigator. The parent must not check it again: the page isn't one of its own routes, so the page would
+// seem to be covered.
 const checkedActions = new WeakSet<NavigationAction>();
 
-// Actions that were ignored, because their page is covered. By default, a navigator comes to the front when one of its
-// pages dispatches an action, even if the action changes nothing. The pages that cover the navigator would then close.
+// Actions that came from a covered page. They must not change the focus. Otherwise, the page's navigator would come to
+// the front, and the pages that cover it would close.
 const ignoredActions = new WeakSet<NavigationAction>();
 
 /**
- * Returns the `UNSTABLE_router` prop for a navigator. With it, a page that is covered or closing can only close or
- * replace itself. Otherwise the second of two quick presses, or a late response, would take the customer away from the
- * page in front. Actions with a `target`, such as a swipe back, are always allowed.
+ * Returns the `UNSTABLE_router` prop for a navigator. With it, a page that is covered by another page, or is already
+ * closing, can't open pages any more. Otherwise the second of two quick presses, or a late response, would take the
+ * customer away from the page in front. Actions with a `target`, such as a swipe back, are always allowed.
  */
 export function useIgnoreCoveredPages() {
   const parentNavigation = useContext(NavigationContext);
@@ -37,7 +38,8 @@ export function useIgnoreCoveredPages() {
       ignoredActions.add(action);
       const isOpen = state.routes.some(({ key }) => key === source);
       if (!isOpen || !ACTIONS_ON_ITSELF.includes(type)) return state;
-      // With the stack as its target, the action applies to this page, and not to the one in front.
+      // Set the navigator as the `target`. Otherwise, the action would close or replace the page in front instead of
+      // this one.
       return router.getStateForAction(state, { ...action, target: state.key }, options) ?? state;
     },
     shouldActionChangeFocus: (action) => !ignoredActions.has(action) && router.shouldActionChangeFocus(action),

@@ -1,10 +1,11 @@
 import * as screens from './lazyScreens';
 
+/** The screens that `lazyScreen` can return, by name. */
 export type LazyScreens = typeof screens;
 
 /**
- * Returns the `getComponent` of a route whose screen isn't needed at the start. On phones, this changes nothing.
- * Browsers download these screens after the first one shows, which saves seconds on a slow connection.
+ * Returns the `getComponent` function of a route whose screen isn't needed at the start. In browsers, these screens are
+ * downloaded after the first one has appeared, so that the app starts faster. On phones, the app already contains them.
  */
 export const lazyScreen =
   <Name extends keyof LazyScreens>(name: Name) =>
@@ -13,7 +14,7 @@ export const lazyScreen =
     screens[name];
 
 /**
- * Does nothing on phones, where the app contains all screens. In browsers, `lazyScreen.web.tsx` downloads the lazy
- * screens here.
+ * Does nothing on phones, where the app already contains all screens. In browsers, `lazyScreen.web.tsx` replaces this
+ * function, and downloads the screens.
  */
 export function fetchLazyScreens(): void {}

@@ -11,8 +11,9 @@ async function fetchScreens() {
   return fetched;
 }
 
+/** Downloads the lazy screens in the background, and then the pictures that aren't visible yet. */
 export function fetchLazyScreens(): void {
-  // If the download fails, it is repeated when the customer opens one of these screens.
+  // Ignore a failed download. It is repeated when the customer opens one of these screens.
   void fetchScreens()
     .catch(() => undefined)
     .then(loadDeferredPictures);
@@ -26,15 +27,16 @@ function LazyScreen({ name, props }: { name: keyof LazyScreens; props: object })
     if (!screens) fetchScreens().then(setScreens, setFailure);
   }, [screens]);
 
-  // The error boundary around the screen offers a retry.
+  // Throw the download's error, so that the error boundary around the screen offers a retry.
   if (failure) throw failure;
   if (!screens) return <Loader isActive />;
 
-  // The cast is safe, because the tables of routes check that each screen fits its route's parameters.
+  // The cast is safe, because TypeScript checks in the route tables that each screen accepts its route's parameters.
   const Screen = screens[name] as ComponentType;
   return <Screen {...props} />;
 }
 
+/** Returns the `getComponent` function of a route. Its screen shows a loader until the lazy screens are downloaded. */
 export function lazyScreen(name: keyof LazyScreens) {
   const Screen = (props: object) => <LazyScreen name={name} props={props} />;
   return () => Screen;

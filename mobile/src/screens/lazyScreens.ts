@@ -1,5 +1,5 @@
-// The screens that `lazyScreen` provides: those that the root stack, the tabs and the home stack open, except home
-// itself.
+// The screens that `lazyScreen` provides. In browsers, they are a separate script, which is downloaded after the app's
+// start. So don't import this file elsewhere: the screens would become part of the main script.
 export { AccountStackScreen } from './account/AccountStackScreen';
 export { AuthModal } from './account/AuthModal';
 export { ChangeAvatarModal } from './account/avatar/ChangeAvatarModal';

@@ -7,7 +7,7 @@ import { appStore } from './appStore';
 /** Saves the state when the customer leaves the app, because the system may kill the app at any moment then. */
 const saveWhenLeft = () => appState.onChange((state) => state !== 'active' && void appStore.persistor.flush());
 
-/** Renders its children when the stored state has been restored. */
+/** Provides the Redux store. Renders its children as soon as the saved state is restored. */
 export function CoreProvider({ children }: { children: ReactNode }) {
   useEffect(saveWhenLeft, []);
 

@@ -33,9 +33,9 @@ function findInMenu(named: MenuItemReference, state: StoreState): TabTarget | un
 }
 
 /**
- * Returns the page of a category or product. If the menu lacks it but may still be loading, returns the menu tab with
- * `named` as a parameter. The menu's screen then opens the page when the menu has loaded. This happens with new
- * products, because the menu that is stored on the phone doesn't contain them yet.
+ * Returns where to find a category or product in the app. If the menu doesn't contain it but may still be loading,
+ * returns the menu tab with `named` as a parameter. The menu's screen then opens the page when the menu has loaded.
+ * This happens with new products, for example, because the menu that is stored on the phone doesn't contain them yet.
  */
 export function findMenuTarget(named: MenuItemReference, state: StoreState): TabTarget {
   const found = findInMenu(named, state);

@@ -28,12 +28,15 @@ function placeOf(target: PageTarget, state: StoreState): TabTarget | PageOverTab
 
 let readiness: Promise<unknown> = Promise.resolve();
 
-/** Delays all pages until this promise resolves, for example until the app knows whether the bag has expired. */
+/** Makes `openPage` wait until this promise resolves, for example until the app knows whether the bag has expired. */
 export function delayPagesUntil(until: Promise<unknown>): void {
   readiness = until;
 }
 
-/** Resolves when pages may open. Pages that were requested earlier are open by then, unless they were canceled. */
+/**
+ * Resolves when `openPage` may open pages: no payment is running, and the promise of `delayPagesUntil` has resolved.
+ * Pages that were requested earlier open first.
+ */
 export const waitUntilPagesMayOpen = () => (dispatch: CoreDispatch) =>
   Promise.all([readiness, dispatch(waitForPaymentToEnd())]);
 

@@ -4,8 +4,8 @@ import type { CoreDispatch, Slices } from '@corvane/core';
 export const pendingPages = new Set<object>();
 
 /**
- * Cancels the requested pages, so that the customer sees the outcome of their payment: the order's page, or the error
- * in checkout.
+ * Cancels the pages that were requested during a payment, so that the customer sees the payment's outcome: the order's
+ * page, or the error in checkout.
  */
 export const cancelPendingPages =
   ({ deeplink }: Pick<Slices, 'deeplink'>) =>

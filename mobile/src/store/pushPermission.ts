@@ -2,7 +2,10 @@ import type { CoreDispatch } from '@corvane/core';
 import { EAuthorizationStatus, requestPushPermission } from '../utils/permissions/pushAuthorization';
 import { slices } from './appStore';
 
-/** Shows the system's prompt for notifications, unless the customer has already answered it. */
+/**
+ * Asks the customer for the permission to show notifications, and saves the answer. Does nothing if the customer has
+ * already answered.
+ */
 export async function pushPermission(dispatch: CoreDispatch, storedStatus: number): Promise<void> {
   if (storedStatus === EAuthorizationStatus.AUTHORIZED || storedStatus === EAuthorizationStatus.DENIED) return;
   const status = await requestPushPermission();

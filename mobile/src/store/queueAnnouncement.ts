@@ -6,7 +6,7 @@ import { closeAllOverTabs, waitUntilTabsAreInFront } from '../utils/navigation/o
 import { runWhenNavigationIsReady } from '../utils/navigation/runWhenNavigationIsReady';
 import { createCustomerGuard } from './createCustomerGuard';
 
-/** The messages and questions that the app shows without a press. */
+/** A screen that opens without a press, such as a question about notifications. */
 type Announcement =
   | readonly [name: 'AUTH_MODAL', params: RouteParams['AUTH_MODAL']]
   | readonly [name: 'COMMUNICATION_MODAL', params: RouteParams['COMMUNICATION_MODAL']]
@@ -15,9 +15,9 @@ type Announcement =
 const turns = createQueue();
 
 /**
- * Shows a message or question that the customer hasn't asked for. Waits until the customer is back at the tabs, no
- * payment is running, and earlier messages are closed. Then calls `choose`, which returns `undefined` if there is
- * nothing to show any more.
+ * Opens a screen that the customer hasn't asked for, such as a question about notifications. First waits until the
+ * customer is back at the tabs and no payment is running. Then calls `choose`, which returns the screen, or `undefined`
+ * if it is no longer needed.
  */
 export const queueAnnouncement =
   (choose: (state: StoreState) => Announcement | undefined) =>

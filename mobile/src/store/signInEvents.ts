@@ -11,7 +11,7 @@ import { isBrandIn } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
 import { t } from '../locales/t';
 
-/** Reports new accounts and failed sign-ins to analytics. */
+/** Reports new accounts, and failed sign-ins and sign-ups, to analytics. */
 export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   accountCreation: logAccountCreation,
   onFailure(isSignUp, error, originalRoute) {

@@ -18,15 +18,15 @@ export const DEFAULT_GRADIENT_WRAPPER_COLORS: [string, string, string] = [
   'rgba(255, 255, 255, 1)',
   'rgba(255, 255, 255, 1)',
 ];
-/** Where the gradient of `GradientWrapper` reaches each of its colours, as a share of its length. */
+/** Where each colour of `DEFAULT_GRADIENT_WRAPPER_COLORS` is in the gradient, from 0 (its start) to 1 (its end). */
 export const DEFAULT_GRADIENT_WRAPPER_LOCATIONS: [number, number, number] = [0.09, 0.28, 1];
 
 /** The height of a stack's header, without the safe-area inset above it. */
 export const DEFAULT_HEADER_HEIGHT = 56;
 
-/** The distance of checkout's toasts from the bottom on Android ("AOS"). */
+/** The space below checkout's toast about an unavailable time, on Android ("AOS"). */
 export const DEFAULT_AOS_BOTTOM_TOAST_OFFSET = 19;
-/** The distance of checkout's toasts from the bottom on iPhones and in browsers. */
+/** The space below checkout's toast about an unavailable time, on iPhones and in browsers. */
 export const DEFAULT_IOS_BOTTOM_TOAST_OFFSET = 25;
 
 /** In windows that are narrower than this, layouts are compact. */
@@ -35,7 +35,7 @@ export const defaultDeviceWidth = 375;
 export const wideDeviceWidth = 390;
 
 export const MODAL_PADDING_BOTTOM = 20;
-/** The height of a modal's header, with the drag handle. */
+/** The height of a modal's header, including the drag handle if there is one. */
 export const MODAL_HEADER_HEIGHT = 65;
 /** The height of the area with a modal's drag handle. `MODAL_HEADER_HEIGHT` includes it. */
 export const DRAWER_HEIGHT = 20;
@@ -46,7 +46,7 @@ export const MARGIN_BOTTOM_WITH_BUTTON = 40;
 export const MARGIN_BOTTOM_WITHOUT_BUTTON = 120;
 
 /**
- * The distance between the tab bar and a toast on Android. It keeps the toast from covering the button at the bottom of
- * a page.
+ * The default space between the tab bar and a toast at the bottom of the screen. It keeps the toast from covering the
+ * button at the bottom of a page.
  */
 export const TOAST_MARGIN_BOTTOM = 83;

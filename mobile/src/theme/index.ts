@@ -1,5 +1,5 @@
-// The public exports of the theme. The app's own files import from the file that defines a value instead, because this
-// index loads the theme of every component.
+// The public exports of the theme. Inside the app, don't import from this index, because it loads the theme of every
+// component. Import from the file that defines the value.
 export * from '../config/constants/layout';
 export * from './brandedCommonStyle';
 export * from './colors/colors';

@@ -10,7 +10,10 @@ const shadow = (color: string, [width, height]: [number, number], opacity: numbe
     elevation,
   });
 
-/** The shadows for the app's own style sheets. In a theme entry, `shadow` names one of the ui-kit's shadows instead. */
+/**
+ * Shadows to spread into a style. In the ui-kit's theme, `shadow: 'basicShadow'` uses the ui-kit's own shadow of this
+ * name instead.
+ */
 export const shadows = {
   basicShadow: shadow('#000', [0, 3], 0.29, 4.65, 7),
   cardShadow: shadow('#000', [0, 0], 0.15, 30, 7),

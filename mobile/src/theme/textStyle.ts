@@ -4,6 +4,7 @@ import { getFont } from './fonts/fontRegistry';
 
 // The building blocks of text styles: `{ ...font('header'), ...size(28, 28), ...upper }`.
 
+/** Returns the brand's font for a role, such as `header` or `link`. */
 export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight']) {
   const fontFamily = getFont(role);
   return {
@@ -17,6 +18,7 @@ export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight'])
 /** Sets the font size. Without `lineHeight`, the line height stays as it is. */
 export const size = (fontSize: number, lineHeight?: number) => ({ fontSize, ...(lineHeight && { lineHeight }) });
 
+/** Shows the text in capital letters. */
 export const upper = { textTransform: 'uppercase' } as const;
 /**
  * Capitalizes each word. Only use this in the ui-kit's texts: in React Native's own `Text`, iPhones would change "BBQ"

@@ -35,23 +35,26 @@ function logProductEvent(
   void logBranchIOEvent(type, eventData, { contentDescription: description, contentMetadata }, getProductId(link));
 }
 
-/** Tells the deep-link service that the customer has opened a product's page. */
+/** Tells Branch, the deep-link service, that the customer has opened a product's page. */
 export const logBranchIOViewItem = (product: IProductData, link?: OpeningLink) =>
   logProductEvent(EAttributionEvent.VIEW_ITEM, 'Product View', product, link);
 
-/** Tells the deep-link service that a product was added to the bag. */
+/** Tells Branch, the deep-link service, that a product was added to the bag. */
 export const logBranchIOAddToBag = (product: IProductData, link?: OpeningLink) =>
   logProductEvent(EAttributionEvent.ADD_TO_CART, 'Item added to bag', product, link, {
     productVariant: product.comboSize,
     customMetadata: { kind: 'New Addition', sauces: product.sauces },
   });
 
-/** Tells the deep-link service that the customer has opened the bag. */
+/** Tells Branch, the deep-link service, that the customer has opened the bag. */
 export function logViewBag(link?: OpeningLink): void {
   void logBranchIOEvent(EAttributionEvent.VIEW_CART, { description: 'Bag Opened' }, {}, getProductId(link));
 }
 
-/** Tells the deep-link service that the customer has opened home. */
+/**
+ * Tells Branch, the deep-link service, that the customer has opened the app's main page. Depending on the brand, this
+ * is home or the menu.
+ */
 export function logViewHome(link?: OpeningLink): void {
   void logBranchIOEvent(
     BranchIOCustomEvent.VIEW_HOME,

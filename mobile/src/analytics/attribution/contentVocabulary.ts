@@ -1,4 +1,7 @@
-/** The app's own event names for the deep-link service. */
+/**
+ * The names of events that the app has defined itself. The standard events of Branch, the deep-link service, are in
+ * `EAttributionEvent`.
+ */
 export enum BranchIOCustomEvent {
   VIEW_HOME = 'View-Home',
 }

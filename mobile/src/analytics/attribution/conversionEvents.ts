@@ -21,6 +21,7 @@ export type AttributedPurchase = {
   http_referrer?: string;
 };
 
+/** Tells Branch, the deep-link service, that the customer has created an account. */
 export const logBranchRegistrationEvent = ({ user_id, http_referrer }: { user_id: string; http_referrer: string }) =>
   logBranchIOEvent(EAttributionEvent.COMPLETE_REGISTRATION, {
     customData: {
@@ -30,6 +31,7 @@ export const logBranchRegistrationEvent = ({ user_id, http_referrer }: { user_id
     },
   });
 
+/** Tells Branch, the deep-link service, about a purchase, so that it can count which links lead to purchases. */
 export const logBranchPurchaseEvent = (purchase: AttributedPurchase) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, async () => {
     const { canonicalUrl, title, currency, revenue, tax, affiliation, http_referrer, developer_identity } = purchase;

@@ -77,6 +77,7 @@ export const mParticleViewPDP = (view: MParticleViewParams) =>
     attributes: { store_id: view.store_id, store_name: view.store_name },
   }));
 
+/** Logs in mParticle, the customer-data service, that products were added to the bag. */
 export const mParticleMultipleAddToCart = (
   lines: readonly AddedLine[],
   { storeId, storeName, disableMParticle }: AddToCartContext,
@@ -92,10 +93,11 @@ export const mParticleMultipleAddToCart = (
     attributes: { store_id: storeId, store_name: storeName },
   }));
 
+/** Logs in mParticle, the customer-data service, that a product was added to the bag. */
 export const mParticleAddToCart = (line: AddedLine, place: AddToCartContext) =>
   mParticleMultipleAddToCart([{ ...line, price: Number(roundPriceToString(line.price)) }], place);
 
-/** Logs that the customer has added an old order's food to the bag. */
+/** Logs a reorder in mParticle: the products of an old order are added to the bag again. */
 export const mParticleReorder = (
   orderLines: readonly Line[] = [],
   allProducts: MenuProducts,
@@ -112,6 +114,7 @@ export const mParticleReorder = (
     attributes: { store_id: storeId, store_name: storeName, reordering_flag: 'true' },
   }));
 
+/** Logs the start of checkout in mParticle, the customer-data service. */
 export const mParticleCheckout = (checkout: MParticleCheckoutParams) =>
   sendIfAllowed(checkout.disableMParticle, () => ({
     action: 'checkout',
@@ -119,6 +122,7 @@ export const mParticleCheckout = (checkout: MParticleCheckoutParams) =>
     attributes: { store_id: checkout.store_id, store_name: checkout.storeName },
   }));
 
+/** Logs a placed order in mParticle, the customer-data service. */
 export const mParticlePurchase = (purchase: MParticlePurchaseParams) =>
   sendIfAllowed(purchase.disableMParticle, () => ({
     action: 'purchase',

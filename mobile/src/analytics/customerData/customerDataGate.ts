@@ -5,8 +5,8 @@ import { isSwitchOn } from '../../config/BuildConfig';
 export const isMParticleEnabled = isSwitchOn('MPARTICLE_ENABLED');
 
 /**
- * Runs a call to the customer-data service (mParticle) if the customer allows advertising, if the build contains the
- * service, and if the application configuration doesn't turn it off (`disableMParticle`).
+ * Runs `call`, which sends something to mParticle, if the customer allows advertising. Does nothing if the build
+ * doesn't contain mParticle, or if `isDisabled` is true.
  */
 export async function callIfCustomerDataAllowed(isDisabled: boolean | undefined, call: () => unknown): Promise<void> {
   if (isMParticleEnabled && !isDisabled) await withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, call);

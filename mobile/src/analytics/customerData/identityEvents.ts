@@ -2,7 +2,7 @@ import { analytics, customerData } from '@corvane/platform';
 import { EAuthEventTypes } from '../vocabulary/eventNames';
 import { callIfCustomerDataAllowed } from './customerDataGate';
 
-/** The names of the account's events in the customer-data service. */
+/** The names of mParticle's events about the customer's account, such as a sign-in. */
 export const MPARTICLE_ENGAGE_KEYS = {
   LOGIN: 'Login',
   LOGOUT: 'Logout',
@@ -24,6 +24,7 @@ export async function getAppInstanceId(): Promise<string | undefined> {
   }
 }
 
+/** Logs an event in mParticle, the customer-data service, if the customer allows advertising. */
 export const mParticleCustomEvent = (name: string, attributes?: object) =>
   callIfCustomerDataAllowed(false, () => customerData.logCustomEvent(name, attributes));
 
@@ -34,12 +35,14 @@ export const identifyCustomer = (customerId: string, isDisabled?: boolean) =>
     await (customerId ? customerData.login({ customerId }) : customerData.logout());
   });
 
+/** Tells mParticle, the customer-data service, who has signed in, and logs the sign-in there. */
 export const mParticleLogin = (customerId: string, isDisabled?: boolean) =>
   callIfCustomerDataAllowed(isDisabled, async () => {
     await identifyCustomer(customerId);
     await mParticleCustomEvent(MPARTICLE_ENGAGE_KEYS.LOGIN);
   });
 
+/** Logs the sign-out in mParticle, the customer-data service, and ends the customer's session there. */
 export const mParticleLogout = (isDisabled?: boolean) =>
   callIfCustomerDataAllowed(isDisabled, async () => {
     void getAppInstanceId();
@@ -47,7 +50,10 @@ export const mParticleLogout = (isDisabled?: boolean) =>
     await customerData.logout();
   });
 
-/** Logs that the customer has created an account, if the analytics claim of the ID token (`claim`) says so. */
+/**
+ * Logs that the customer has created an account. `claim` is the analytics data in the ID token. If it doesn't mention a
+ * new account, nothing is logged.
+ */
 export const mParticleEnrollment = (claim: { event?: unknown } | undefined, isDisabled?: boolean) =>
   callIfCustomerDataAllowed(isDisabled, async () => {
     if (claim?.event !== EAuthEventTypes.ACCOUNT_CREATION) return;

@@ -4,7 +4,10 @@ import type { IProductData } from '../productData/getProductDataFiller';
 
 export const toStringOrEmpty = (value?: boolean | number) => String(value ?? '');
 
-/** Returns an entry for the `items` of a product view. The items of other events contain more fields. */
+/**
+ * Returns a product as an entry for the `items` of a "view item" event. For other events, use `toAnalyticsItem`, which
+ * adds the customer's choices.
+ */
 export const toViewedItem = (product: IProductData) =>
   omitEmpty({
     item_id: product.id,
@@ -20,7 +23,10 @@ export const toViewedItem = (product: IProductData) =>
     index: toStringOrEmpty(product.index),
   });
 
-/** Returns an entry for the `items` of an event. It also contains the choices, such as a combo's drink. */
+/**
+ * Returns a product as an entry for an event's `items`, with the customer's choices, such as a combo's drink. Leaves
+ * out a price of 0.
+ */
 export const toAnalyticsItem = (product: IProductData) => ({
   ...toViewedItem(product),
   ...omitEmpty({
@@ -33,7 +39,7 @@ export const toAnalyticsItem = (product: IProductData) => ({
   }),
 });
 
-/** Like `toAnalyticsItem`, but the price is also there if it is 0. */
+/** Like `toAnalyticsItem`, but keeps a price of 0. */
 export const toPricedItem = (product: IProductData) => ({
   ...toAnalyticsItem(product),
   price: roundToCents(product.price),

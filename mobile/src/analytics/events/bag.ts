@@ -52,7 +52,7 @@ const ECOMMERCE_FORM: BagParams = {
 
 const bagParams = byBrand({ [BRAND_IDS.Nobix]: ECOMMERCE_FORM }, PROMOTION_FORM);
 
-/** Logs that a product was added to the bag. For members, also tells the deep-link service. */
+/** Logs that a product was added to the bag. If the customer is signed in, also tells Branch, the deep-link service. */
 export function logAddToBag(
   product: IProductData,
   link?: OpeningLink,
@@ -93,7 +93,10 @@ export function logAddMultipleItemsToBag(...addition: Parameters<typeof mParticl
   void mParticleMultipleAddToCart(...addition);
 }
 
-/** Logs a press on a button in the bag. `category` is the button's name, and `product` the name of the line. */
+/**
+ * Logs a press on a button in the bag. `category` is the button's name. If the button belongs to a product, `product`
+ * is the product's name.
+ */
 export const logCTABagEvents = (category: string, product?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_CLICK, { event_category: category, event_product: product });
 
@@ -111,7 +114,9 @@ export const logCrossSellModify = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_MO
 /** Logs that the bag shows a recommended item. */
 export const logCrossSellImpression = crossSellLogger(ANALYTICS_EVENTS.CROSS_SELL_IMPRESSION);
 
-/** Returns the logger for a condiment in the bag: `logCondiments('Add')('Drink Carrier')` is a function. */
+/**
+ * Logs a condiment in the bag as added or removed. This needs three calls: `logCondiments('Add')('Drink Carrier')()`.
+ */
 export const logCondiments = (modification: string) => (condimentType: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CONDIMENT_MODIFICATION_BAG, {
     condiment_type: condimentType,

@@ -8,8 +8,8 @@ import { toPricedItem } from './analyticsItem';
 import { getPricedProductData, type PricedBag } from './getPricedProductData';
 
 /**
- * The order's data for the events about the steps of checkout (see `select.analytics.checkoutProgressData`). All fields
- * are sent as event parameters.
+ * The order's data for the events about the steps of checkout, from `select.analytics.checkoutProgressData`. Its keys
+ * are sent as the names of event parameters, so don't rename them.
  */
 export type CheckoutProgress = EventParams & { items?: readonly object[]; is_logged_in?: boolean };
 
@@ -29,14 +29,17 @@ const toStepParams = (step: number, action: string) => ({
   user_action: action,
 });
 
-/** Logs the start of checkout for brands that aren't in `NOBIX_SPECIFIC_EVENTS`. */
+/** Logs the start of checkout. For the brands in `NOBIX_SPECIFIC_EVENTS`, call `logBeginCheckoutEvent` instead. */
 export function logBeginCheckout(mParticleParams: MParticleCheckoutParams, progress?: CheckoutProgress): void {
   if (!progress) return;
   void mParticleCheckout(mParticleParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, { ...toStepParams(1, EUserActions.CLICK), ...progress });
 }
 
-/** Logs the start of checkout for the brands in `NOBIX_SPECIFIC_EVENTS`. */
+/**
+ * Logs the start of checkout for the brands in `NOBIX_SPECIFIC_EVENTS`. For other brands, call `logBeginCheckout`
+ * instead.
+ */
 export function logBeginCheckoutEvent(checkout: BeginCheckoutData): void {
   void mParticleCheckout(checkout.mParticleCheckoutParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, {

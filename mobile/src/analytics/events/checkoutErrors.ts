@@ -28,7 +28,9 @@ const errorLogger = (category: string, description: string) => (error?: unknown)
 
 export const logUnavailableItemError = errorLogger(ERROR_CATEGORY.CHECKOUT_ITEM_UNAVAILABLE, GENERAL);
 export const logPickupTimeUnavailableError = errorLogger(ERROR_CATEGORY.CHECKOUT_PICKUP_TIME_UNAVAILABLE, GENERAL);
+/** Logs that the order couldn't be placed, for example because the card was declined. */
 export const logPaymentError = errorLogger(ERROR_CATEGORY.CHECKOUT_PAYMENT_ERROR, GENERAL);
+/** Logs that the request for the order's price has failed, if no other function fits the reason. */
 export const logCheckoutOrderError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, GENERAL);
 /** Logs that the request for the order's price has timed out. */
 export const logCheckoutTimeoutError = errorLogger(ERROR_CATEGORY.CHECKOUT_ERROR, CONNECTION_TIMEOUT);

@@ -48,7 +48,7 @@ const reportInStore = redemptionLogger(EVENTS.REDEEM_DEAL_IN_STORE, 'Redeem In S
 export const logDealsViewDeal = (deal: Deal, placement: DealPlacement = 'rewards') => report.view(deal.name, placement);
 /** Logs that the customer redeems a deal in the app. Not used at present. @public */
 export const logDealsRedeemOnline = (deal: Deal) => report.redeemOnline(deal.name);
-/** Logs a press on the button that redeems a deal, in the bag. */
+/** Logs a press on a deal's "Redeem" button in the bag's row of deals. */
 export const logDealsRedeem = (deal: Deal) => report.redeem(deal.name);
 /** Logs that another deal replaces the one in the bag. Pass the name of the replaced deal. */
 export const logDealsSwapDeal = report.swap;
@@ -56,16 +56,19 @@ export const logDealsSwapDeal = report.swap;
 export const logDealsRedeemInStore = (deal: Deal) => reportInStore(deal.name);
 /** Logs that the customer redeems a deal that the bag suggests in its section for deals. */
 export const logDealsSuggestionRedeem = redemptionLogger(EVENTS.REDEEM_DEAL, 'Redeem');
-/** Logs that the customer applies a deal that a line of the bag suggests. */
+/** Logs that the customer applies a deal that the bag suggests for one of its products. */
 export const logApplyDealsSuggestion = redemptionLogger(EVENTS.APPLY_DEAL, 'Apply');
 /** Logs that the customer removes a deal or reward from the bag. */
 export const logRewardsBagRemove = engagementLogger('Remove Rewards Cart');
 
-/** Logs a press on the button that redeems a deal, in home's banner or on the rewards page. */
+/**
+ * Logs a press on a deal's "Redeem" button outside the bag. In the bag, use `logDealsRedeem` or
+ * `logDealsSuggestionRedeem`.
+ */
 export const logRewardsRedeem = (offerName?: string, placement: DealPlacement = 'rewards') =>
   engagementLogger(REDEEM_ENGAGEMENTS[placement])(offerName);
 
-/** Logs that the customer has opened the list of rewards, and how many it contains. */
+/** Logs how many rewards the customer sees in the list of rewards. */
 export const logDealsWithPillNumber = (count: number) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.VIEW_DEAL, {
     event_category: 'Rewards and Deals',
@@ -95,7 +98,7 @@ export const logDealsSelectProduct = ({ displayName }: Pick<MenuProduct, 'displa
     product_viewed: displayName,
   });
 
-/** Logs that the items of a deal were added to the bag. `label` is their name. */
+/** Logs that the items of a deal were added to the bag. `label` contains their names. */
 export const logDealsAddToBag = (label?: string, orderOption?: EOrderOption) =>
   logAnalyticsEvent(EVENTS.ADD_TO_CART, {
     CATEGORY: 'Order',

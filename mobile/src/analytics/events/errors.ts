@@ -11,6 +11,7 @@ export const logGenericError = (category: string, description?: string, vendorTe
     error_description_vendor: vendorText,
   });
 
+/** Logs that the bag contains a dish that isn't served at the order's time. */
 export const logMenuItemUnavailableError = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ERROR_MODAL, {
     category: ERROR_CATEGORY.MENU_ERROR_UNAVAILABLE_ITEM,
@@ -27,26 +28,31 @@ const errorLogger = (category: string) => (error?: unknown) => {
 
 export const logSignInErrorEvent = errorLogger(ERROR_CATEGORY.SIGN_IN_ERROR);
 export const logSignUpErrorEvent = errorLogger(ERROR_CATEGORY.SIGN_UP_ERROR);
+/** Logs an error in the customer's account, such as a card that couldn't be saved. */
 export const logProfileErrorEvent = errorLogger(ERROR_CATEGORY.PROFILE_ERROR);
-/** Logs that a check-in has failed. */
+/** Logs an error while the customer checks in at the restaurant to pick up an order. */
 export const logLocationCheckInError = errorLogger(ERROR_CATEGORY.CHECK_IN_ERROR);
 
 /**
- * Removes the request from a rejected call's action, because the request contains the customer's token. Tokens must
- * never be logged.
+ * If `error` is a rejected Redux action, returns only the error in it. The action also contains the request with the
+ * customer's token, and tokens must never be logged.
  */
 const removeRequest = (error: unknown) =>
   isRecord(error) && 'meta' in error && 'type' in error ? (error.payload ?? error.error) : error;
 
 /** Returns a function that logs a failed request about rewards. */
 export const logRewardsError = (description: string) => (vendorError?: unknown) =>
-  // `JSON.stringify` throws for some errors, such as circular ones.
+  // Ignore errors, because `JSON.stringify` throws if an object contains itself.
   void ignoreErrors(() =>
     logGenericError(ERROR_CATEGORY.REWARDS_ERROR, description, JSON.stringify(removeRequest(vendorError))),
   );
 
+/** Logs that the catalog of rewards couldn't be loaded. */
 export const logDisplayRewardCertificatesError = logRewardsError(ERROR_DESCRIPTION.DISPLAY_REWARD_CERTIFICATES);
+/** Logs that the customer's own rewards couldn't be loaded. */
 export const logDisplayRewardError = logRewardsError(ERROR_DESCRIPTION.DISPLAY_REWARD);
+/** Logs that a reward couldn't be refunded. */
 export const logCancelRewardError = logRewardsError(ERROR_DESCRIPTION.CANCEL_REWARD);
+/** Logs that a reward from the catalog couldn't be bought. */
 export const logActivateRewardError = logRewardsError(ERROR_DESCRIPTION.ACTIVATE_REWARD);
 export const logActivateOfferError = logRewardsError(ERROR_DESCRIPTION.ACTIVATE_OFFER);

@@ -30,6 +30,7 @@ export function logPickUpTime(chosenTime: string, zone?: string): void {
   });
 }
 
+/** Logs the new pickup or delivery time. */
 export function logChangeTime(change?: { date?: string; time?: string; isDelivery?: boolean }): void {
   if (!change) return;
   const action = change.isDelivery ? 'Change Delivery' : 'Change Pickup';
@@ -41,12 +42,13 @@ export function logChangeTime(change?: { date?: string; time?: string; isDeliver
   });
 }
 
+/** Logs a press on the link in checkout that opens the list of restaurants. */
 export function logChangeLocationFromCheckout(params?: EventParams): void {
   if (params)
     logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION_CHANGE, { category: 'ORDER', action: 'Change Location', ...params });
 }
 
-/** Returns a function that logs a press on a button of the delivery pages. `label` tells which one. */
+/** Returns a function that logs a press on a button of the delivery pages. `label` is the button's name. */
 export const logDelivery = (label: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.DELIVERY, { user_action: EUserActions.CLICK, label });
 
@@ -57,7 +59,7 @@ export const logPickupInstead = logDelivery(DELIVERY_LABELS.PICKUP_INSTEAD);
 export const logPartnerDelivery = (partner: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.PARTNER_DELIVERY, { partner_name: partner });
 
-/** Logs a press that leads to the delivery partner's page. */
+/** Logs a press on a button for delivery by DoorDash. `clickText` is the button's name. */
 export function logDoordashDeliveryInfos(
   storeNumber: string | undefined,
   storeName: string | undefined,

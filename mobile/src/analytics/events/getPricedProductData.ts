@@ -12,9 +12,9 @@ import type { IProductData, ProductDataLine } from '../productData/getProductDat
 /** The bag's lines with the back end's prices, and what is needed to describe them in analytics events. */
 export type PricedBag = {
   productDataFiller: (line: ProductDataLine) => IProductData;
-  /** The bag's lines. They contain the name of the list from which each product was added. */
+  /** The bag's lines. `listName` is the list from which the customer has added the product. */
   items: readonly { lineItemId?: number; listName?: string; index?: number }[];
-  /** The lines with the back end's prices. */
+  /** The same lines, with the back end's prices. */
   orderItems?: readonly PricedLine[];
   discounts?: readonly TallyDiscount[];
   products?: MenuProducts;

@@ -12,7 +12,10 @@ export const logChangeLocation = (storeId?: string) =>
 export const logSelectLocation = (storeId: string | undefined, isLoggedIn: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.SELECT_LOCATION, { store_id: storeId, is_logged_in: isLoggedIn });
 
-/** Logs that the customer wants to share the phone's location. The system asks for the permission afterwards. */
+/**
+ * Logs that the customer has agreed to share the phone's location. They can still refuse when the system asks for the
+ * permission.
+ */
 export const logShareLocation = () => logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.SHARE_LOCATION, { shared: 'Attempt' });
 
 /** Logs which maps app the customer has chosen for directions. */
@@ -23,7 +26,10 @@ export function logUserSelectedMaps(mapsApp?: string | null): void {
 /** Logs that the customer calls a restaurant, or asks for directions to it. */
 export const logLocationContactDetails = (engagement: ELocationEvent) => location({ location_engagement: engagement });
 
-/** Logs what the customer does with a restaurant, such as choosing it. */
+/**
+ * Logs one of the events in `ELocationEvent`, such as the choice of a restaurant. Pass the restaurant's name as
+ * `storeAddress`, because the reports expect it there.
+ */
 export const logLocationEngagement = (engagement: ELocationEvent, storeAddress?: string, storeId?: string) =>
   location({
     event: ANALYTICS_EVENTS.LOCATION,
@@ -39,6 +45,7 @@ export const logLocationOrderClick = (storeId: string, isLoggedIn: boolean) =>
     is_logged_in: isLoggedIn,
   });
 
+/** Logs that the customer adds a restaurant to the favourites, or removes it. */
 export const logFavoriteLocation = (id: string, name: string | undefined, interaction: string, placement: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.FAVORITE, {
     favorite_type: 'location',

@@ -3,10 +3,14 @@ import { ERouteNames } from '../vocabulary/ERouteNames';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { CTA_START_ORDER_LABELS, EUserActions } from '../vocabulary/parameterValues';
 
+/** Logs a press on "Start an order". `pageTitle` is the name of the page with the button. */
 export const logStartAnOrder = (pageTitle: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_CLICK, { event_label: 'Start an Order', page_title: pageTitle });
 
-/** Returns a function that logs a press on a button that starts an order. */
+/**
+ * Returns a function that logs a press on a button that starts an order. `label` is the name of the page with the
+ * button.
+ */
 export const logStartAnOrderFrom = (label: string) => () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_STARTORDER, { user_action: EUserActions.CLICK, label });
 
@@ -21,9 +25,10 @@ export const logMenuTileEvent = (categoryName?: string, index?: number | string)
     ...(typeof index === 'number' && { index: index + 1 }),
   });
 
+/** Logs a press on the button that scrolls a page back to the top. */
 export const logBackToTop = (label?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.BACK_TO_TOP, { category: 'back_to_top', action: 'interaction', label });
 
-/** Logs that the customer adds or modifies one of home's top picks. */
+/** Logs that the customer adds one of the top picks on home to the bag, or opens it to modify it. */
 export const logTopPickEvent = (label: string | undefined, action: 'add' | 'modify', isLoggedIn: boolean) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CTA_TOP_PICK, { label, action, is_logged_in: isLoggedIn });

@@ -30,13 +30,17 @@ const ctaLogger = (name: string, type?: EModalType) => (linkText?: string) =>
 export const logImpressionViewDetailsModalEvent = impressionLogger('View Details', EModalType.PROMOTION);
 /** Logs that a legal message was shown ("T&C": terms and conditions). */
 export const logImpressionTCModalEvent = impressionLogger('T&C', EModalType.INFORMATION);
+/** Logs that the app has asked the customer to share the phone's location. */
 export const logImpressionLocationShareModalEvent = impressionLogger('Location Share', EModalType.INFORMATION);
-/** Logs that the page was shown on which the customer modifies an item of a combo or a deal. */
+/** Logs that the page for modifying an item of a combo or a deal was shown. */
 export const logImpressionCustomizeModalEvent = impressionLogger('Customize', EModalType.ECOMMERCE);
 export const logImpressionCheckoutModalEvent = impressionLogger('Checkout', EModalType.ECOMMERCE);
 
+/** Logs a press on a button of a marketing offer. */
 export const logCTAViewDetailsModalEvent = ctaLogger('View Details');
+/** Logs the customer's answer when the app asks them to share the phone's location. */
 export const logCTALocationShareModalEvent = ctaLogger('Location Share');
+/** Logs a press on "Save" or "Cancel" on the page for modifying an item of a combo or a deal. */
 export const logCTACustomizeModalEvent = ctaLogger('Customize');
 
 export const logCloseCheckoutModalEvent = closeLogger('Checkout', EModalType.ECOMMERCE);
@@ -57,10 +61,12 @@ export function logImpressionPromoModalEvent(name?: string): void {
   if (name) impressionLogger(name, EModalType.INFORMATION)();
 }
 
+/** Logs a press on a button of the bag's alert about a deal or promo code. */
 export function logCTAPromoModalEvent(name?: string, linkText?: string): void {
   if (name && linkText) ctaLogger(name, EModalType.INFORMATION)(linkText);
 }
 
+/** Logs that the customer has closed the bag's alert about a deal or promo code. */
 export function logClosePromoModal(name?: string): void {
   if (name) closeLogger(name, EModalType.INFORMATION)();
 }
@@ -78,10 +84,13 @@ export const logSessionEndModalCTAClick = () =>
 
 const rewardsModal = createEventLogger(ANALYTICS_EVENTS.MODAL, { modal_type: ModalTypes.REWARDS });
 
+/** Logs that a message of the loyalty programme was shown. */
 export const logCommunicationModalImpression = (name?: string) =>
   rewardsModal({ modal_interaction: IMPRESSION, modal_name: name });
 
+/** Logs a press on a button or link in a message of the loyalty programme. */
 export const logCommunicationModalEvent = (name?: string, linkText?: string) =>
   rewardsModal({ modal_interaction: CTA, modal_name: name, link_text: linkText });
 
+/** Logs that the customer has closed a message of the loyalty programme. */
 export const logCommunicationModalCloseEvent = (name?: string) => logCommunicationModalEvent(name, CLOSE);

@@ -2,7 +2,7 @@ import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { CUSTOM_ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { EProductModifierAction as Action } from '../vocabulary/parameterValues';
 
-/** Logs the modifiers that the customer has added to a dish, or has removed. */
+/** Logs modifiers of a dish as added or removed. `itemName` can contain several names. */
 export const logModifierSelections = (category: string | undefined, itemName: string | undefined, action: Action) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.MODIFY, {
     modification_interaction: action,
@@ -10,15 +10,15 @@ export const logModifierSelections = (category: string | undefined, itemName: st
     modification_item_name: itemName,
   });
 
-/** Logs that the customer has added an extra to a dish, or has removed it. */
+/** Logs extras of a dish as added or removed. `itemName` can contain several names. */
 export const handleAddExtraAnalytics = (category: string | undefined, itemName: string | undefined, isAdded: boolean) =>
   logModifierSelections(category, itemName, isAdded ? Action.ADD : Action.REMOVE);
 
-/** Logs that the customer has added an option to a portion of wings, such as a sauce, or has removed it. */
+/** Logs an option for chicken wings, such as their crispiness, as added or removed. */
 export const handleCustomWingAnalytics = (itemName: string, isAdded: boolean) =>
   handleAddExtraAnalytics('Wings Customization', itemName, isAdded);
 
-/** Logs that the customer has added an option to an extra, or has removed it. */
+/** Logs options of an extra as added or removed. `option` can contain several names. */
 export const handleModifyExtraAnalytics = (itemName: string | undefined, option: string, isAdded: boolean) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.MODIFY, {
     modification_interaction: isAdded ? Action.ADD_OPTION : Action.REMOVE_OPTION,

@@ -15,8 +15,8 @@ export const logSwitchToPickupEvent = () =>
   logOrderTypeEvent(PLACEMENT.SWITCH_TO_PICKUP, PLACEMENT.ENTER_DELIVERY_ADDRESS);
 
 /**
- * Logs that the customer has confirmed a delivery address. `storeId` and `address` aren't the customer's, but those of
- * the restaurant that delivers.
+ * Logs which restaurant delivers to the address that the customer has confirmed. `storeId` and `address` are those of
+ * the restaurant.
  */
 export function logDeliverySearchInteraction(storeId: string | undefined, address: Address = {}) {
   const { line1, city, stateProvinceCode, postalCode, countryCode } = address;
@@ -27,6 +27,6 @@ export function logDeliverySearchInteraction(storeId: string | undefined, addres
   });
 }
 
-/** Logs where the driver shall leave the order, such as at the door. */
+/** Logs how the driver should hand over the order, for example by leaving it at the door. */
 export const logDeliveryOptionEvent = (option: string | undefined) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOCATION, { location_engagement: option });

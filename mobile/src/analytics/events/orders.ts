@@ -6,6 +6,7 @@ const order = createEventLogger(ANALYTICS_EVENTS.ORDER);
 const orderHistory = createEventLogger(ANALYTICS_EVENTS.ORDER_HISTORY);
 const ctaClick = createEventLogger(ANALYTICS_EVENTS.CTA_CLICK);
 
+/** Logs what the customer does with a past order, such as a reorder. */
 export const logOrderHistoryEvent = (interaction: string, orderId?: string, freeText?: string) =>
   order({ order_interaction: interaction, orderId, ...(freeText !== undefined && { order_freeform_text: freeText }) });
 
@@ -15,9 +16,11 @@ export const logAddToBagFromOrderHistory = (orderId?: string) => logOrderHistory
 export const logCancelFromOrderHistory = (orderId?: string) => logOrderHistoryEvent(INTERACTIONS.CANCEL_ORDER, orderId);
 export const logViewOrderDetailsFromOrderHistory = (orderId?: string) =>
   logOrderHistoryEvent(INTERACTIONS.VIEW_PREVIOUS_ORDER, orderId);
+/** Logs a reorder: the products of a past order are added to the bag again. `freeText` is the name of the page. */
 export const logReOrderFromOrderHistory = (orderId?: string, freeText?: string) =>
   logOrderHistoryEvent(INTERACTIONS.REORDER, orderId, freeText);
 
+/** Logs that the customer has canceled an order. `interaction` says whether it was a pickup or a delivery. */
 export const logCancelOrderEvent = (interaction: string, orderId?: string) =>
   order({ order_interaction: interaction, order_id: orderId });
 
@@ -49,6 +52,7 @@ export const logCTAOrderHistory = (label: string) =>
 
 const CHECK_IN_PRESS = { event_category: 'Orders', event_action: 'click' };
 
+/** Logs that the customer starts the check-in for an order at the restaurant. */
 export const logCheckInButtonClick = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.CHECK_IN_CLICK, { ...CHECK_IN_PRESS, checkIn: 'true' });
 
@@ -58,5 +62,6 @@ export const logCheckInWrongLocationError = () =>
     checkIn_error: 'Whoops, wrong location',
   });
 
+/** Logs a check-in at a restaurant that earns reward points. It isn't the check-in for an order. */
 export const logCheckInSuccess = (storeId?: string) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.CHECK_IN, { store_id: storeId });

@@ -4,14 +4,14 @@ import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
 type PaymentInfo = {
   storeId?: string;
-  /** The card's issuer or the wallet's name. */
+  /** For example the card's issuer, or the name of the wallet. */
   paymentMethod?: string;
   fulfillmentType?: string;
   paymentType?: string;
   isSplit?: boolean;
 };
 
-/** Logs how the customer pays. Logs nothing if one of the values is missing. */
+/** Logs the payment method when a payment starts. Logs nothing if any field except `isSplit` is missing. */
 export function logPaymentInfoOnPayCTA({
   storeId,
   paymentMethod,
@@ -41,7 +41,7 @@ function describeTip(isNobix: boolean, { type, amount, currency = '', text, perc
   return type === ETipType.fixed ? `${amount ?? 0}${currency}` : text;
 }
 
-/** Logs the tip that is selected in checkout, either by the customer or as a proposal. */
+/** Logs the tip that the customer has chosen in checkout, or that was preselected. */
 export function logSelectedTip(isNobix: boolean, tip: Partial<TipOption>): void {
   if (tip.type === ETipType.variable && !tip.amount) return;
   logAnalyticsEvent(ANALYTICS_EVENTS.CHECKOUT_TIPPING, {

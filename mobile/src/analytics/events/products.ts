@@ -8,6 +8,7 @@ import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { type EProductModifierAction, EUserActions } from '../vocabulary/parameterValues';
 import { getPriceBeforeDiscount, toViewedItem } from './analyticsItem';
 
+/** Logs that the customer has opened a product's page. Also tells Branch, the deep-link service. */
 export function logViewItem(
   product: IProductData,
   link?: OpeningLink,
@@ -24,7 +25,7 @@ export function logViewItem(
   logBranchIOViewItem(product, link);
 }
 
-/** Logs an added or removed modifier. `intensity` is its quantity. */
+/** Logs that a modifier was added or removed. `intensity` is its new quantity. */
 export const logProductModifierEvent = (action: EProductModifierAction, intensity: number | string, modifier: object) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.MODIFIER_SELECTION, {
     event_category: action,
@@ -49,11 +50,13 @@ const ingredientLogger = (modification: string) => (name?: string, intensity?: s
 export const logIngredientAddSelection = ingredientLogger('Add');
 export const logIngredientRemoveSelection = ingredientLogger('Remove');
 
+/** Logs an event about a product's extras. `name` is the event's name. */
 export const logExtrasEvents = (name: string, params: EventParams) =>
   logAnalyticsEvent(name, { user_action: EUserActions.CLICK, ...params });
-/** Logs that the customer adds a modifier to an extra. Not used at present. @public */
+/** Logs that the customer adds an extra to a product. Not used at present. @public */
 export const logExtrasAddModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_ADD, { label, quantity });
+/** Logs that the customer removes an extra from a product. */
 export const logExtrasRemoveModifier = (label?: string, quantity?: number) =>
   logExtrasEvents(ANALYTICS_EVENTS.EXTRAS_REMOVE, { label, quantity });
 /** Logs that the customer chooses an extra's size. Not used at present. @public */
@@ -70,7 +73,7 @@ export const logMakeProductACombo = (product: Pick<MenuProduct, 'id' | 'displayN
     quantity: 1,
   });
 
-/** Logs that the customer has reached a step of a combo. The first step is "1". */
+/** Logs which step of a combo the customer has reached, or has gone back to. The first step is "1". */
 export const logComboProgressionEvent = (comboName: string | undefined, step: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.COMBO_PROGRESSION, { combo_name: comboName, combo_step: step });
 
@@ -103,5 +106,7 @@ const comboModifyLogger =
       ingredient_category: ingredientCategory,
     });
 
+/** Returns a function that logs an ingredient which the customer adds to an item of the combo. */
 export const logComboModifyAddSelection = comboModifyLogger('added');
+/** Returns a function that logs an ingredient which the customer removes from an item of the combo. */
 export const logComboModifyRemoveSelection = comboModifyLogger('removed');

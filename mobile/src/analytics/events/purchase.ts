@@ -48,7 +48,7 @@ export function purchaseOrderData(
   };
 }
 
-/** Logs a purchase for brands that aren't in `NOBIX_SPECIFIC_EVENTS`. */
+/** Logs a purchase. For the brands in `NOBIX_SPECIFIC_EVENTS`, call `logPurchaseEvent` instead. */
 export function logPurchase(
   progress: CheckoutProgress | undefined,
   orderId: string | number,
@@ -68,7 +68,7 @@ export function logPurchase(
   if (progress.is_logged_in) setUserProperty(toCustomerProperties(user));
 }
 
-/** Logs a purchase for the brands in `NOBIX_SPECIFIC_EVENTS`. */
+/** Logs a purchase for the brands in `NOBIX_SPECIFIC_EVENTS`. For other brands, call `logPurchase` instead. */
 export function logPurchaseEvent(purchase: Purchase): void {
   const { orderItems, tax = 0, tip = 0 } = purchase;
   void mParticlePurchase(purchase.mParticlePurchaseParams);

@@ -7,11 +7,11 @@ const claimStep = (name: string, action: string) =>
   createEventLogger(name, { event_action: action, event_category: 'rewards' });
 const scanReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_SCAN_RECEIPT, 'scan receipt');
 
-/** Logs that the customer claims points with the number of a receipt. */
+/** Logs that the customer claims the points of a receipt by entering its claim number. */
 export const logEarnMorePoints = claimStep(ANALYTICS_EVENTS.REWARDS_CLAIM, 'earn more points');
-/** Logs that the customer claims points with the details of a receipt. */
+/** Logs that the customer claims the points of a receipt by entering its details, such as its date and total. */
 export const logEnterReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_RECEIPT, 'enter receipt');
-/** Logs that the customer closes the message about a successful claim, scanned or typed. */
+/** Logs that the customer closes the message about earned points, even if they entered the receipt by hand. */
 export const logScanReceipt = () => scanReceipt({ event_label: 'scan successful' });
 /** Logs that the customer enters a receipt by hand after its scan has failed. */
 export const logScanFailed = () => scanReceipt({ event_label: 'manually enter receipt' });

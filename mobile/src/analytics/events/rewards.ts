@@ -16,15 +16,16 @@ const pressLogger = (engagement: RewardEngagementTypes) => (placement?: string, 
 
 /** Logs that the customer activates an offer. */
 export const logRewardActiveOfferPress = pressLogger(RewardEngagementTypes.ACTIVATE_OFFERS);
+/** Logs a press on the button that buys a reward with points. `logRewardRedeem` logs the purchase itself. */
 export const logRewardRedeemPress = pressLogger(RewardEngagementTypes.REDEEM);
 /** Logs a press on the button that removes a reward. Not used at present. @public */
 export const logRewardRemovePress = pressLogger(RewardEngagementTypes.REMOVE_REWARDS);
 
-/** Logs a press on the button that returns a reward for its points. */
+/** Logs a press on the button that returns a reward to get its points back. */
 export const logRewardRefundPress = (offerName?: string) =>
   logRewards(RewardPlacementTypes.REWARDS_PAGE, RewardEngagementTypes.REFUND_POINTS, offerName);
 
-/** Logs a press that opens the details of a reward or an offer. */
+/** Logs a press on a tile of the rewards pages that opens its details. */
 export const logRewardViewDetailsPress = (
   placement: string | undefined,
   offerName: string | undefined,
@@ -49,7 +50,7 @@ const certificateLogger = (name: string, category: string) => (label?: string, l
 
 /** Logs that the customer has exchanged points for a reward certificate. */
 export const logRewardRedeem = certificateLogger(ANALYTICS_EVENTS.REWARD_REDEEM, 'REDEEM');
-/** Logs that the customer has returned a reward certificate for its points. */
+/** Logs that the customer has returned a reward certificate to get its points back. */
 export const logRewardRefund = certificateLogger(ANALYTICS_EVENTS.REWARD_REFUND, 'REFUND');
 
 /** Logs a press on a product page's link to the loyalty programme. `label` is the product's name. */

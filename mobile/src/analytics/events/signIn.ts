@@ -26,6 +26,7 @@ export function logLoginSuccess(
   void logBranchIOEvent(EAttributionEvent.LOGIN, eventData, {}, linkedProductId);
 }
 
+/** Logs a failed sign-in or sign-up. */
 export const logLoginFailure = () =>
   logAnalyticsEvent(ANALYTICS_EVENTS.LOGIN, { attempt: ANALYTICS_LOGIN_STATUSES.FAILURE, method });
 
@@ -41,8 +42,8 @@ export function logLogoutSuccess(customerId = ''): void {
 }
 
 /**
- * Logs the event that the analytics claim of the ID token describes, such as a sign-up. The claim also contains the
- * event's name.
+ * Logs an event that the identity provider has put into the ID token, such as a new account. `event` is its name, and
+ * the other fields are its parameters.
  */
 export function logAuth({ event, ...params }: EventParams, pageTitle?: string): void {
   if (typeof event === 'string') logAnalyticsEvent(event, { ...params, page_title: pageTitle });

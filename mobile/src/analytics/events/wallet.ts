@@ -15,10 +15,12 @@ const walletLogger = (action: string) => (accountType: AccountType, section: str
     wallet_section: section,
   });
 
+/** Logs that the customer has added a card. `section` tells where, such as "Checkout". */
 export const logAddWalletEvent = walletLogger('Add');
 export const logEditWalletEvent = walletLogger('Edit');
 export const logRemoveWalletEvent = (accountType: AccountType) => walletLogger('Remove')(accountType, 'Account');
 
+/** Logs the type of an added card. Despite its name, this is also called for gift cards. */
 export const logAddCreditCardEvent = (creditType?: string) =>
   logAnalyticsEvent(ANALYTICS_EVENTS.ADD_NEW_CREDIT_CARD, {
     category: 'wallet',

@@ -35,10 +35,10 @@ export const OPTIMIZELY_ATTRIBUTES = {
 
 /** Values of the attribute `authentication_status`. */
 export const OPTIMIZELY_AUTH_VALUES = { LOGGED_IN: 'logged-in', GUEST: 'guest' } as const;
-/** Values of the attribute for pickup or delivery. Not used at present. @public */
+/** Values of the attribute `fulfillment_method`. Not used at present. @public */
 export const OPTIMIZELY_FULFILLMENT = { DELIVERY: 'delivery', PICKUP: 'pickup' } as const;
 
-/** Values of the attribute for the payment method. Not used at present. @public */
+/** Values of the attribute `payment_method`. Not used at present. @public */
 export const OPTIMIZELY_PAYMENT = {
   APPLE_PAY: 'Apple Pay',
   GOOGLE_PAY: 'Google Pay',
@@ -51,7 +51,7 @@ export const DEFAULT_ID = 'corvane-user';
 /** The customer id that the experiment service gets for a guest. */
 const GUEST = 'Guest';
 
-/** Returns the attributes of the customer that the experiment service uses to choose a variant. */
+/** Returns the attributes that tell the experiment service who the customer is, and whether they are signed in. */
 export const toCustomerAttributes = (customerId: string) => ({
   IDP_CUSTOMER_ID: customerId || GUEST,
   [OPTIMIZELY_ATTRIBUTES.AUTHENTICATION_STATUS]: customerId

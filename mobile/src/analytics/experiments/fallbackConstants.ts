@@ -1,4 +1,6 @@
-/** The texts to show where the content system has none. The screens replace the `{name}` placeholders. */
+/**
+ * The texts to show if the content system doesn't contain them. The app replaces the placeholders, such as `{name}`.
+ */
 export const fallbackConstants = {
   Offers: {
     BAG_LOYALTY_BANNER_HAVE_PROMOCODE_REWARD: 'HAVE A PROMO CODE OR REWARDS?',

@@ -3,8 +3,9 @@ import { CheckoutComponentNames } from '../../config/constants/checkout';
 import { STORE_PAGES } from '../../config/storePages';
 import { t } from '../../locales/t';
 
-// The default values of flags. They apply while experiments are off, and if the service sends no valid value.
+// The default values of flags. A default applies while the experiment service doesn't set a valid value for the flag.
 
+/** The titles of checkout's sections. */
 export const DEFAULT_CHECKOUT_HEADERS_JSON = {
   changeLocationByOptimizely: t('checkout.changeLocation'),
   pickupInfoByOptimizely: t('checkout.pickupInfo'),
@@ -16,7 +17,7 @@ export const DEFAULT_CHECKOUT_HEADERS_JSON = {
   pickupOptionsByOptimizely: t('checkout.pickupOptions'),
 };
 
-/** The order of checkout's sections. */
+/** The order of checkout's sections. They are sorted by `sequenceID`. */
 export type CheckoutSequence = { checkoutSequence: { sectionName: CheckoutComponentNames; sequenceID: number }[] };
 
 const DEFAULT_SEQUENCE: CheckoutSequence = {
@@ -28,38 +29,42 @@ const DEFAULT_SEQUENCE: CheckoutSequence = {
   ],
 };
 
+/** The order of checkout's sections, for each brand. */
 export const DEFAULT_CHECKOUT_SEQUENCE = {
   [BRAND_IDS.Mervos]: DEFAULT_SEQUENCE,
   [BRAND_IDS.ZAQ]: DEFAULT_SEQUENCE,
   [BRAND_IDS.Nobix]: DEFAULT_SEQUENCE,
 };
 
+/** Where product prices are hidden: by default, nowhere. "PDP" is a product's page. */
 export const DEFAULT_PDP_PRICE_DISPLAY_ENHANCEMENT_CONFIG = {
   showProductPriceOnlyInPDP: false,
   hideProductPriceInPDP: false,
   hideProductPriceInAddToBagCTA: false,
 };
 
+/** The names that replace the menu's names on a product's page: by default, none. */
 export const DEFAULT_PRODUCT_DETAIL_HEADERS_JSON = {
   productNameByOptimizely: { productId: '', defaultName: '', optimizelyName: '' },
   productModifierGroupsByOptimizely: [{ productGroupId: '', defaultName: '', optimizelyName: '' }],
   extrasNameByOptimizely: '',
 };
 
+/** Where home shows the link to the full menu: by default, beside the title of the top picks. */
 export const DEFAULT_VIEW_MENU_IN_HOME_JSON = {
   showViewMenuInWhatsNew: { showViewMenu: false },
   highlightViewFullMenuInTopPicks: false,
 };
 
-/** The message that suggests an update of the app, and the oldest version that doesn't need it. */
+/** The message that suggests an update of the app. It is for versions older than `minimumAppVersion`. */
 export const DEFAULT_SOFT_NOTIFICATION_JSON = {
   updatePromptText: 'New Version of the app is available.',
   minimumAppVersion: '1.0.0',
   updateRedirectionURLs: STORE_PAGES,
 };
 
-/** The labels of the buttons on product tiles. An empty string leaves the button's own label. */
+/** The labels of the buttons on product tiles. With "", a button keeps its own label. */
 export const DEFAULT_PLP_CTA = { addToBagByOptimizely: '', modifyByOptimizely: '', viewItemByOptimizely: '' };
 
-/** Whether the bag suggests items while the experiment has no decision. */
+/** Whether the bag suggests additional items if the experiment that decides this is off. */
 export const DEFAULT_SHOW_SUGGESTED_SELL = false;

@@ -16,7 +16,7 @@ import {
 export const MOENGAGE_FLAG = defineFlag('moengage_flag', 'moengage_enabled', false);
 /** Lets MoEngage's cards replace the tiles in home's carousels. */
 export const MOENGAGE_CARDS_FLAG = defineFlag('moengage_cards_flag', 'moengage_cards_enabled', false);
-/** Makes home suggest an update of the app if its version is older than `minimumAppVersion`. */
+/** Makes home suggest an update if the app is older than the flag's `minimumAppVersion`. */
 export const SOFT_NOTIFICATION_FLAG = defineFlag('soft_notification_flag', '', DEFAULT_SOFT_NOTIFICATION_JSON);
 /** Turns on geofencing on iOS. */
 export const RADAR_GEOFENCING_FLAG = defineFlag('radar_geofencing_flag', 'radar_enabled', false);
@@ -41,24 +41,30 @@ export const OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG = defineFlag(
 );
 /** Sets the tab on which the app starts. */
 export const OPTIMIZELY_LANDING_SCREEN_EXPERIMENT = defineFlag('landing_screen_experiment', 'landingScreenVariant', '');
-/** Swaps the designs of home's two marketing blocks, "what's new" and "explore more". */
+/**
+ * Swaps the designs of home's two marketing carousels, "what's new" and "explore more". Their contents stay where they
+ * are.
+ */
 export const OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG = defineFlag(
   'switch_marketing_tiles_flag',
   'switch_marketing_tiles',
   false,
 );
 /**
- * Emphasises the reorder button on home's order cards. No variable is named here, because its value may be a string or
- * a boolean, and a named variable must have the default's type.
+ * Emphasises the reorder button on home's order cards. The value may be a string or a boolean. So the variable's name
+ * is "" here, because a named variable must have the same type as its default.
  */
 export const OPTIMIZELY_EMPHASIZE_REORDER_BUTTON = defineFlag<{ emphasize_reorder_button?: unknown }>(
   'emphasize_reorder_button',
   '',
   {},
 );
-/** Sets the label of home's floating order button. With "", the button is hidden once a store is chosen. */
+/**
+ * Sets the variant of home's floating order button, such as "startOrder". It changes the label and the page that opens.
+ * With "", the button is hidden once a store is chosen.
+ */
 export const OPTIMIZELY_STICKY_START_AN_ORDER_BTN = defineFlag('sticky_start_an_order_cta', 'startOrder', '');
-/** Reduces the height of the main banner. */
+/** Reduces the height of home's main banner. */
 export const OPTIMIZELY_REMOVE_UNDERUTILIZED_SPACE_IN_HOME = defineFlag(
   'remove_underutilized_space_in_home_screen',
   'remove_underutilized_space_in_home_screen_variable',
@@ -78,7 +84,7 @@ export const OPTIMIZELY_PDP_PRICE_DISPLAY_ENABLEMENT_FLAG = defineFlag(
   'pdp_price_display_enablement_variable',
   DEFAULT_PDP_PRICE_DISPLAY_ENHANCEMENT_CONFIG,
 );
-/** Replaces names on a product's page: of the product, of its modifier groups and of the extras. */
+/** Replaces the names of the product, its modifier groups and the extras section on a product's page. */
 export const OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG = defineFlag(
   'product_detail_headers_flag',
   'product_detail_headers_variable',
@@ -100,7 +106,7 @@ export const OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG = defineFlag<Record<string, unkn
 );
 /** Sets the background colour of the menu's badges. */
 export const OPTIMIZELY_PLP_BADGE_COLOR_FLAG = defineFlag('plp_badge_color', 'badge_color', '');
-/** Sets the heading and the order of nested categories. */
+/** Sets the order of the categories inside another category, and the heading above them. */
 export const OPTIMIZELY_SUBMENU_CATEGORIES_FLAG = defineFlag<Record<string, unknown>>(
   'submenu_categories_flag',
   'submenu_categories_variable',
@@ -112,7 +118,10 @@ export const OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT = defineFlag(
   'redirect_target',
   '',
 );
-/** Sets the size in which a product list shows a product. Maps the product's id to the id of the other size. */
+/**
+ * Shows products in another size in product lists. Maps the id of a listed product to the product id of the size to
+ * show instead.
+ */
 export const OPTIMIZELY_DEFAULT_WING_COUNT_EXPERIMENT = defineFlag<Record<string, unknown>>(
   'default_wing_count',
   'default_wing_count_variable',
@@ -142,7 +151,10 @@ export const OPTIMIZELY_CHECKOUT_REORDER_FLAG = defineFlag(
 );
 /** Sets how the bag arranges its buttons "add more" and "checkout": "row", "column" or "split". */
 export const OPTIMIZELY_BAG_CTA_LAYOUT = defineFlag('bag_screen_cta_layout', 'cta_button_position_variable', '');
-/** Changes the total in the bag's title: "variant1" adds the regular price, and "variant2" hides the amount. */
+/**
+ * Changes the total in the bag's title. With "variant1", the regular price is also shown, crossed out. With "variant2",
+ * the title shows no total.
+ */
 export const OPTIMIZELY_STRIKE_THROUGH_PRICE_IN_BAG = defineFlag(
   'strike_through_pricing_in_bag',
   'strike_through_pricing_in_bag_variable',
@@ -170,7 +182,10 @@ export const OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA = defineFlag(
   'enable_clear_location_data_variable',
   false,
 );
-/** After how many seconds the shopping session expires, as a string. "" means never. */
+/**
+ * How many seconds the customer can be away from the app before the shopping session expires, as a string. With "", it
+ * never expires.
+ */
 export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
   'location_data_expiry_interval',
   'location_data_expiry_interval_variable',
@@ -178,15 +193,15 @@ export const OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL = defineFlag(
 );
 
 // Deals and rewards
-/** If true, the rewards screen doesn't show the check-in. */
+/** Hides the row on the rewards page with which members check in at a restaurant to earn points. */
 export const OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS = defineFlag(
   'torching_checkin_on_rewards_flag',
   'torching_checkin_on_rewards_enabled_variable',
   false,
 );
 /**
- * If true, the points that a guest would have earned are estimated at 10 for each dollar. Otherwise, it is 100 points
- * for each full $10, and none for orders up to $10.
+ * Sets how the app estimates the points that a guest would have earned with an order. If true, it is 10 points for each
+ * dollar. If false, it is 100 points for each full $10, but none if the order is exactly $10.
  */
 export const OPTIMIZELY_TORCHING_POINTS_CALCULATION = defineFlag(
   'torching_points_calculation_logic_flag',

@@ -7,8 +7,8 @@ import { fallbackConstants } from './fallbackConstants';
 type Sections = typeof fallbackConstants;
 
 /**
- * Returns the texts of a section from the content system, with defaults for the missing ones. Returns an empty object
- * for brands that have no texts there.
+ * Returns a group of texts from the content system, such as "Offers". Missing texts are taken from `fallbackConstants`.
+ * Returns an empty object for brands that don't have these texts.
  */
 export function useContentfulConstants<Section extends keyof Sections>(section: Section): Partial<Sections[Section]> {
   const hasConstants = useBrandFlag(BRANDS_WITH_CONTENTFUL_CONSTANTS);

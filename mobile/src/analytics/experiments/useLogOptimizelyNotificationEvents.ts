@@ -6,8 +6,8 @@ import { sendQMEvent } from '../sessionReplay';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
 /**
- * Logs which value each experiment flag has for the customer: once for each flag, and once again after each return of
- * the app to the foreground.
+ * Logs which variation of an experiment the customer gets, when the app reads its flag. Further reads of the same flag
+ * aren't logged until the app has returned from the background.
  */
 export function useLogOptimizelyNotificationEvents(
   client: ExperimentClient | undefined,

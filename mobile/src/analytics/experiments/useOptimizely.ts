@@ -10,11 +10,14 @@ import { decideFlag } from './useOptimizelyDecision';
 
 type ConversionEvent = (typeof OPTIMIZELY_EVENTS)[keyof typeof OPTIMIZELY_EVENTS];
 
-/** Changes of the customer's attributes in the experiment service. */
+/** The customer's attributes to change in the experiment service. Missing ones keep their values. */
 export type AttributeChanges = {
   /** The store id. */
   location_selection?: string;
-  /** Whether the order is for pickup or delivery. This and `payment_method` only change if both are passed. */
+  /**
+   * Whether the order is for pickup or delivery. Pass it together with `payment_method`, because one without the other
+   * is ignored.
+   */
   fulfillment_method?: string;
   payment_method?: string;
 };
@@ -37,8 +40,8 @@ function changeAttributes(client: ExperimentClient, changes: AttributeChanges): 
 }
 
 /**
- * Returns functions that log conversions and read flags in event handlers. While experiments are off, nothing is
- * logged, and every flag has its default.
+ * Returns functions for event handlers: they log conversions, change the customer's attributes, and read flags. While
+ * experiments are off, nothing is sent, and every flag has its default.
  */
 export function useOptimizely() {
   const client = useExperimentClient();

@@ -4,11 +4,15 @@ import { DEALS, DEEP_LINK } from '../../config/constants/campaigns';
 import type { PageTarget } from '../../store/openPage';
 
 /**
- * The only product pages that a campaign can open. Campaigns come from outside, so they must not open just any page.
+ * The values of `product_category` with which a campaign can open a product's page. Campaigns come from outside the
+ * app, so other values are ignored.
  */
 const PRODUCT_PAGES = /^(single|combo)_product_details$/i;
 
-/** Returns the page that a button in an in-app campaign opens, from the button's key-value pairs. */
+/**
+ * Returns the page that a button in an in-app campaign opens. The campaign describes the page in key-value pairs, such
+ * as `product_id`. Returns `undefined` if they describe none.
+ */
 export function getCampaignTarget(pairs: unknown, { hasDeals }: { hasDeals: boolean }): PageTarget | undefined {
   const product = idAt(pairs, 'product_id');
   const categoryId = idAt(pairs, 'category_id');

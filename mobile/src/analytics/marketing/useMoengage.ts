@@ -22,8 +22,8 @@ const selectRecipient = (state: RootState) => ({
 });
 
 /**
- * Starts the in-app messages of MoEngage, the marketing service. Opens the pages and links that the customer presses in
- * them.
+ * Starts MoEngage, the marketing service, for its in-app messages. If the customer presses a button in a message, the
+ * app opens the button's page or link.
  */
 export function useMoengage(): void {
   const isOn = useOptimizelyDecision(MOENGAGE_FLAG);
@@ -51,7 +51,9 @@ export function useMoengage(): void {
   }, [isOn, isAllowed, hasDeals, recipient, dispatch]);
 }
 
-/** Starts loading MoEngage's content cards: marketing tiles for home's carousels. */
+/**
+ * Starts MoEngage's service for content cards, the marketing tiles in home's carousels. Without it, loading them fails.
+ */
 export function useMoengageCards(): void {
   const isOn = useOptimizelyDecision(MOENGAGE_CARDS_FLAG);
   const isAllowed = useConsent(KETCH_OPTIONS.PERSONALIZATION);

@@ -9,8 +9,8 @@ import { useOptimizelyDecision } from '../experiments/useOptimizelyDecision';
 import { useConsent } from '../useConsent';
 
 /**
- * Starts geofencing on iOS if its flag is on, and returns whether it is running. The hook requests the location
- * permission as soon as the customer has answered the question about consent, even if geofencing stays off.
+ * Starts geofencing on iOS if its flag is on, and returns whether it is running. With the flag on, the hook also
+ * requests the location permission after the customer has answered the question about consent, even if they refused.
  */
 export function useRadar(): boolean {
   const isOn = useOptimizelyDecision(RADAR_GEOFENCING_FLAG);

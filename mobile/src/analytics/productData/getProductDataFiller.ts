@@ -26,7 +26,7 @@ export type IProductData = {
   id: string;
   quantity: number;
   name: string;
-  /** The price of one unit. `discount` is per unit, too. */
+  /** The price of one unit. */
   price: number;
   categoryName: string;
   sideName: string;
@@ -76,8 +76,8 @@ export type ProductDataLine = {
 };
 
 /**
- * Finds the discount and the promotion of a bag line. Each value comes from the first source that has it: the back
- * end's prices for the bag, then the bag's own discounts, and then the menu.
+ * Finds the discount and the promotion of a bag line. Prefers the back end's price calculation for the bag to the
+ * discounts that the app knows.
  */
 function findPromotion(context: ProductDataContext, line: ProductDataLine) {
   const { productId = '' } = line;
@@ -108,7 +108,7 @@ function findPromotion(context: ProductDataContext, line: ProductDataLine) {
   };
 }
 
-/** Returns a function that collects the data of a bag line for analytics events. */
+/** Returns a function that creates the analytics data of a product or a bag line. */
 export const getProductDataFiller =
   (context: ProductDataContext) =>
   (line: ProductDataLine): IProductData => {

@@ -8,10 +8,12 @@ import {
 } from '@corvane/core';
 import { getFlatModifiers } from '../../utils/bag/lineContents';
 
+/** The kinds of products that analytics reports as sauces. */
 export const SAUCE_KINDS = [EProductKind.SAUCE, EProductKind.ADD_SAUCES];
+/** The kinds of products that analytics reports as toppings. */
 export const TOPPING_KINDS = [EProductKind.ADD_TOPPINGS];
 
-/** Returns the names of the chosen modifiers of these kinds, in alphabetical order. */
+/** Returns the names of the chosen modifiers of these kinds in one string, such as "BBQ, Ranch". */
 export const getProductModifiersLineByProductKind = (
   products: MenuProducts | undefined,
   kinds: readonly string[],
@@ -24,7 +26,7 @@ export const getProductModifiersLineByProductKind = (
     .sort((a, b) => a.localeCompare(b))
     .join(', ');
 
-/** Finds a product in the menu's categories by the ids of all its sizes, because a category lists only one of them. */
+/** Finds a product in the menu's categories, or another size of it, because a category may not list every size. */
 function findListing(wantedIds: readonly string[], categories: readonly MenuCategory[]) {
   for (const { categoryName, products = [], subcategories } of categories) {
     const listed = [...products, ...(subcategories ?? []).flatMap((subcategory) => subcategory.products ?? [])].find(

@@ -1,14 +1,17 @@
 import type { MenuProduct, MenuProducts, Offer } from '@corvane/core';
 
-/** Returns the first entry of `products` that is this product or another size of it. */
+/**
+ * Returns the first entry of `products` that is this product or another size of it. So analytics reports the same
+ * promotion for every size.
+ */
 export function getCompleteProductItem(products: MenuProducts | undefined, productId: string): MenuProduct | undefined {
   const ids = [productId, ...(products?.[productId]?.relatedProducts ?? [])];
   return Object.values(products ?? {}).find(({ id }) => ids.includes(id));
 }
 
 /**
- * Returns the name of the last offer that applies to the product. Without such an offer, returns the name of a
- * buy-one-get-one product (`bogoType`), and `undefined` for any other product.
+ * Returns the name of a product's promotion for analytics. This is the last offer that applies to the product. Without
+ * an offer, it is the product's own name if `bogoType` marks it as buy-one-get-one, and otherwise `undefined`.
  */
 export function getPromotionName(
   offers: readonly Pick<Offer, 'name' | 'applicability'>[] = [],

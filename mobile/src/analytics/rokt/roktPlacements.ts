@@ -2,13 +2,16 @@ import { KETCH_OPTIONS, startWithConsent, withConsent } from '@corvane/core';
 import { placements } from '@corvane/platform';
 import { subscribeToRoktEvents } from './subscribeToRoktEvents';
 
-/** The places at which partner offers are shown. */
+/**
+ * When partner offers are shown: after an order, or after a check-in. Each value is also the end of a setting's name,
+ * such as `rokt_view_name_post_check_in`.
+ */
 export enum ERoktViewName {
   order_confirmation = 'order_confirmation',
   post_check_in = 'post_check_in',
 }
 
-/** The settings of Rokt, the service for partner offers. They come from an experiment flag. */
+/** The settings of Rokt, the service for partner offers. */
 export type RoktSettings = {
   rokt_enabled?: boolean;
   rokt_sandbox?: boolean;
@@ -45,16 +48,21 @@ export function roktInitialize(newSettings: RoktSettings, appVersion: string): v
 /** Returns true if the settings turn on Rokt, the service for partner offers. */
 export const getShouldUseRokt = () => !!settings.rokt_enabled;
 
-/** Returns true if partner offers are on and the settings name a view for this place. */
+/** Returns true if partner offers are on and the settings contain a view name for this placement. */
 export const getShouldUseRoktForViewName = (placement?: ERoktViewName) =>
   getShouldUseRokt() && (!placement || !!getViewName(placement));
 
-/** Call this with true while the order details screen has the focus. Partner offers wait for that. */
+/**
+ * Partner offers should open over the order details screen. So pass true when this screen gets the focus, and false
+ * when it loses the focus.
+ */
 export function setIsReadyForOverlay(isReady: boolean): void {
   isReadyForOverlay = isReady;
 }
 
-/** Returns true while the order details screen has the focus, so that partner offers can open over it. */
+/**
+ * Returns true if partner offers can open now: the order details screen has the focus, and no offer has opened since.
+ */
 export const getIsReadyForOverlay = () => isReadyForOverlay;
 
 /** Shows partner offers over the page, if the customer allows advertising. */

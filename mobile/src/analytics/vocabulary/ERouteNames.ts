@@ -1,6 +1,6 @@
 /**
- * The names of pages, lists and entry points in analytics events. Each line of the bag also stores one of them as
- * `listName`.
+ * The names of pages, lists and entry points in analytics events. They say, for example, where the customer has pressed
+ * "Sign in", or from which list a product was added to the bag.
  */
 export enum ERouteNames {
   MAIN_NAVIGATION_MENU = 'Main Navigation Menu',

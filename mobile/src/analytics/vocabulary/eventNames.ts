@@ -1,5 +1,6 @@
 // Don't change any string in this folder, not even a misspelt one, because the reports depend on them.
 
+/** The names of most analytics events, and some values of their parameters, such as `GIFT_CARD_EVENT`. */
 export const ANALYTICS_EVENTS = {
   // Checkout, payment, purchase
   ERRORS: 'errors',
@@ -103,7 +104,10 @@ export const ANALYTICS_EVENTS = {
   ADD_NEW_GIFT_CARD: 'add_new_gift_card',
 } as const;
 
-/** The event for presses that lead to the delivery partner's page, and the names of these presses. */
+/**
+ * `DOORDASH_DELIVERY` is the event for a press on a button for delivery by the partner DoorDash. The other two are the
+ * names of these buttons.
+ */
 export const DELIVERY_ANALYTICS_EVENTS = {
   DOORDASH_DELIVERY: 'doordash_delivery',
   START_DOORDASH_ORDER: 'Start Doordash Order',
@@ -133,6 +137,7 @@ export const FAN_HUB_ANALYTICS_EVENTS = {
   TRIVIA_ACTIONS: 'trivia_actions',
 } as const;
 
+/** The names of more analytics events. They are logged in the same way as those in `ANALYTICS_EVENTS`. */
 export const CUSTOM_ANALYTICS_EVENTS = {
   CHECK_IN: 'check_in',
   CHANGE_LOCATION: 'change_location',
@@ -143,7 +148,10 @@ export const CUSTOM_ANALYTICS_EVENTS = {
   MODIFY: 'modify',
 } as const;
 
-/** The events of signing up and signing in. The ID token's analytics claim contains one of these values as `event`. */
+/**
+ * The names of the events for a sign-up and a sign-in. Afterwards, the ID token contains one of these names, which
+ * tells the app whether the account is new.
+ */
 export enum EAuthEventTypes {
   ACCOUNT_CREATION = 'account_creation',
   ACCOUNT_LOGIN = 'account_login',
@@ -154,7 +162,10 @@ export const RADAR_EVENTS = {
   PURCHASED: 'purchased',
 } as const;
 
-/** The event for the steps of the account's deletion, and for the banner that invites guests to join. */
+/**
+ * The name of the event for each step of deleting an account. A press on the banner that invites guests to join is
+ * logged under the same name.
+ */
 export enum EDeleteAccountEventNames {
   ACCOUNT = 'Account',
 }

@@ -5,7 +5,7 @@ export enum EModalType {
   ECOMMERCE = 'ecommerce',
 }
 
-/** The `modal_type` of `CommunicationModal`. */
+/** The `modal_type` for messages of the loyalty programme, which `CommunicationModal` shows. */
 export enum ModalTypes {
   REWARDS = 'Rewards',
 }
@@ -17,14 +17,17 @@ export enum ModalInteractionEvent {
   CLOSE = 'Close',
 }
 
-/** Values of `modal_interaction`, and one of `modal_type`: `INFORMATION`. */
+/**
+ * More values for events about modals: `INFORMATION` is a `modal_type`, and the others are values of
+ * `modal_interaction`.
+ */
 export enum EModalEvent {
   IMPRESSION = 'Impression',
   INFORMATION = 'Information',
   CTA_CLICK = 'CTA Click',
 }
 
-/** The name of `FarAwayModal` in analytics events. */
+/** The name of the warning that the restaurant is far away, in analytics events. */
 export enum EFarAwayModalEvent {
   FAR_AWAY = 'Far Away',
 }

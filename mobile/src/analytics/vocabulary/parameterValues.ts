@@ -10,7 +10,7 @@ export const ANALYTICS_LOGOUT_STATUSES = {
   FAILURE: 'FAILURE',
 } as const;
 
-/** The value of the parameter `user_action`. */
+/** The usual value of the parameter `user_action`. */
 export enum EUserActions {
   CLICK = 'CLICK',
 }
@@ -27,14 +27,17 @@ export const FAVORITE_LOCATION_INTERACTIONS = {
   REMOVE: 'remove',
 } as const;
 
-/** What was done to a favourite product. */
+/** Values of the parameter `favorite_interaction` for a product. */
 export enum EAction {
   ADD = 'Add',
   REMOVE = 'Remove',
   EDIT = 'Edit',
 }
 
-/** Places in the app, for several parameters. "PDP" is a product's page, and "PLP" a list of products. */
+/**
+ * The names of places and buttons in the app, for several parameters. "PDP" is a product's page, and "PLP" a list of
+ * products.
+ */
 export const ANALYTICS_PLACEMENT = {
   PDP: 'PDP',
   PLP: 'PLP',
@@ -61,19 +64,19 @@ export const BANNER_TYPE = {
   PLPHERO: 'PLP HERO',
 } as const;
 
-/** The buttons of the delivery pages. */
+/** The names of buttons on the delivery pages, for the event that logs a press on them. */
 export const DELIVERY_LABELS = {
   CONFIRM_ADDRESS: 'Confirm Address',
   PICKUP_INSTEAD: 'Pickup Instead',
 } as const;
 
-/** The pages whose button starts an order. */
+/** The names of pages with a button that starts an order, for the event that logs a press on it. */
 export const CTA_START_ORDER_LABELS = {
   BAG: 'Bag',
   ORDERS: 'Orders',
 } as const;
 
-/** The names of pressed buttons, such as those of the bag. */
+/** The names of the bag's buttons, for the event that logs a press on them. */
 export const ANALYTICS_CTA_CLICK = {
   ADD_MORE_ITEMS: 'add_more_items',
   CHECKOUT: 'checkout',
@@ -84,7 +87,7 @@ export const ANALYTICS_CTA_CLICK = {
   RELOAD: 'Reload',
 } as const;
 
-/** Values of the parameter `location_engagement`: what the customer does with a restaurant. */
+/** Values of the parameter `location_engagement`: what the customer does to find, choose or contact a restaurant. */
 export enum ELocationEvent {
   MAP_SELECTION = 'Map Selection',
   CALL = 'Call',
@@ -111,7 +114,7 @@ export const ORDER_HISTORY_EVENT_INTERACTIONS = {
   QUANTITY_DECREASE_PDP: 'Quantity Decrease - PDP',
 } as const;
 
-/** What the customer does with a modifier. */
+/** What the customer does with a product's modifiers. The values with "option" are for the options of an extra. */
 export enum EProductModifierAction {
   ADD = 'add',
   REMOVE = 'remove',

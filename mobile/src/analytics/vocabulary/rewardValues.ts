@@ -1,4 +1,4 @@
-/** Values of the parameter `reward_placement`: where the customer sees the reward. */
+/** Values of the parameter `reward_placement`: the page on which the event has happened. */
 export enum RewardPlacementTypes {
   REWARDS_PAGE = 'Rewards',
   REWARDS_SCREEN = 'Rewards Page',
@@ -13,12 +13,12 @@ export enum RewardRedemptionType {
   NOT_APPLICABLE = 'Not Applicable',
 }
 
-/** The `error_message` for every failed claim of points with a receipt. */
+/** The `error_message` if the customer couldn't earn points with a receipt. It is the same for every reason. */
 export enum ScanReceiptErrors {
   SCAN_ERROR_INVALID = 'Claim number is invalid',
 }
 
-/** Values of the parameter `reward_engagement`: what the customer does with a reward. */
+/** Values of the parameter `reward_engagement`: what the customer does with rewards, deals and receipts. */
 export enum RewardEngagementTypes {
   REFUND_POINTS = 'Refund Points',
   ACTIVATE_OFFERS = 'Activate Offers',

@@ -23,7 +23,7 @@ const codes = byBrand(
 );
 
 /**
- * True if the app knows whether to ask for consent: either the experiment flags have arrived, or the remote
+ * True if the app knows whether to use the consent service: either the experiment flags have arrived, or the remote
  * configuration has loaded and turns experiments off.
  */
 function useAreFlagsKnown(): boolean {

@@ -19,7 +19,8 @@ function getEngagementName(purposes: NonNullable<ConsentRecord['purposes']>): st
 }
 
 /**
- * Saves the customer's choices. `withConsent` and `startWithConsent` read them before they call an external service.
+ * Saves the customer's answers about consent, and applies them to the session recording. For other services,
+ * `withConsent` and `startWithConsent` check the saved answers.
  */
 export async function applyConsentUpdate(update: ConsentRecord): Promise<void> {
   const { purposes } = update;

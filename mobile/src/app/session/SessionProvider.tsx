@@ -35,22 +35,22 @@ export function SessionProvider({ children }: { children: ReactNode }) {
   const checkSessionValidity = useCheckSessionValidity(() => setSession(NO_SESSION));
 
   /**
-   * Saves the session when the customer leaves the app. Its start is set to the present, because only the time outside
-   * the app counts.
+   * Saves the session when the customer leaves the app. The saved start time is the current time, because a session
+   * only expires while the customer is away.
    */
   const saveSession = useEventCallback(async () => {
     const left = { ...createSession(), isSessionValid: session.isSessionValid };
-    // Check whether the experiments' flags are known. Without an experiment client, they are known only after the
-    // remote configuration has loaded, because it may still turn the experiments on.
+    // Check whether `isClearingOn` and `interval` have their final values. Both come from experiments. Until the remote
+    // configuration has loaded, the app doesn't know whether experiments are on.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
     if (isKnown && !isClearingOn) return deleteStoredSession();
-    // Before the flags have arrived, `interval` is only the default. So keep the interval of the last visit.
+    // If `interval` isn't final yet, it is only the default. So keep the interval that was saved at the last visit.
     return storeSession({ ...left, interval: isKnown ? interval : (await readStoredSession()).interval });
   });
 
   useEffect(() => {
-    // The page of a deep link waits for this check. If the session has expired, the message about it then opens over
-    // this page.
+    // Let the page of a deep link open only after this check. If the session has expired, the check closes open pages,
+    // and could close this one, too.
     delayPagesUntil(checkSessionValidity());
     let releasePages = () => {};
     let previous = appState.current();

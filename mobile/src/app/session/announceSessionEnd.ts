@@ -4,14 +4,14 @@ import { closeAllOverTabs, getCurrentTab, openHome } from '../../utils/navigatio
 import { runWhenNavigationIsReady } from '../../utils/navigation/runWhenNavigationIsReady';
 
 /**
- * The pages over the tabs that can stay open when the session has expired, because they show neither the bag nor the
- * restaurant.
+ * The pages on top of the tabs that can stay open when the session has expired, because they need neither the bag nor
+ * the chosen restaurant.
  */
 const PAGES_THAT_STAY = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_DETAILS', 'SETTINGS_STACK'];
 
 /**
- * Closes the pages over the tabs if they belong to the expired bag or restaurant. If the bag wasn't empty, a message
- * tells the customer that it is gone.
+ * Closes the pages on top of the tabs if one of them may need the expired bag or restaurant. If the bag wasn't empty, a
+ * message tells the customer that the session has expired.
  */
 export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): void {
   runWhenNavigationIsReady(() => {

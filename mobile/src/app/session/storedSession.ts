@@ -5,12 +5,15 @@ import type { ShoppingSession } from '../../hooks/session/useSession';
 const SESSION_KEY = 'session';
 
 /**
- * The session as it is saved when the customer leaves the app. It contains the interval after which it expires, because
- * the next start can't wait for the flags: the customer may already be ordering when they arrive.
+ * The session as it is stored on the device. `interval` is the number of seconds after which it expires. It is stored,
+ * too, because the next start checks the session before the experiment flags have arrived.
  */
 type StoredSession = ShoppingSession & { interval: string };
 
-/** Reads the session that was saved when the customer last left the app. Throws if the stored string isn't JSON. */
+/**
+ * Reads the session from the device. If none is stored, `sessionStartTime` is null. Throws if the stored string isn't
+ * JSON.
+ */
 export async function readStoredSession(): Promise<StoredSession> {
   const stored: unknown = JSON.parse((await keyValueStorage.getItem(SESSION_KEY)) ?? 'null');
   return {

@@ -43,8 +43,9 @@ async function reportFailedCheck(thrown: unknown) {
 }
 
 /**
- * Returns a function that checks whether the session has expired, and then deletes the bag and the restaurant. It never
- * rejects. Call it only when the app starts or comes to the front, because later the customer may already be ordering.
+ * Returns a function that empties the bag and resets the chosen restaurant if the session has expired. It never
+ * rejects. Call it only when the app starts or comes to the foreground. Later, the customer may be ordering, and would
+ * lose the bag.
  */
 export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> {
   const dispatch = useAppDispatch();
@@ -73,8 +74,8 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     if (!hasSessionExpired(sessionStartTime, interval, Date.now()))
       return storeSession({ ...createSession(), isSessionValid, interval });
 
-    // Also cancel a promo code that waits for the sign-in, and a reorder that waits for the choice of a restaurant.
-    // Both can exist without a restaurant, and so without a valid session.
+    // The session has expired. So also cancel a promo code that waits for the sign-in, and a reorder that waits for the
+    // choice of a restaurant. Do this even if `isSessionValid` is false, because both can exist without a restaurant.
     if (select.bag.deferredPromoCode(getState()).code) {
       dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
       // Close this modal, because it promises that the deferred code is applied after the sign-in.

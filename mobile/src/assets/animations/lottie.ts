@@ -1,11 +1,15 @@
 import type { AnimationObject } from 'lottie-react-native';
 
-// The part of the Lottie format that the app's own animations need. Lottie defines the short names of the fields.
+// These functions create animations in Lottie's JSON format. The short names of the fields, such as `ty`, come from
+// this format.
 
 type Value = number | number[];
 type Keyframes = [frame: number, value: Value][];
 type Property = { a: 0 | 1; k: unknown };
-/** A corner, or a point of a curve with its two handles. The positions of the handles are relative to the point. */
+/**
+ * A point of a path. If the path is curved there, the point also has two Bézier handles, whose positions are relative
+ * to it.
+ */
 type Vertex = [x: number, y: number, inX?: number, inY?: number, outX?: number, outY?: number];
 
 const EASE = { o: { x: [0.4], y: [0] }, i: { x: [0.6], y: [1] } };
@@ -19,13 +23,14 @@ const animate = (keyframes: Keyframes, easing: typeof EASE): Property => ({
   a: 1,
   k: keyframes.map(([t, value]) => ({ t, s: [value].flat(), ...easing })),
 });
-/** A property that changes between keyframes, more slowly near each of them. */
+/** A property that changes between keyframes: slowly near each keyframe, and faster between them. */
 export const easeInOut = (...keyframes: Keyframes) => animate(keyframes, EASE);
 /** A property that changes between keyframes at a constant speed. */
 export const linear = (...keyframes: Keyframes) => animate(keyframes, LINEAR);
 
 const rgba = (hex: string) => [...[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255), 1];
 
+/** A circle around the layer's position. */
 export const circle = (diameter: number) => ({
   ty: 'el',
   d: 1,
@@ -33,7 +38,7 @@ export const circle = (diameter: number) => ({
   s: constant([diameter, diameter]),
 });
 
-/** A shape from corners and curves. */
+/** A shape whose outline connects the given points. */
 export const path = (vertices: Vertex[], { closed = true } = {}) => ({
   ty: 'sh',
   ks: constant({
@@ -44,8 +49,10 @@ export const path = (vertices: Vertex[], { closed = true } = {}) => ({
   }),
 });
 
+/** Fills the shapes that precede it in a layer's `shapes`. */
 export const fill = (color: string) => ({ ty: 'fl', c: constant(rgba(color)), o: constant(100), r: 1 });
 
+/** Draws the outlines of the shapes that precede it in a layer's `shapes`. */
 export const stroke = (color: string, width: number) => ({
   ty: 'st',
   c: constant(rgba(color)),

@@ -59,8 +59,8 @@ export const ZaqSpinnerAnimation = createAnimation(
 );
 
 /**
- * Nobix's loading animation: three scoops bounce, one after the other. They stay near the middle, because the loader
- * enlarges the animation to cover the whole screen.
+ * Nobix's loading animation: three scoops of ice cream bounce, one after the other. Keep them near the middle, because
+ * the loader fills the screen with the animation and cuts off its edges.
  */
 export const NobixMenuLoadingAnimation = createAnimation(
   { name: 'Nobix menu loading', ...LOOP },

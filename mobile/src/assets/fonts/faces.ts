@@ -1,6 +1,7 @@
 // The font files of each brand, by font name. A key must be both the name of the file and the font's name inside the
 // file, because Android finds a font by its file name, and iOS by the name inside.
 
+/** The font with the app's icons. */
 export const iconFace: Record<string, number> = { zaderuzuzar: require('./zaderuzuzar.ttf') };
 
 export const mervosFaces: Record<string, number> = {

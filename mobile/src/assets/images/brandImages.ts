@@ -12,17 +12,20 @@ import mervosEmpty from './EmptyContainer/mervos_empty_container.png';
 import nobixEmpty from './EmptyContainer/nobix_empty_container.png';
 import zaqEmpty from './EmptyContainer/zaq_empty_container.png';
 
+/** The logo of this app's brand, for the headers of pages. */
 export const BrandLogoDrawing = byBrand({ [BRAND_IDS.ZAQ]: LogoZAQ, [BRAND_IDS.Nobix]: LogoNobix }, MervosLogoDrawing);
 
 /** The brand's default illustration, such as for an empty list. */
 export const EmptyContainer = byBrand({ [BRAND_IDS.ZAQ]: zaqEmpty, [BRAND_IDS.Nobix]: nobixEmpty }, mervosEmpty);
 
-/** The logo of each brand for the screens that ask for a code by text message or for missing profile data. */
+/** The logo of each brand for account pages. For the brand of this app, use `BrandVerifierLogo`. */
 export const VerifierLogo = {
   [BRAND_IDS.Mervos]: VerifierLogoMervos,
   [BRAND_IDS.ZAQ]: VerifierLogoZAQ,
   [BRAND_IDS.Nobix]: VerifierLogoNobix,
 };
 
-/** The logo of this app's brand, for the pages that ask for the phone number or the profile. */
+/**
+ * The logo of this app's brand, for the pages that ask for missing profile data or for the code from a text message.
+ */
 export const BrandVerifierLogo = byBrand(VerifierLogo, VerifierLogoMervos);

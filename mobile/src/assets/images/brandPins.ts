@@ -28,8 +28,8 @@ export const {
 
 type SvgPins = { pin?: ComponentType<SvgProps>; focused?: ComponentType<SvgProps> };
 
-/** The map pins of the brands whose pins are components, and not pictures. */
+/** The map pins that are SVG components, by brand. All other pins are PNG files. */
 export const brandedSvgPins: Partial<Record<BrandId, SvgPins>> = { [BRAND_IDS.Nobix]: { pin: NobixStorePin } };
 
-/** The brand's map pins as components. If a brand has none, the map shows pictures instead. */
+/** The SVG pins of this app's brand. If one is undefined, the map shows the PNG file instead. */
 export const { pin: StorePinSVG, focused: StoreFocusedPinSVG } = byBrand(brandedSvgPins, {});

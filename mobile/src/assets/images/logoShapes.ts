@@ -1,6 +1,7 @@
 // The outlines of the brands' logos: a "mark" is a symbol, and a "wordmark" is the brand's name. The app's drawings and
 // the script that renders pictures share them.
 
+/** A logo as an SVG path, and the size of its view box. */
 export interface LogoShape {
   width: number;
   height: number;

@@ -5,7 +5,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_IMAGE_WITH_BACKGROUND } from '../../config/features/menu';
 import { palette } from '../../theme/colors/palette';
 
-/** The colored strip at the top of an account page. It says what the page is for. */
+/** A colored strip at the top of a page. Its text says what the page is for. */
 export function AccountBanner({ bannerText }: { bannerText: string }) {
   const hasPicture = isBrandIn(BRANDS_WITH_IMAGE_WITH_BACKGROUND);
 

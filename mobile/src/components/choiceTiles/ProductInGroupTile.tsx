@@ -28,7 +28,7 @@ export type TileChoice = {
 
 type Props = {
   group: SizeGroup;
-  /** The product that is selected on any of the tiles, not only on this one. */
+  /** The product that the customer has selected. It may belong to another tile. */
   selectedProduct?: Pick<ChildLine, 'productId' | 'modifierGroups'> | null;
   setSelectedProduct: (choice: TileChoice) => void;
   /** True if the customer chooses the item for a deal. The prices are then hidden. */
@@ -37,7 +37,7 @@ type Props = {
 
 const NO_CHOICE: TileChoice = { product: null, showToastOnSelect: false };
 
-/** A tile that selects an item for a combo or a deal, in one of its sizes. */
+/** A tile for an item of a combo or a deal. The customer can select the item and choose its size. */
 export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props) {
   const { group, selectedProduct, setSelectedProduct, isRewardSelectMode } = props;
   const navigation = useNavigation();

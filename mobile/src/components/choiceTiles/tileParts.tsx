@@ -22,8 +22,8 @@ export const unavailableTileStyles = {
 };
 
 /**
- * The button in a tile's footer. Its text is "Add", or the chosen size or amount, which a press can change. `type` is
- * the name of its icon.
+ * The button at the bottom of a tile. It says "Add", or it shows the chosen size or amount, such as "Extra". A press on
+ * a size or an amount lets the customer choose another one.
  */
 export function ModifierButton({ type, ...button }: ButtonProps & { type: IconName }) {
   const isAdd = type === 'add';

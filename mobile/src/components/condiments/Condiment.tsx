@@ -15,14 +15,19 @@ type Props = {
   condimentsCount: number;
   incrementCondiment: (id: string) => void;
   decrementCondiment: (id: string) => void;
-  /** The number of all condiments that count towards the restaurant's limit. By default, those in the bag. */
+  /**
+   * The number of condiments that the customer has chosen in total, which the restaurant limits. By default, the number
+   * in the bag.
+   */
   addedCondimentsCount?: number;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   toastOptions?: ToastOptions;
 };
 
-/** A condiment or a drink carrier with a counter. All condiments together are limited by the restaurant. */
+/**
+ * A condiment or a drink carrier with a counter. The restaurant can limit how many of them an order contains in total.
+ */
 export function Condiment(props: Props) {
   const { id, displayName, nutrition, condimentsCount, addedCondimentsCount, style, imageStyle, toastOptions } = props;
   const { incrementCondiment, decrementCondiment } = props;

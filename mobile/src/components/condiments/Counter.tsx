@@ -24,6 +24,7 @@ type Props = {
   isSubtractDisabled: boolean;
 };
 
+/** Shows a number between a minus and a plus button. */
 export function Counter({ id, name, count, onAdd, onSubtract, isAddDisabled, isSubtractDisabled }: Props) {
   return (
     <View style={styles.row}>

@@ -20,13 +20,13 @@ type Props = Pick<ProductCardProps, 'displayName' | 'image' | 'textTransform' | 
   testID?: string;
   onPress?: () => void;
   /**
-   * Makes the card a button. Only use this for a card without links, because screen readers can't reach links inside a
-   * button.
+   * If true, screen readers treat the whole card as one button. Only use this for a card without links, because screen
+   * readers can't reach links inside a button.
    */
   isButton?: boolean;
   /**
-   * The deal's name, which screen readers add to the names of the card's buttons. Only needed if `displayName` is
-   * another text.
+   * The deal's name, which screen readers add to the names of the card's buttons. Only needed if `displayName` isn't
+   * the deal's name.
    */
   dealName?: string;
   /** Shown on the top left corner of the card. */

@@ -8,7 +8,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 type Props = {
-  /** The page's name for the analytics of the sign-in. */
+  /** The route name of the page that shows these links. */
   originalRoute: ERouteNames;
   /** If true, the link for sign-up comes before the one for sign-in. */
   areButtonsInReverseOrder?: boolean;

@@ -6,15 +6,15 @@ import { LoadErrorPage } from '../errors/LoadErrorPage';
 
 type Props = ComponentProps<typeof LoadErrorPage> & {
   load: LoadState;
-  /** The placeholder of an entry. It is shown several times while the list loads. Without it, a loader is shown. */
+  /** The placeholder of one list entry. It is repeated while the list loads. Without it, a loader is shown. */
   skeleton?: ReactNode;
-  /** The message for an empty list. */
+  /** Shown after the data has loaded, for example a message that the list is empty. */
   children?: ReactNode;
 };
 
 /**
- * Shown instead of an empty list: placeholders or a loader while it loads, an error with a retry button, and `children`
- * if the list has loaded and is empty.
+ * Shows placeholders or a loader while data loads, an error with a retry button if that fails, and `children` after the
+ * data has loaded. Usually shown in place of an empty list.
  */
 export function ListFallback({ load, skeleton, children, ...error }: Props) {
   if (load === 'loaded') return children;

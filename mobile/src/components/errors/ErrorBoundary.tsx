@@ -6,9 +6,9 @@ import { DevelopmentError } from './DevelopmentError';
 type Props = {
   /** Where the error has occurred, such as a route's name. The error report contains this. */
   place: string;
-  /** Renders the page after an error. `retry` mounts the children again. */
+  /** Renders what replaces the children after an error. `retry` mounts the children again. */
   fallback: (retry: () => void) => ReactNode;
-  /** If this value changes after an error, the children are mounted again, as by `retry`. */
+  /** If this value changes after an error, the children are mounted again, as if `retry` had been called. */
   attempt?: unknown;
   children: ReactNode;
 };
@@ -24,7 +24,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean; error?
   componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
     const { place } = this.props;
     void logger({ level: LogLevel.ERROR, eventName: 'render_failure', params: { error, place, componentStack } });
-    // Hide the splash screen, because the component that does this may have crashed.
+    // Hide the splash screen here, because the component that normally hides it may have crashed.
     void ignoreErrors(() => splash.hide({ fade: true }));
   }
 

@@ -4,7 +4,7 @@ import { select } from '../../store/select/select';
 import { unsentOrderText } from '../../utils/orders/unknownOrderText';
 import { LoadErrorPage } from './LoadErrorPage';
 
-/** Replaces a part of checkout that couldn't be loaded, because there is no connection. */
+/** Shown at checkout if a request got no response, for example without a connection. */
 export function OrderOfflinePage({ onRetry }: { onRetry: () => unknown }) {
   const isOutcomeUnknown = useAppSelector(select.order.paymentStage) === 'unknown';
   const canContinueAsGuest = useAppSelector(select.user.canContinueAsGuest);

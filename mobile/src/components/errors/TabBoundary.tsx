@@ -19,8 +19,9 @@ function CrashedTab({ tab, navigation }: Props) {
 }
 
 /**
- * If a tab throws an error while it renders, replaces only this tab with an error page. `params` are the tab's own
- * route parameters. They change when another page opens in the tab, and then the tab is rendered again.
+ * If a tab throws an error while it renders, replaces only this tab with an error page. `params` are the tab's route
+ * parameters. They change when the app opens another page in the tab. The error page then disappears, and the tab is
+ * rendered again.
  */
 export const TabBoundary = ({ params, children, ...props }: Props & { params: unknown; children: ReactNode }) => (
   <ErrorBoundary place={props.tab} attempt={params} fallback={() => <CrashedTab {...props} />}>

@@ -9,8 +9,8 @@ import { signOutAndWait } from '../../store/signOutAndWait';
 type Props = Omit<ErrorPageProps, 'children' | 'footer' | 'onPressLink'> & { onRetry: () => unknown };
 
 /**
- * Shown after an error, with a retry button. If a member's sign-in can't be confirmed, no request works, so the
- * customer can also continue as a guest.
+ * Shown after an error, with a retry button. If the app can't confirm a member's sign-in, a retry may fail, too. So the
+ * page then also offers to sign out and continue as a guest.
  */
 export function TryAgainPage({ onRetry, ...look }: Props) {
   const dispatch = useAppDispatch();
@@ -18,15 +18,14 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
 
   async function signOut() {
     await dispatch(signOutAndWait());
-    // Ignore an error of the retry. The sign-out has already closed the pages for members, and requests for these pages
-    // may fail again.
+    // Ignore an error of this retry. It may load data for members, but the customer is a guest now.
     await ignoreErrors(onRetry);
   }
 
   return (
     <ErrorPage
       {...look}
-      // Hide the picture, so that both buttons fit below the map of the restaurants.
+      // Hide the picture to make room for the second button. The space is smallest below the map of the restaurants.
       {...(canContinueAsGuest && { subtitle: t('auth.unconfirmed.message'), showImage: false })}
       onPressLink={() => void onRetry()}
       footer={

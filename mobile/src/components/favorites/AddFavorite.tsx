@@ -7,8 +7,8 @@ import { theme } from '../../theme/navigationTheme';
 export type AddFavoriteProps = { isActive?: boolean; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
 /**
- * The button that saves or removes a favorite: a heart with a text beside it. `AddFavoriteItem` is the same button
- * without a text.
+ * A heart button with a text, which saves or removes a favorite. The app shows `AddFavoriteItem` instead. This
+ * component is kept because `components/index.ts` exports it.
  */
 export function AddFavorite({ isActive, onPress, style }: AddFavoriteProps) {
   const { primary, icon } = theme.light.colors;

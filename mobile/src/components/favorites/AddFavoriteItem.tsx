@@ -17,9 +17,12 @@ export type AddFavoriteItemProps = {
   isAddedToFavorites?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** True if the product still lacks required choices. Then it can't be saved. */
+  /**
+   * True if the customer hasn't made all required choices yet. The product can't be saved as a favorite then, and a
+   * press on the heart explains why.
+   */
   lessThanMinModifierGroup?: boolean;
-  /** Plays the animation of the filling heart once. `setShowAnimation` then resets this. */
+  /** If true, plays the animation of the filling heart once, and then calls `setShowAnimation(false)`. */
   showAnimation?: boolean;
   setShowAnimation?: (isShown: boolean) => void;
 };

@@ -32,11 +32,11 @@ import { shareOfWindowWidth } from '../../theme/windowLengths';
 type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<ViewStyle> };
 
 /**
- * The height of the free space below the banner's texts, where its picture stays visible. It is a share of the banner's
+ * The height of the free space below the banner's texts, where its picture stays visible, divided by the banner's
  * width.
  */
 const PICTURE_SHARE = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
-// The placeholder has the height of a usual banner, so that the page doesn't move when the content arrives.
+// The placeholder is as high as a typical banner, so that the page doesn't move when the content arrives.
 const USUAL_HEIGHT = shareOfWindowWidth(PICTURE_SHARE, byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250));
 const COMPACT_HEIGHT = 340;
 
@@ -55,8 +55,8 @@ export const bannerColorNamed = (name?: string) =>
 const UNDER_WHITE_TEXT = byBrand({ [BRAND_IDS.ZAQ]: palette.common.black }, palette.primary.main);
 
 /**
- * Returns a background color on which the texts are readable without the picture: before it has loaded, without a
- * connection, or if there is none.
+ * Returns the background color, which is visible if the picture is missing or hasn't loaded yet. If white texts would
+ * be unreadable on this color, returns a darker one.
  */
 function groundColorOf({ backgroundColor: name, bannerTextColor }: HomeMainBanner) {
   const ground = bannerColorNamed(name) ?? toColor(name ?? '');
@@ -66,8 +66,8 @@ function groundColorOf({ backgroundColor: name, bannerTextColor }: HomeMainBanne
 }
 
 /**
- * Returns the color of the highlighted text. This is the brand's main color, or white if the banner has no picture and
- * its background already has the main color.
+ * Returns the color of the highlighted text, such as the second title. This is the brand's main color. If the banner
+ * has no picture and its background already has the main color, returns white.
  */
 function accentOf(data: HomeMainBanner) {
   const accent = palette.primary.main;
@@ -140,7 +140,7 @@ function Actions({ data }: Props) {
   );
 }
 
-/** The large banner that invites guests to sign up. Its texts, pictures and links come from the back end. */
+/** The large banner that invites guests to sign up. */
 export function MainBanner({ data, loading, imageStyle }: Props) {
   const { title, backgroundImage } = data;
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -160,7 +160,7 @@ export function MainBanner({ data, loading, imageStyle }: Props) {
       <View
         style={[styles.content, { minHeight: height }, isCompact ? styles.compact : brandedCommonStyle.bannerContainer]}
       >
-        {/* The picture grows with the banner, and would come up behind larger texts. */}
+        {/* Limit the text size. Larger texts make the banner higher, and its picture would grow behind them. */}
         <LargestTextScale value={LARGEST_SCALE_IN_SMALL_SPACES}>
           <Texts data={data} />
           <Actions data={data} />

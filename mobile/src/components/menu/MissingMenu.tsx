@@ -8,7 +8,7 @@ import { haveMenuLoadsEnded } from '../../store/haveMenuLoadsEnded';
 import { useAppSelector } from '../../store/hooks';
 import { TryAgainPage } from '../errors/TryAgainPage';
 
-/** Shown instead of dishes if there is no menu: a loader, and then an error with a retry button. */
+/** Shown while there is no menu: placeholders, or an error with a retry button if the menu couldn't be loaded. */
 export function MissingMenu({ heading }: { heading?: ReactNode }) {
   const hasFailed = useAppSelector(haveMenuLoadsEnded);
   // The retry repeats all requests of the app's start, because the others have often failed, too.

@@ -6,7 +6,7 @@ import { palette } from '../../theme/colors/palette';
 type Props = { message: string; backgroundColor?: string; iconType?: IconName };
 
 /**
- * The content of a toast: a colored strip with an icon and a message. Despite its name, it is used for all kinds of
+ * The content of an error toast: a colored strip with an icon and a message. Despite its name, it also shows other
  * errors.
  */
 export function MaxQuantityReachedToast({

@@ -22,7 +22,10 @@ const DELAY = 250;
 const VISIBILITY_TIME = 5000;
 const ABOVE_TAB_BAR = 50;
 
-/** Replaces the visible toast. Returns a function that hides the new one, even before it is shown. */
+/**
+ * Replaces the visible toast with a new one. Returns a function that hides the new toast, or cancels it if it isn't
+ * visible yet.
+ */
 function replaceNotice(text: string, body: ReactNode, placement: ToastOptions) {
   let hide: (() => void) | undefined;
   hideToast();
@@ -40,7 +43,7 @@ function showError(message: string, placement: ToastOptions) {
   replaceNotice(message, <MaxQuantityReachedToast message={message} />, placement);
 }
 
-/** The product that the customer has added to the bag, as the toast shows it. */
+/** The data for the "added to bag" toast. */
 export type BagNotice = {
   name?: string;
   image?: string;
@@ -48,7 +51,10 @@ export type BagNotice = {
   /** The price after a deal. 0 means free. */
   discount?: number;
   itemSize?: string;
-  /** True if the item was added inside the bag. Then there is haptic feedback, but no toast. */
+  /**
+   * If true, there is haptic feedback, but no toast. Use this if the customer sees the change anyway, or if another
+   * toast is more important.
+   */
   skipShowToast?: boolean;
   /**
    * True if the bag is the current page. The toast is then shown at the top, so that it doesn't cover the bag's
@@ -61,7 +67,7 @@ const NAME_AS_WRITTEN = { itemName: { textTransform: 'none' } } as const;
 
 let takeCardBack = () => {};
 
-/** Shows the toast "added to bag", which points at the bag's tab. */
+/** Tells the customer in a toast that a product was added to the bag. */
 export function showBagNotificationTooltip({ skipShowToast, isInBag, ...card }: BagNotice) {
   triggerHaptics();
   if (skipShowToast) return hideToast();
@@ -74,8 +80,8 @@ export function showBagNotificationTooltip({ skipShowToast, isInBag, ...card }: 
 }
 
 /**
- * Hides the "added to bag" toast when a page opens. Use this on pages with buttons at the bottom, which the toast would
- * cover.
+ * Hides the "added to bag" toast when a page opens, because the toast would cover buttons at the bottom of the page. A
+ * `Screen` with a `footer` already contains this component.
  */
 export function KeepCardOffButtons() {
   useFocusEffect(useEventCallback(() => takeCardBack()));
@@ -97,8 +103,9 @@ export const showGroupIsFull = (
 ) => showToast(t('toast.cantSelectMoreMods', { groupName, limit }), EToastTypes.ERROR, placement);
 
 /**
- * Shows a toast after a press on a modifier whose effect the page doesn't show: the group is full, or the next choice
- * will replace this modifier. After any other press, hides the previous toast.
+ * Shows a toast after a press on a modifier if the customer can't see on the page what the press did. The toast says
+ * that the group is full, or that the next choice will replace this modifier. After any other press, hides the visible
+ * toast.
  */
 export function explainPress(
   outcome: PressOutcome,

@@ -21,18 +21,16 @@ import { pickupIcon } from './orderOptions';
 import { leadsToMenu, pickupLabel } from './pickupRules';
 
 type Props = {
-  /**
-   * The name of the screen with this bar, for the test ids and analytics. `ZAQ`'s empty list of orders passes the bag's
-   * name.
-   */
+  /** The screen's name in test ids and analytics. */
   accessibilityLabel: string;
   isFromLocationDetailsScreen?: boolean;
   isOrderAvailable?: boolean;
   onMeasureButtonLayout?: ViewProps['onLayout'];
-  /** Called by the pickup button on a restaurant's details. */
+  /** Called by the pickup button if `isFromLocationDetailsScreen` is true. */
   navigateToMenu?: () => void;
   /**
-   * The variant of the experiment that sets the pickup button's label and the page that it opens, such as "startOrder".
+   * The customer's variant of an A/B experiment, such as "startOrder". It decides which label the pickup button has,
+   * and which page it opens.
    */
   optimizelyDecision?: string;
   isLocationSelected?: boolean;

@@ -4,7 +4,7 @@ import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { t } from '../../locales/t';
 
-/** Pickup or delivery. `iconSize` and `text` are used in a row of tabs. Without `text`, the tab shows the name. */
+/** A tab for pickup or delivery. Without `text`, the tab shows `name`. */
 export type OrderOption = { name: EOrderOption; icon: IconName; iconSize?: number; text?: string };
 
 export const pickupIcon = byBrand<IconName>({ [BRAND_IDS.ZAQ]: 'pickup-1' }, 'pickup');
@@ -19,5 +19,5 @@ const NOBIX_ORDER_OPTIONS: OrderOption[] = [
   { name: EOrderOption.DELIVERY, icon: 'car', text: t('locations.switchToDelivery') },
 ];
 
-/** Pickup and delivery, with the icons and texts of the brand. */
+/** The tabs for pickup and delivery, with the brand's icons and texts. */
 export const brandedOrderOptions = byBrand({ [BRAND_IDS.Nobix]: NOBIX_ORDER_OPTIONS }, COMMON_ORDER_OPTIONS);

@@ -3,8 +3,8 @@ import { t } from '../../locales/t';
 type Situation = {
   isOrderAvailable: boolean;
   /**
-   * The variant of the experiment that sets the pickup button's label and the page that it opens, such as "startOrder".
-   * Only the home page sets it.
+   * The customer's variant of an A/B experiment, such as "startOrder". It decides which label the pickup button has,
+   * and which page it opens.
    */
   optimizelyDecision?: string;
   isLocationSelected?: boolean;
@@ -21,8 +21,8 @@ export function pickupLabel({ isOrderAvailable, optimizelyDecision, hasBagItems 
 }
 
 /**
- * True if the button opens the menu directly. In the experiment, customers who have begun an order aren't asked for a
- * restaurant again.
+ * True if the pickup button opens the menu, and not the list of restaurants. In the A/B experiment, customers skip the
+ * list if they have already chosen a restaurant or have dishes in the bag.
  */
 export const leadsToMenu = ({ optimizelyDecision, isLocationSelected, hasBagItems }: Situation): boolean =>
   !!optimizelyDecision && (!!isLocationSelected || hasBagItems);

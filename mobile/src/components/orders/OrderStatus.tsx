@@ -14,7 +14,10 @@ import { getStatusText } from '../../utils/orders/statusText';
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-/** The maximum number of lines for the item names on home's order cards. */
+/**
+ * The maximum number of lines for an order's item names on the home page, by brand. Brands that are missing here have
+ * one line.
+ */
 export const NUMBER_OF_LINES_MAP: Partial<Record<string, number>> = { [Nobix]: 2 };
 
 const ComponentByBrand = byBrand({ [Nobix]: UniversalSubheader6 }, ParagraphHintStrong);
@@ -45,21 +48,24 @@ function badgeColorOf(orderStatus?: EOrderStatuses) {
 type Props = {
   status?: EOrderStatuses;
   createdAt?: string;
-  /** The time zone of the order's restaurant. By default, that of the chosen restaurant. */
+  /**
+   * The time zone of the order's restaurant. By default, the time zone of the restaurant that the customer has
+   * selected.
+   */
   timezone?: string;
   customStyle?: StyleProp<TextStyle>;
 };
 
 /**
- * The status badge of an order card. Without a text, it is an empty view, so that the other items of its row stay in
- * place.
+ * The badge with an order's status. If there is no text for it, renders an empty view, so that the other items of the
+ * row stay in place.
  */
 export function OrderStatus({ status, createdAt, timezone, customStyle }: Props) {
   const zone = useAppSelector((state) => timezone || select.user.storeTimezone(state));
   const text = useTimeDependentValue(() => getStatusText({ status, createdAt, zone, now: Date.now() }));
   if (!text) return <View />;
   const backgroundColor = badgeColorOf(status);
-  // Use a dark text on the primary color, because white is unreadable on ZAQ's yellow.
+  // `filledBtnText` is dark at ZAQ, because white text is unreadable on ZAQ's yellow.
   const color = backgroundColor === colors.primary ? colors.filledBtnText : colors.white;
 
   return (

@@ -49,7 +49,7 @@ const cardInputs: FormInputDescriptor[] = [
 
 type Props = {
   skipGiftCardNameInput?: boolean;
-  /** Called with the number without spaces. */
+  /** Called with the valid values. `cardNumber` then contains no spaces. */
   onSubmit: (values: GiftCardValues) => unknown;
   formWillSubmit?: () => void;
   /** Renders the form's buttons. */

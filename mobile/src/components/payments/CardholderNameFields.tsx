@@ -12,7 +12,10 @@ import {
   schemaCardholderName,
 } from './cardFields';
 
-/** Manages the two fields for the card holder's name, which FreedomPay's form doesn't have. */
+/**
+ * Manages the fields for the card holder's first and last name. The app shows them itself, because FreedomPay's card
+ * form doesn't contain them.
+ */
 export function useCardholderName() {
   const profile = useAppSelector(select.user.customerInfo);
   const [schema] = useState(() => schemaCardholderName(profile));
@@ -29,7 +32,7 @@ export function useCardholderName() {
     readNameOnCard: () =>
       constructNameOnCardFromNames(getValues('cardholderFirstName'), getValues('cardholderLastName')),
     showProblems: () => void trigger(),
-    /** Fills in the name, unless the customer has typed something. */
+    /** Fills in the name if both fields are empty. */
     prefill(firstName: string, lastName: string) {
       if (Object.values(getValues()).some(Boolean)) return;
       setValue('cardholderFirstName', firstName, { shouldValidate: firstName !== '' });

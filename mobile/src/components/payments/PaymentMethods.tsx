@@ -23,14 +23,18 @@ import { byRisingBalance, inWalletOrder, isUnexpired, walletNameOf } from './wal
 
 const from = ERouteNames.ACCOUNT;
 
-/** The customer's saved cards. It has no scroll view and no side margins, so that the profile can contain it. */
+/**
+ * The customer's saved credit and gift cards. The page around this component must provide the scroll view and the side
+ * margins.
+ */
 export function PaymentMethods() {
   const { refetch } = useSavedCardsQuery();
   const load = useLoadState('getUserPaymentCards');
   const hasCards = useAppSelector(
     (state) => select.user.creditCards(state).length > 0 || select.user.giftCards(state).length > 0,
   );
-  // Only allow adding a card after the wallet has loaded. Before that, the number of cards is unknown.
+  // Only allow adding a card after the wallet has loaded. Before that, the app can't tell whether the maximum number of
+  // cards is reached.
   const canAdd = load === 'loaded';
 
   return (
@@ -62,7 +66,7 @@ function CreditCards({ canAdd }: { canAdd: boolean }) {
     if (!isSwitchOn('FEATURE_DEFAULT_CARD_ENABLED')) return;
     const { error } = await makeDefault({ cardToken: card.token });
     if (error) return showCardChangeError(error, 'paymentMethods.creditCardEditError');
-    // Also use the new default card for the order in the bag, because it is the customer's latest choice.
+    // Deselect the card that was chosen for the current order, so that the order is paid with the new default card.
     dispatch(slices.payment.actions.forgetChosenCard(chosenCard));
     if (isBrandIn(BRAND_IDS.Nobix)) showToast(t('paymentMethods.defaultNow', { card: walletNameOf(card) }));
   }

@@ -4,10 +4,7 @@ import { useReloadOnReturn } from '../../hooks/app/useReloadOnReturn';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 
-/**
- * Shown if the balance of a saved gift card is missing, with a button that loads the cards again. The card may still
- * have a balance.
- */
+/** Tells the customer that the balance of a gift card is unknown. A button loads the cards again. */
 export function UnknownBalance() {
   const { refetch, isFetching } = queryApi.hooks.useGetUserPaymentCardsQuery();
   useReloadOnReturn(refetch);

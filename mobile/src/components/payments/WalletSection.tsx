@@ -11,7 +11,9 @@ type Props = {
   icon: ReactNode;
   title: string;
   addTitle: string;
-  /** Called by the button. Without this, the button isn't shown, for example if the wallet is full. */
+  /**
+   * Called by the button that adds a card. Without `onAdd`, there is no button, for example because the wallet is full.
+   */
   onAdd?: () => void;
   children: ReactNode;
 };

@@ -39,7 +39,10 @@ const nameRule = (field: NameField, stored?: string) =>
     .check(isAlphaCharsOnly(t('common.validationError', { fieldName: t(`account.${field}.label`) }), stored))
     .min(1, t(`account.${field}.validation.incomplete`));
 
-/** Returns the validation of the card holder's name. The name from the customer's profile is always valid. */
+/**
+ * Returns the validation of the card holder's name. Special characters that are normally invalid are allowed if the
+ * name is the same as in the customer's profile.
+ */
 export const schemaCardholderName = (profile: { firstName?: string; lastName?: string }) =>
   z.object({
     cardholderFirstName: nameRule('cardholderFirstName', profile.firstName),
@@ -59,6 +62,7 @@ const nameInput = (name: NameField, autoFill: Partial<FormInputDescriptor> | fal
   ...(autoFill && { blurOnSubmit: false, isSubmitHandle: true, ...autoFill }),
 });
 
+/** Returns the fields for the card holder's first and last name. With `hasAutoFill`, the phone can fill them in. */
 export const cardholderNameInputs = (hasAutoFill: boolean) => [
   nameInput(
     'cardholderFirstName',

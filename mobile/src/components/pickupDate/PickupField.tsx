@@ -13,7 +13,7 @@ export type PickupFieldProps = {
   style?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle>; placeholder?: StyleProp<TextStyle> };
   isRequired?: boolean;
   isDisabled?: boolean;
-  /** Keeps the value out of session recordings. */
+  /** How session recordings hide the value: masked or encrypted. */
   quantumComponentType?: EQuantumPrivacy;
 };
 
@@ -24,7 +24,10 @@ export const boxStyles = (style: PickupFieldProps['style']) => ({
   placeholder: [inputs.placeholder, style?.placeholder],
 });
 
-/** A field that looks like `PickupDate`, but opens no calendar. The caller shows the options in `onPick`. @public */
+/**
+ * A field that looks like the `PickupDate` of this folder, but opens no calendar. Show the options yourself when
+ * `onPick` is called. Not used at present. @public
+ */
 export const PickupField = ({ value = '', style, quantumComponentType: privacy, ...field }: PickupFieldProps) => (
   <PickupDateField
     {...field}

@@ -17,10 +17,11 @@ export type PickupTimeFieldProps = {
   /** True while the field's list is open. */
   isOpen?: boolean;
   onPick?: () => void;
-  /** The styles of the field's box and of its text. Each of them replaces the brand's style. */
+  /** The styles of the field's box and of its text. Each one replaces the default style, and isn't merged with it. */
   style?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
 };
 
+/** The box that shows the chosen time. When the customer presses it, `onPick` must open the list of times. */
 export function PickupTimeField(props: PickupTimeFieldProps) {
   const {
     value,

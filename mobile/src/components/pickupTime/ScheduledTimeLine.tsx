@@ -21,8 +21,8 @@ function dayAndTime(time: string, zone: string): string {
 }
 
 /**
- * The line below the header with the scheduled pickup or delivery time, on which the menu and the bag depend. If an
- * ASAP order is possible, the line has a button that switches to ASAP.
+ * Shows the scheduled pickup or delivery time below the header, because the time decides which products are available.
+ * If an ASAP order is possible, there is also a button that switches to ASAP.
  */
 export function ScheduledTimeLine() {
   const dispatch = useAppDispatch();

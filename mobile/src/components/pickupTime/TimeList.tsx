@@ -15,7 +15,7 @@ import { colors } from '../../theme/colors/colors';
 type TimeListProps = {
   title?: string;
   entries: { value: string; label: string }[];
-  /** The value of the selected entry. It doesn't have to be one of `entries`. */
+  /** The value of the selected entry. If it isn't in `entries`, no entry is marked. */
   chosen: string;
   onChoose: (value: string) => void;
   onCancel: () => void;
@@ -28,8 +28,8 @@ const ROW_PITCH = ROW_HEIGHT + ROW_GAP;
 const ROWS_IN_SIGHT = Math.floor(LIST_HEIGHT / ROW_PITCH);
 
 /**
- * The list of possible times. It is open while it is rendered. One touch selects a time. An iPhone's wheel isn't used,
- * because it reports its value only after it has stopped, and customers who confirmed too early got another time.
+ * A modal with the list of possible times. A press on a time selects it. Don't replace the list with an iPhone's picker
+ * wheel: a wheel reports its value only after it has stopped, so customers who confirmed too early got a wrong time.
  */
 export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimeListProps) {
   const veil = `${useColor('common.black')}aa`;
@@ -90,7 +90,8 @@ const styles = StyleSheet.create({
   },
   title: { paddingHorizontal: 20, paddingVertical: 16, borderBottomWidth: 1, borderColor: colors.gray2 },
   list: { height: LIST_HEIGHT, flexShrink: 1 },
-  // The rows don't grow, so that a touch below the last one doesn't hit the list.
+  // The list is only as high as its rows. Otherwise, it would cover the `Overlay` behind it, and a press below the last
+  // row wouldn't close the modal.
   rows: { flexGrow: 0 },
   row: {
     height: ROW_HEIGHT,

@@ -11,7 +11,7 @@ type FirstEntry = {
   preparationTime: number;
 };
 
-/** Returns the text of the first entry in a list of times, which stands for "as soon as possible". */
+/** Returns the label for "as soon as possible", the first entry in the list of times. For example, "ASAP 12:30 PM". */
 export function firstEntryText({ clockTime, showFutureOrder, showAsapTime, preparationTime }: FirstEntry): string {
   const text =
     showFutureOrder && preparationTime > 0 ? t('checkout.readyInFewMinutes', { preparationTime }) : ASAP_LABEL;

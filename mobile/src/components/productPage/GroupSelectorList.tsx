@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../theme/colors/colors';
 import { font } from '../../theme/textStyle';
 
-/** What a button of the row stands for: a size, an option or a type of wings. */
+/** What a button of the row stands for, such as a size or a type of wings. */
 type Entry = {
   id?: string;
   modifierProductId?: string;
@@ -19,11 +19,16 @@ export type GroupSelectorListProps<WingType> = Pick<
   'selectedButtonStyle' | 'selectedTextStyle' | 'labelBackgroundColor' | 'labelTextColor' | 'subTextStyle'
 > & {
   label?: string;
-  /** The entries. The first of these three lists that isn't empty is shown. */
+  /**
+   * The row shows only one list: the first of `productGroup`, `optionProducts` and `wingTypeGroup` that isn't empty.
+   */
   productGroup?: readonly Entry[];
   optionProducts?: readonly Entry[];
   wingTypeGroup?: readonly WingType[];
-  /** The selected entry: a size code, an option's id, or the product id of a wing type. */
+  /**
+   * The selected entry: the size code in `productGroup`, the id in `optionProducts`, or the `modifierProductId` in
+   * `wingTypeGroup`.
+   */
   selectedGroup?: string;
   /** Called with the product id of a size or an option. */
   onPress?: (id: string) => void;
@@ -72,7 +77,7 @@ function choicesOf<WingType extends Entry>(props: GroupSelectorListProps<WingTyp
   }));
 }
 
-/** A row of buttons with equal widths, for a product's sizes, options or wing types. */
+/** A row of buttons with equal widths, from which the customer chooses a product's size, for example. */
 export function GroupSelectorList<WingType extends Entry>(props: GroupSelectorListProps<WingType>) {
   const { label, buttonLabel, style, testID, selectedButtonStyle, selectedTextStyle, subTextStyle } = props;
   const { labelBackgroundColor = colors.black, labelTextColor = colors.white } = props;

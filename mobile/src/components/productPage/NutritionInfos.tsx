@@ -29,7 +29,10 @@ const NutritionInfoWrapper = ({ productId, dishes }: { productId?: string; dishe
   <NutritionInfo shouldUseFancyDesign {...useNutrition(productId, dishes)} />
 );
 
-/** The nutrition facts of a product. A combo has a panel for each of its items inside. */
+/**
+ * Shows the nutrition facts of a product. For a combo, pass its items as `childItems`: each product among them gets its
+ * own panel.
+ */
 export function NutritionInfos({
   productId,
   modifierGroups,
@@ -44,7 +47,7 @@ export function NutritionInfos({
       {...panel}
       allergensInfo={allergensInfo}
       nutritionalFacts={nutritionalFacts}
-      // Don't show that a combo has no nutrition facts, because those of its items follow.
+      // For a combo, hide the text that says that there are no nutrition facts. The facts of its items follow below.
       {...(itemIds.length > 0 && { shouldShowEmptyNutritionFactsStr: false })}
     >
       {itemIds.length > 0

@@ -13,7 +13,7 @@ type Props = {
   onPress: (productId: string) => void;
 };
 
-/** A row with a button for each size of a product, even for sold-out ones. */
+/** A row with a button for each size in `productGroup`. `onPress` gets the id of the product that has this size. */
 export function SizeGroupSelectorList({ productGroup = [], selectedGroup, onPress }: Props) {
   if (productGroup.length === 0) return null;
 

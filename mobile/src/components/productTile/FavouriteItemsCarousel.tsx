@@ -25,7 +25,7 @@ import { carouselCard } from './tileStyles';
 
 type Props = {
   onPressViewAll: () => void;
-  /** "HOME", or the page's name from `ERouteNames`. */
+  /** The page that shows the carousel: "HOME", or a name from `ERouteNames`. */
   from: string;
   /** True for the preview in the account: only the newest items, without a title. */
   isUserFavorites?: boolean;

@@ -80,9 +80,11 @@ export function MenuProductTile({ tile, favorite }: Props) {
 }
 
 /**
- * True if the tile has buttons. Only Nobix hides them: in the list of a category, and if an available product can't be
- * ordered now. Favorites and top picks keep their buttons while no restaurant is chosen, and if the bag can't take more
- * of the product.
+ * True if the tile has buttons. Only `Nobix` hides them:
+ *
+ * - In the list of a category, but not for favorites.
+ * - If the product is available, but can't be ordered now. Favorites and top picks still keep their buttons if no
+ *   restaurant is chosen, or if the bag can't take more of the product.
  */
 function hasButtons({ tile, favorite }: Props, facts: TileProduct, isAvailable: boolean): boolean {
   if (!isBrandIn(BRAND_IDS.Nobix)) return true;

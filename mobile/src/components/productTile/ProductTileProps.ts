@@ -10,7 +10,7 @@ export type ProductTileProps = {
    * line.
    */
   listName?: string;
-  /** The page with the tile, from `ERouteNames`. */
+  /** Where the tile is shown, such as `ERouteNames.MENU`. */
   from?: string;
   category?: MenuCategory;
   categoryValidity?: ValidityInterval[];
@@ -19,7 +19,7 @@ export type ProductTileProps = {
   favoriteItemHashCode?: string;
   /** True if the tile is on one of the account's favorites pages. */
   isFavoriteItem?: boolean;
-  /** Shows the badge of a new product. */
+  /** True for a new product. Only `Nobix` shows a badge for this. */
   showProductBadge?: boolean;
   recommendationId?: string;
   /**

@@ -51,7 +51,8 @@ function TileButton({ name, style, ...button }: ButtonProps & { name: string }) 
 const styles = StyleSheet.create({
   button: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 },
   text: byBrand({ [BRAND_IDS.Nobix]: { ...font('link'), fontSize: 12, ...asWritten } }, {}),
-  // A single word doesn't shrink. The other button's label can wrap.
+  // Don't shrink the modify button, because its label is usually a single word and can't wrap. The label of the add
+  // button can.
   oneWord: { flexShrink: 0 },
   line: { height: 23 },
 });

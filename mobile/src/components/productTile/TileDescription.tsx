@@ -25,10 +25,7 @@ type Props = {
   isServed: boolean;
 };
 
-/**
- * The lines below a tile's name: a favorite's choices, price and calories, and the reason if the product is
- * unavailable.
- */
+/** The lines below a tile's name, such as the price and the calories, or why the product is unavailable. */
 export function TileDescription({ tile, facts, favorite, isAvailable, isServed }: Props) {
   const hidesPrice = useHideProductPrice();
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
@@ -38,7 +35,8 @@ export function TileDescription({ tile, facts, favorite, isAvailable, isServed }
     isDoubleCalories: isDoubled,
   });
 
-  // Only show the crossed-out price together with the reduced one.
+  // There is no `priceString` if prices are hidden or the product can't be ordered. Then don't show the crossed-out
+  // price either.
   if (isNobix && !tile.hideDescription && facts.priceType === PriceType.HAPPY_HOUR && priceString) {
     return (
       <StrikethroughPrice

@@ -32,7 +32,7 @@ const everyTile: TileLook = {
   footer: { borderTopWidth: 1, borderTopColor: palette.grey[4] },
 };
 
-/** The look of a product's tile in a horizontal carousel. */
+/** The styles for the parts of a product's tile in a carousel. */
 export const carouselLook: TileLook = { ...everyTile, wrapper: carouselCard };
 
 const wideTile: TileLook = {
@@ -46,7 +46,10 @@ const wideTile: TileLook = {
 
 const halfRow: ViewStyle = isNobix ? { width: shareOfWindowWidth(0.5, -30), minHeight: 240 } : { width: '47%' };
 
-/** The look of a tile outside carousels: two tiles in each row, or one wide tile at `Nobix` on narrow phones. */
+/**
+ * The styles for the parts of a tile outside carousels. Each row has two tiles, or one wide tile at `Nobix` on narrow
+ * phones.
+ */
 export const gridLook: TileLook = hasWideTiles
   ? wideTile
   : { ...everyTile, wrapper: { ...card, ...halfRow }, image: isNobix ? { height: 150 } : undefined };

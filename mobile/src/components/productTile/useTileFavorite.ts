@@ -10,9 +10,10 @@ import { fitToDish } from '../../utils/favorites/fitToDish';
 import { UNAVAILABLE_MARK } from '../../utils/product/availability';
 import type { ProductTileProps } from './ProductTileProps';
 
+/** What the tile of a favorite shows, and what it adds to the bag. */
 export type TileFavorite = ReturnType<typeof useTileFavorite>;
 
-/** Returns the favorite of a tile, with the prices of the current menu. */
+/** Returns the data of a favorite for its tile, with the prices of the current menu. */
 export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listName }: ProductTileProps) {
   const isThisOne = ({ favHashCode }: { favHashCode: string }) => favHashCode === favoriteItemHashCode;
   const stored = useAppSelector((state) => select.favoriteItems.list(state)?.find(isThisOne));
@@ -46,7 +47,7 @@ export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listNa
     saved,
     isAsSaved,
     isAvailable,
-    /** The line that the tile's button adds to the bag. It has the same price as the tile, even if that is reduced. */
+    /** The line that the tile's button adds to the bag. Its choices are adapted to the current menu. */
     line: isCombo ? line : { ...line, price: lowest.price, priceType: lowest.type },
     price: totalPrice,
     calories: totalCalories,

@@ -8,6 +8,7 @@ import { select } from '../../store/select/select';
 import { lineAvailabilityOf } from '../../utils/bag/lineProblems';
 import { canBeMade } from '../../utils/product/availability';
 
+/** What a tile needs to know about its product, such as the price. */
 export type TileProduct = ReturnType<typeof useTileProduct>;
 
 /**
@@ -41,7 +42,10 @@ export function useTileProduct(id: string) {
     isAvailable: canBeMade(id, products),
     canQuickAdd: needsNoChoice && lineAvailabilityOf({ productId: id, ...choices }, products) === 'inStock',
     canModify: !!product.modifiers?.length || !!product.hasChildItems || (isNobix && slots.length > 0),
-    /** The price on the tile. A combo without its own price costs as much as its default items. */
+    /**
+     * The price on the tile, or 0 if the product can't be ordered now. A combo without its own price costs as much as
+     * its default items.
+     */
     price: isOrderable ? lowest.price || basePrice : 0,
     priceType: lowest.type,
     basePrice,

@@ -21,7 +21,10 @@ function labelOf({ type, offerType, promocode, name }: TallyDiscount) {
   return kind === OFFER_CODE || kind === CERTIFICATE ? t('bag.offersDiscounts') : name;
 }
 
-/** Shows how much an offer saves on a line. Only for brands that show the line's full price. */
+/**
+ * Shows how much an offer saves on a line. Use this only if the line's price doesn't include the saving yet, as at
+ * `ZAQ`.
+ */
 export function LineSaving({ line, offer }: { line: PricedLine; offer: TallyDiscount }) {
   const saving = getSavingOnLine(line, offer);
   if (saving === undefined) return null;

@@ -11,11 +11,10 @@ import { savingColor } from './reviewStyles';
 type Props = {
   title: string;
   quantity: number;
-  /** The price of one unit in the current menu. */
+  /** The price of one unit with the customer's choices, before `discount` is subtracted. */
   unitPrice: number;
   /**
-   * How much the menu's present price is below the regular price, for one unit. Always 0 at `Nobix`, where `discount`
-   * includes it.
+   * How much a promotion or the happy hour saves on one unit. Always 0 at `Nobix`, which only shows what offers save.
    */
   menuSaving: number;
   /** How much an offer saves on one unit. */
@@ -23,8 +22,8 @@ type Props = {
 };
 
 /**
- * Shows a line's price. If the line is discounted, its regular price is crossed out below, so that customers can check
- * the subtotal. The subtotal is the sum of the regular prices.
+ * Shows a line's price. If the line is discounted, the price without the discount is crossed out below. The subtotal
+ * contains this higher price, so customers can check the sum.
  */
 export function LinePrices({ title, quantity, unitPrice, menuSaving, discount }: Props) {
   const isNobix = isBrandIn(BRAND_IDS.Nobix);

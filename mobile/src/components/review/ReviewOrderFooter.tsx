@@ -13,7 +13,7 @@ import { t } from '../../locales/t';
 import { calculateFee, splitDiscounts } from '../../utils/review/totals';
 import { reviewStyles } from './reviewStyles';
 
-/** The props of the totals. The amounts are strings with two decimals, from `getReviewTotals`. */
+/** The props of the totals. Amounts such as `subTotal` are strings with two decimals and without a dollar sign. */
 export type TotalsProps = {
   items: readonly PricedLine[];
   offers: readonly TallyDiscount[];
@@ -34,7 +34,10 @@ const EXPLAINED_FEES: Partial<Record<string, FeeKind>> = {
   [EFeesWithInfoIcon.RETAIL_DELIVERY]: 'retail_delivery',
 };
 
-/** Returns the asterisks that refer to a fee's disclaimer. Returns an empty string for a fee without disclaimer. */
+/**
+ * Returns the asterisks that refer to a fee's disclaimer, such as "**" for the second disclaimer. Returns an empty
+ * string for a fee without disclaimer.
+ */
 const markOf = (fee: Fee, fees: readonly Fee[]) =>
   '*'.repeat(fees.filter(({ legalDisclaimer }) => legalDisclaimer).indexOf(fee) + 1);
 

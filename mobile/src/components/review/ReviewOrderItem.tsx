@@ -28,12 +28,12 @@ import { useReviewLine } from './useReviewLine';
 
 /** What a line of a priced bag or a placed order shows. */
 export type LineOptions = {
-  /** Shows "Deal applied" on a discounted line. */
+  /** Shows "Deal applied" on a discounted line, if the brand uses this label. */
   isDisplayPromoLabel?: boolean;
   removePrice?: boolean;
   /** Shows the product's picture, even at a brand that usually doesn't. */
   isDisplayImage?: boolean;
-  /** Shows the name of a line's offer, even if prices are hidden. */
+  /** Shows the name of a line's offer even if prices are hidden, if the brand shows such names. */
   showAppliedOffer?: boolean;
   isDelivery?: boolean;
 };

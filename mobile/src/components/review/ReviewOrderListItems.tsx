@@ -17,7 +17,7 @@ import { ReviewOrderOfferItem } from './ReviewOrderOfferItem';
 type LinesProps = LineOptions & {
   items: readonly PricedLine[];
   offers: readonly TallyDiscount[];
-  /** Only shows the first lines until the customer expands the list. */
+  /** Shows only the first lines, and a button for the others unless `isDisplayExpandButton` is false. */
   hasLimit?: boolean;
   isDisplayExpandButton?: boolean;
 };
@@ -53,7 +53,10 @@ function Lines({ items, offers, hasLimit, isDisplayExpandButton = true, ...optio
   );
 }
 
-/** Shows the items and totals of a priced bag or a placed order. It only uses its props, and never the current bag. */
+/**
+ * Shows the items and totals of a priced bag or a placed order. Pass them as props. Don't read the current bag here,
+ * because a placed order has other items.
+ */
 export function ReviewOrderListItems(props: Props) {
   const { items, removePrice, removeTotals, isDelivery, children } = props;
   const offers = props.offers ?? NO_ITEMS;
@@ -61,7 +64,7 @@ export function ReviewOrderListItems(props: Props) {
 
   return (
     <View style={styles.list}>
-      {/* Each prop is named, so that a new tip or total renders no line again. */}
+      {/* Don't pass `{...props}`, or each new tip or total would render all lines again. */}
       <Lines
         items={items}
         offers={offers}

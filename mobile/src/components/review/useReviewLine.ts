@@ -25,7 +25,8 @@ export function useReviewLine(line: PricedLine) {
     id,
     selectedModifiers,
     price,
-    // Use the choices from the order, because the chosen restaurant's menu may not have them.
+    // The chosen restaurant's menu may lack some of the ordered modifiers. `groupsOfOrderedDish` also looks for them in
+    // other dishes.
     groups: groupsOfOrderedDish(line, products),
     shouldValidateModifiers: !isNobix,
   });
@@ -39,8 +40,7 @@ export function useReviewLine(line: PricedLine) {
     isCombo,
     unitPrice: (isCombo && combo.totalPrice) || single.totalPrice,
     /**
-     * How much a promotion or a happy hour saves on one unit. It is 0 at Nobix, where this is part of the line's
-     * discounts.
+     * How much a promotion or the happy hour saves on one unit. Always 0 at `Nobix`, which only shows what offers save.
      */
     menuSaving: isNobix ? 0 : menuSaving,
     modifierRows: convertModifiersIntoDisplayItems(single.items, title),

@@ -18,8 +18,8 @@ const PROGRESSBAR_HEIGHT = 25;
 const progressBarStyles = { progressInactive: { borderTopLeftRadius: 12, borderBottomLeftRadius: 12 } };
 
 /**
- * Shows the member's tier, and how much they must spend for the next one. Renders both designs, so that one can fade
- * into the other.
+ * Shows the member's tier and progress in the loyalty program. Renders the designs of the base tier and the elite tier
+ * at once, so that one can fade into the other.
  */
 export function TierMemberRewardsProgressBanner() {
   const tier = useLoadRewardsTierData();
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   title: { ...size(16, 20), ...upper },
   line: { ...font('link'), ...size(10, 14), ...upper, ...centred, marginTop: 6, color: palette.common.black },
   white: { color: palette.common.white },
-  // The placeholder has the banner's height, so that nothing below moves.
+  // The placeholder is as high as the banner, so that the content below doesn't move when the banner replaces it.
   skeletonHeader: { alignSelf: 'center', width: '20%', marginBottom: 17 },
   skeletonProgress: { alignSelf: 'center', width: '95%', marginBottom: 16 },
   skeletonLine: { alignSelf: 'center', width: '50%' },

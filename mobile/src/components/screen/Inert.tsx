@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 type InertProps = {
   when: boolean;
-  /** True for a whole screen. The keyboard's focus moves into it when it comes to the front. */
+  /** True for a whole screen. The browser tests find the screen by the attribute `data-screen`. */
   isScreen?: boolean;
   children: ReactNode;
 };

@@ -8,8 +8,8 @@ type PressListener = (press: object) => void;
 const ListenersContext = createContext(new Set<PressListener>());
 
 /**
- * Reports the start of each press in the app, and in browsers the Escape key, to all `OutsidePressHandler`s. The press
- * still works.
+ * Reports the start of each press in the app, and in browsers the Escape key, to all `OutsidePressHandler`s. The
+ * pressed button still works as usual.
  */
 export function OutsidePressProvider({ children }: { children: ReactNode }) {
   const [listeners] = useState(() => new Set<PressListener>());
@@ -27,8 +27,8 @@ export function OutsidePressProvider({ children }: { children: ReactNode }) {
   }, [listeners]);
 
   function report({ nativeEvent }: GestureResponderEvent) {
-    // Call the listeners after the press has reached the inner views, because each `OutsidePressHandler` notes there
-    // that it was pressed.
+    // Call the listeners only after the press has reached the inner views. Before that, an `OutsidePressHandler`
+    // doesn't know yet whether the press was inside it.
     queueMicrotask(() => {
       for (const listener of listeners) listener(nativeEvent);
     });

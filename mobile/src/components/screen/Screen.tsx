@@ -16,11 +16,14 @@ type ScrollProps = Omit<ComponentProps<typeof ScrollView>, 'ref'> & { ref?: RefO
 
 type ScreenFrameProps = {
   children?: ReactNode;
-  /** Wraps the children in a scroll view. Pass an object to set its props. Leave this out for a screen with a list. */
+  /**
+   * Wraps the children in a scroll view. Pass an object to set its props. Leave this out for a screen with a list,
+   * because the list scrolls itself.
+   */
   scroll?: boolean | ScrollProps;
   /**
-   * Shown above the children, and doesn't scroll. Don't put it outside this component, or the children's lower end
-   * would be behind the keyboard.
+   * Shown above the children, and doesn't scroll. Don't put it outside this component, or the keyboard would cover the
+   * end of the children.
    */
   top?: ReactNode;
   /** Shown below the children and above the keyboard, and doesn't scroll. */
@@ -35,7 +38,7 @@ type ScreenFrameProps = {
 };
 
 /**
- * The frame of all screens: safe area, keyboard, optional scrolling and a footer. Give each screen a heading: browsers
+ * The frame of a screen: safe area, keyboard, optional scrolling and a footer. Give each screen a heading: browsers
  * move the focus there, so that a screen reader says which page has opened.
  */
 export function Screen({ children, scroll, top, footer, edges, style, testID }: ScreenFrameProps) {

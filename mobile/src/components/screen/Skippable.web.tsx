@@ -12,7 +12,7 @@ function isScrolled(control: Element) {
   return false;
 }
 
-/** Focuses the first control after the page's content: a floating button, or one in the footer. */
+/** Focuses the first control below the page's scrolling content, such as a button in the footer. */
 function focusFirstBelow(skip: Element) {
   const controls = [...document.querySelectorAll<HTMLElement>(CONTROL)].filter(
     (control) => skip.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING && isUsable(control),

@@ -18,7 +18,7 @@ type Props = {
   store: StoreInfo;
   /** The text of the link that opens the directions. */
   distanceText: string;
-  /** The prefix of the test ids, such as "Far Away Drawer". */
+  /** The test ids of this block begin with this string, such as "Far Away Drawer". */
   testID: string;
 };
 

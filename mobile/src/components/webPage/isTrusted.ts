@@ -5,8 +5,8 @@ import { LOG_EVENT_TYPE } from '../../config/constants/logging';
 const reported = new Set<string>();
 
 /**
- * Logs the origin of ignored messages, once for each origin. Otherwise, a hosted page that has moved to another host
- * would just seem broken. Never log the message, because it can contain card data.
+ * Logs the origin of a message that the app ignores, but each origin only once. If a hosted page has moved to another
+ * host, this log shows why it no longer works. Never log the message itself, because it can contain card data.
  */
 export function reportUnheard(origin: string): void {
   if (reported.has(origin)) return;

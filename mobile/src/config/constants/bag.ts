@@ -4,9 +4,9 @@ import {
   SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG,
 } from '../features/bag';
 
-/** The height of the bag's store-closed banner. Checkout has a taller one. @public */
+/** The app never reads this. It is kept because `config/index.ts` exports it. @public */
 export const BANNER_HEIGHT = 40;
-/** The smallest height of the bag's banner about exceeding the restaurant's limit for one order. */
+/** The smallest height of the bag's banner about the restaurant's limit for one order. */
 export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 /** How many recommended items the bag requests. */
 export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;

@@ -1,4 +1,4 @@
-/** Constants of the core that `config/index.ts` also exports. @public */
+/** Defined in the core. Exported here, too, so that `config/index.ts` contains them. @public */
 export { EPaymentErrorCode, PaymentErrorTypes } from '@corvane/core/domain';
 
 /** The sections of checkout, by the names that an experiment uses to rearrange them. */
@@ -9,19 +9,19 @@ export enum CheckoutComponentNames {
   PAYMENT_PAGE = 'paymentPage',
 }
 
-/** The name of the field in the bag's slice that says whether checkout's sign-up checkbox is ticked. */
+/** The name under which the `bag` slice stores whether the customer subscribes to e-mail offers in checkout. */
 export enum ECheckoutInputs {
   SIGN_UP = 'signup',
 }
 
-/** Values of `code` in the back end's errors for an order. */
+/** Values of `code` in the back end's errors when an order couldn't be placed. */
 export enum OrderErrorCodes {
   PAYMENT_FAILED = 'PAYMENT_FAILED',
   POS_FAILED = 'POS_FAILED',
   ORDER_FAILED = 'ORDER_FAILED',
 }
 
-/** Unused. Only `config/index.ts` exports it. */
+/** The app never reads this. It is kept because `config/index.ts` exports it. */
 export enum ENetworkError {
   FETCH_ERROR = 'FETCH_ERROR',
   NETWORK_ERROR = 'NETWORK_ERROR',

@@ -1,16 +1,25 @@
 // Patterns for Luxon's `toFormat` and `fromFormat`.
 export const DATE_FORMAT = 'yyyy-MM-dd';
-/** Unused. Only `config/index.ts` exports it. @public */
+/** The app never reads this. It is kept because `config/index.ts` exports it. @public */
 export const DATE_TIME_FORMAT = 'yyyy-MM-dd HH:mm:ss';
+/** Such as "Monday". */
 export const DAY_FORMAT = 'EEEE';
+/** Such as "06/05" for June 5. */
 export const MONTH_WITH_DAY = 'MM/dd';
+/** Such as "Monday 06/05" for June 5. */
 export const DAY_DATE_MONTH = 'EEEE MM/dd';
+/** Only the month, such as "June". */
 export const DATE_FORMAT_FULL_MONTH_NAME = 'MMMM';
+/** Such as "June 5, 2026". */
 export const DATE_FORMAT_WITH_FULL_MONTH_NAME = 'MMMM d, yyyy';
+/** Such as "June 05, 2026". The day always has two digits. */
 export const DATE_FORMAT_WITH_FULL_MONTH_NAME_AND_DATE = 'MMMM dd, yyyy';
+/** Such as "Jun. 05, 2026". */
 export const DATE_FORMAT_WITH_DOT_IN_MONTH = 'MMM. dd, yyyy';
+/** Such as "Jun. 05". */
 export const DATE_FORMAT_WITH_DOT_IN_MONTH_WITHOUT_YEAR = 'MMM. dd';
+/** Such as "Jun 05, 2026". */
 export const DATE_FORMAT_WITHOUT_DOT_IN_MONTH = 'MMM dd, yyyy';
 
-/** Luxon's name of the unit for comparing dates and calculating with them. @public */
+/** The app never reads this. It is kept because `config/index.ts` exports it. @public */
 export const DAY = 'day';

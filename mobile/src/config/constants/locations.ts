@@ -1,7 +1,7 @@
-/** How many stores a search returns for each page of its results. */
+/** The page size of a store search: how many stores each response contains at most. */
 export const LOCATION_STORE_RESPONSE_SIZE_PER_QUERY = 10;
 
-/** How many degrees a map spans around a known position. */
+/** The initial zoom of the store map around a known position: how many degrees of latitude and longitude it shows. */
 export const DEFAULT_DELTA = 0.05;
-/** How many degrees the checkout's small map spans around the chosen store. */
+/** The zoom of checkout's small map around the chosen store: how many degrees of latitude and longitude it shows. */
 export const CHECKOUT_DELTA = 0.008;

@@ -2,7 +2,10 @@ import { BuildConfig, isProduction } from '../BuildConfig';
 
 const environment = isProduction ? '' : `_${BuildConfig.ENV.toUpperCase()}`;
 
-/** An `eventType` for log entries. It contains the brand and the environment, such as "ZAQ_APP_INFO" in production. */
+/**
+ * The `eventType` of general log entries, such as "ZAQ_QA_APP_INFO". In production, it doesn't contain the environment:
+ * "ZAQ_APP_INFO".
+ */
 export const LOG_EVENT_TYPE = `${BuildConfig.BRAND_ID}${environment}_APP_INFO`;
 
 /**
@@ -10,10 +13,13 @@ export const LOG_EVENT_TYPE = `${BuildConfig.BRAND_ID}${environment}_APP_INFO`;
  * name.
  */
 export const BRANCH_QUICK_LINK_ERROR = 'branch_qiuck_link_error';
-/** The name of the log entry if the rewards couldn't be loaded after a restaurant's menu. */
+/**
+ * The name of the log entry if the customer's rewards couldn't be loaded. The app loads them after the restaurant's
+ * menu.
+ */
 export const MENU_REWARDS_ERROR = 'menu_rewards_error';
 
-/** How session replay hides personal data on screen. */
+/** How session recordings hide what a customer types into a field. */
 export enum EQuantumPrivacy {
   ENCRYPT = 'encrypt',
   MASK = 'mask',

@@ -1,16 +1,18 @@
 import { EProductTagValues } from '@corvane/core/domain';
 
-/** Constants of the core that `config/index.ts` also exports. @public */
+/** Defined in the core. Exported here, too, so that `config/index.ts` contains them. @public */
 export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
 
-/** The sodium limit for one product, in milligrams. A product that reaches it shows the sodium warning. */
+/** Where the law requires a sodium warning, products with at least this much sodium have one. In milligrams. */
 export const MAX_SODIUM_CONTENT = 2300;
-/** How many drink tiles a kids' meal shows. */
+/** The number of drinks that a kids' meal shows as tiles. The restaurant may offer more. */
 export const AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW = 1;
 
 /** The id of the category that lists the customer's favorite items. */
 export const FAVORITES_CATEGORY_ID = 'favorites';
+/** The name of the list with the customer's favorite items. */
 export const FAVORITE_ITEMS_CATEGORY_NAME = 'Favorite Items';
+/** The name of home's list "Top Picks". Product tiles in this list have it as their `listName`. */
 export const TOP_PICKS_CATEGORY_NAME = 'Top Picks';
 
 /** The kinds of menu entries that can have a badge. */
@@ -19,11 +21,11 @@ export enum MENU_TYPES {
   PRODUCTS = 'PRODUCTS',
 }
 
-/** The tag values that mark a kids' item. */
+/** The values of a product's `ITEM_TYPE` tag that mark it as a kids' item. */
 export const ITEM_TYPE: readonly string[] = [EProductTagValues.KIDS_ITEM];
 
 /**
- * The size name of a product that has no sizes. The menu may write it in capitals, so compare it in lower case. The app
- * never shows it.
+ * The menu's size name for a product that has no sizes. Don't show it to customers. The menu may contain "NONE", so
+ * convert a size to lower case before you compare it.
  */
 export const NONE_STRING = 'none';

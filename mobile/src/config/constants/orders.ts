@@ -1,6 +1,6 @@
 import { EOrderStatuses, EPickUpOptions } from '@corvane/core/domain';
 
-/** Constants of the core that `config/index.ts` also exports. @public */
+/** Defined in the core. Exported here, too, so that `config/index.ts` contains them. @public */
 export {
   cancellableOrderStatusSet,
   checkInOrderStatusSet,
@@ -10,13 +10,16 @@ export {
 } from '@corvane/core/domain';
 
 /**
- * The length of a shortened list, such as the lines of an order. The list of orders also grows by this number when the
- * customer presses "more".
+ * How many entries a shortened list shows, such as the dishes of an order. In the list of orders, each press on "more"
+ * adds this number of orders.
  */
 export const ORDER_ITEMS_TO_SHOW = 3;
 /** How many orders a request for the next page of the order history returns at most. */
 export const ORDER_ITEMS_PAGE_SIZE = 21;
-/** How many orders the first request for the order history returns at most. */
+/**
+ * How many orders the first request for the order history returns at most. This must be a multiple of
+ * `ORDER_ITEMS_PAGE_SIZE`. Otherwise, the request for the next page would skip some orders.
+ */
 export const ORDER_ITEMS_INITIAL_COUNT = 105;
 
 /** The keys of the texts that say why an order can no longer be cancelled, by order status. */
@@ -28,7 +31,7 @@ export const ORDER_CANCELLATION_TOAST_MAP: Partial<Record<string, string>> &
   [EOrderStatuses.FULFILLED]: 'orders.orderDetails.orderCanNotBeCancelled.fulfilled',
 };
 
-/** The names of a cancellation in analytics events. */
+/** Values for the analytics event when the customer cancels an order. */
 export enum orderInteractionType {
   CANCEL_PICKUP_ORDER = 'Cancel Pickup Order',
   CANCEL_DELIVERY_ORDER = 'Cancel Delivery Order',
@@ -50,8 +53,8 @@ export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
 const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 
 /**
- * All pickup options except for plain pickup. An order with one of these is checked in with its own option, and any
- * other order as `STALL`.
+ * All pickup options except for plain pickup. The check-in sends the order's own option if it is one of these, and
+ * otherwise `STALL` (a parking space).
  */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 

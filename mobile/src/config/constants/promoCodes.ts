@@ -1,14 +1,20 @@
-// Values of `errorReasonCode` when the back end rejects a promo code. The full stops are part of them.
+// The back end's reasons for rejecting a promo code (`errorReasonCode`). Keep the full stops, because they are part of
+// the values.
 export const LA_PROMO_CODE_HAS_ALREADY_BEEN_USED = 'LA_Promo_code_has_already_been_used.';
 export const LA_PROMO_CODE_HAS_EXPIRED = 'LA_Promo_code_has_expired.';
 export const LA_PROMO_CODE_IS_INVALID = 'LA_Promo_code_is_invalid.';
+/** The promo code has reached its limit, so it is no longer available. */
 export const LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED = 'LA_Promo_code_threshold_has_been_reached.';
+/** The selected restaurant doesn't accept the promo code. */
 export const LA_PROMO_CODE_INVALID_LOCATION = 'LA_This_location_is_not_accepting_this_promo_code.';
+/** Only signed-in customers can use the promo code. The back ends have three different codes for this. */
 export const LA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'LA_Promo_code_is_invalid_for_guest.';
+/** Means the same as `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`. */
 export const ERA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'ERA_Promo_code_is_invalid_for_guests.';
+/** Means the same as `LA_PROMO_CODE_IS_INVALID_FOR_GUEST`. */
 export const EPS_PROMO_CODE_IS_INVALID_FOR_GUEST = 'EPS_PROMO_CODE_IS_INVALID_FOR_GUESTS';
 
-/** Values of the application configuration's `disablePromoRole`: the customers who don't see the promo-code field. */
+/** Values of `disablePromoRole` in the application configuration. It says which customers can't enter promo codes. */
 export enum PROMO_CODE_ROLE {
   GUEST_USERS = 'Guest Users',
   AUTHENTICATED_USERS = 'Authenticated Users',

@@ -22,7 +22,7 @@ export const BRANDS_WITH_ZIP_CODE: FeatureList = [Nobix];
 /** The headings of the profile use the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: FeatureList = [Mervos];
 /**
- * Sign-out clears the stored state of push notifications, so that the app can ask the next customer about them. The
- * state `DISABLED` is kept.
+ * After sign-out, the app forgets whether the customer wants push notifications, so that it can ask the next customer.
+ * But if notifications were turned off in the app (`DISABLED`), they stay off.
  */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: FeatureList = [Nobix];

@@ -4,15 +4,18 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** When a customer registers, the event for the deep-link service also contains the customer id, as `user_id`. */
 export const BRANCH_IO_ANALYTICS_COLLECTS_USER_ID: FeatureList = [Nobix];
-/** The analytics event with the payment method also has the parameter `split: 'yes'`. */
+/** The analytics event with the payment method always contains `split: 'yes'`, even if the payment isn't split. */
 export const BRANDS_SHOULD_INCLUDE_SPLIT_EVENT: FeatureList = [ZAQ];
-/** A press that opens the delivery partner's page logs an analytics event. */
+/** An analytics event is logged when the customer presses a link to the delivery partner. */
 export const BRANDS_WITH_DOORDASH_DELIVERY_EVENTS: FeatureList = [Mervos];
 /** Geofencing can run on iOS. It also needs its experiment flag, the customer's consent and a key in the build. */
 export const BRANDS_WITH_RADAR_GEOFENCING: FeatureList = [Mervos];
 /** A payment in checkout logs an analytics event with the payment method. */
 export const BRAND_REQUIRES_PAYMENT_INFO_LOGGING: FeatureList = [Mervos, ZAQ];
-/** Saving a dish's modifiers logs analytics events with what was added and removed. */
+/**
+ * When the customer saves a dish's modifiers, analytics events are logged with all chosen modifiers and with the
+ * deselected ones.
+ */
 export const LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS: FeatureList = [Mervos];
 /**
  * Checkout and purchase are logged by `logBeginCheckoutEvent` and `logPurchaseEvent`. Other brands use

@@ -3,18 +3,21 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /**
- * The page about changes in the bag has links that remove unavailable things: one on each line for its add-ons, and one
- * for all unavailable lines.
+ * On the page about changes in the bag, one press can remove all unavailable add-ons of a dish, or all dishes that the
+ * page lists.
  */
 export const ADDONS_ENABLED: FeatureList = [Nobix];
 /** The lines of the bag show suggested deals. */
 export const AUTO_SUGGESTION_FEATURE: FeatureList = [Mervos, Nobix];
 /**
- * In the bag, each line keeps the hours in which its category is served (`categoryValidity`). They tell whether the
- * dish is served at the order's time.
+ * Each line of the bag keeps the serving hours of the category from which the customer chose the dish
+ * (`categoryValidity`). With them, the app checks whether the dish is served at the order's time.
  */
 export const BRANDS_REQUIRED_CATEGORY_VALIDITY: FeatureList = [ZAQ];
-/** A line's list of modifiers leaves out the default ones, unless they cost extra or have sold out. */
+/**
+ * The list of a dish's modifiers usually leaves out the default ones, so that it mainly shows what the customer has
+ * changed.
+ */
 export const BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG: FeatureList = [Mervos, ZAQ];
 /** The size stands in a line's title, as in "Cola (Large)". For other brands, it has a row of its own. */
 export const BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE: FeatureList = [ZAQ];
@@ -24,11 +27,10 @@ export const BRANDS_WITH_BADGE_ON_AUTOSUGGEST: FeatureList = [Mervos];
 export const BRANDS_WITH_CONDIMENTS: FeatureList = [Nobix];
 /** A line of the bag shows no price if the menu has none for its product. */
 export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
-/** A line of the bag is valid only if all its modifiers and all items of a combo are available. */
+/** A line of the bag only counts as available if all its modifiers and, in a combo, all its items are available. */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
 /**
- * Two combos count as the same line of the bag only if their items are equal: the same ones at the same positions, with
- * the same value in every field except for the line id.
+ * The bag merges two lines with the same combo only if all items of the two combos are identical and in the same order.
  */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];
 /** The bag warns that condiments alone can't be ordered. */
@@ -42,17 +44,17 @@ export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix
 /** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
 /**
- * A dish still has its regular price (`totalDefaultPrice`), which is shown crossed out, after the customer has removed
- * a default modifier. For other brands, the regular price is then missing.
+ * If the customer removes a default modifier, the app still calculates the dish's regular price (`totalDefaultPrice`),
+ * to show it crossed out. For other brands, `totalDefaultPrice` is then `undefined`.
  */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
-/** The bag's "add more" button is disabled while the bag costs more than the restaurant allows for one order. */
+/** The bag's "add more" button is disabled if the price of the bag reaches the restaurant's limit for one order. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
-/** A line's regular price comes from the menu, because the line itself holds its discounted price. */
+/** The bag takes a line's regular price from the menu, because the line's own price may already be discounted. */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
-/** Modifiers without a price count as priced 0 when bag lines are compared. */
+/** When the bag compares two lines, a modifier without a price counts as free. */
 export const SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG: FeatureList = [Nobix];
-/** The bag shows a banner while it costs more than the restaurant allows for one order. */
+/** The bag shows a banner if its price reaches the restaurant's limit for one order. */
 export const TOTAL_EXCEEDED_BANNER: FeatureList = [Mervos, Nobix];
 /** The bag's header labels the amount "Total" instead of "Subtotal". */
 export const TOTAL_IN_TITLE: FeatureList = [Mervos, Nobix];

@@ -2,12 +2,9 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** In checkout and order details, the long product list of a delivery is shortened, and a link expands it. */
+/** For a delivery, checkout and the order details shorten a long list of products. A link shows the rest. */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
-/**
- * In checkout and order details, a product's long list of modifiers is shortened if the order is a delivery. A link
- * expands it.
- */
+/** For a delivery, checkout and the order details shorten a product's long list of modifiers. A link shows the rest. */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nobix];
 /**
  * The customer chooses how to pick up an order (`EPickUpOptions`), such as at the drive-through. These brands also let
@@ -16,13 +13,19 @@ export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nob
 export const BRANDS_WITH_PICKUP_OPTIONS: FeatureList = [Mervos, Nobix];
 /** Checkout offers marketing e-mails to signed-in customers who don't receive them yet. */
 export const BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX: FeatureList = [Mervos];
-/** Parts of checkout, payment and order details that only `Nobix` has, or that it words or arranges differently. */
+/**
+ * Switches on the parts of checkout, payment and order details that only `Nobix` has, or that it words or arranges
+ * differently.
+ */
 export const CHECKOUT_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];
 /** In checkout and in order details, the store's name links to the store's details. */
 export const CHECKOUT_SHOW_LOCATION_DETAILS_LINK: FeatureList = [Nobix];
-/** For a delivery, checkout shows fields for the date and the time. */
+/**
+ * For a delivery, checkout shows fields for the date and the time. (Despite its name, this list doesn't concern
+ * pickups.)
+ */
 export const CHECKOUT_SHOW_PICKUP_DATE: FeatureList = [Mervos, ZAQ];
-/** Each line in checkout and of an order shows the product's picture. */
+/** In checkout and in orders, each line shows the product's picture. */
 export const CHECKOUT_SHOW_PRODUCT_IMAGE: FeatureList = [Mervos, ZAQ];
 /** The store status "Closing Soon" is shown with an image. */
 export const CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE: FeatureList = [Mervos, ZAQ, Nobix];
@@ -35,16 +38,16 @@ export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
 /** Date fields are disabled while the remote configuration allows no future orders (`showFutureOrder`). */
 export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
 /**
- * A delivery's custom tip is limited only by the back end's maximum (`maxTip`). For other brands, it can't exceed the
- * subtotal either.
+ * A delivery's tip can be as high as the back end allows (`maxTip`). Despite the name, the app has no fixed limit of
+ * $39. For other brands, the tip can't exceed the subtotal either.
  */
 export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: FeatureList = [ZAQ, Nobix];
-/** If checkout can't load the order's price, its error page shows the store's phone number. */
+/** If checkout can't load the order's price, the error page can show the store's phone number. */
 export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
 /** For a delivery, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
 /**
- * The pickup options include plain pickup, which is preselected. The other options are special ways to pick up an
- * order, such as at the drive-through.
+ * Checkout offers plain pickup as an option, and preselects it. For other brands, the options are only special ways to
+ * pick up an order, such as at the drive-through.
  */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

@@ -2,7 +2,7 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** The content system's alert banner is shown under the header and in checkout. */
+/** The alert banner from the content system is shown under the header. It can also be shown in checkout. */
 export const ALERT_BANNER_ENABLED: FeatureList = [Mervos, Nobix];
 /** Home has a check-in button at its bottom while the customer can check in for an order. */
 export const BOTTOM_CHECK_IN_BUTTON_ENABLED: FeatureList = [Nobix];
@@ -22,11 +22,13 @@ export const BRANDS_WITH_LOADING_ON_APP_INIT: FeatureList = [Nobix];
 export const BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION: FeatureList = [Mervos];
 /** A button that starts an order can float over the bottom of home. */
 export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: FeatureList = [Mervos, Nobix];
-/** Home shows a signed-in customer a block about the loyalty programme. */
+/** Home shows signed-in customers a block about the loyalty programme, "Torchin' Rewards". */
 export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: FeatureList = [ZAQ];
-/** For a signed-in customer, home's what's-new tiles stand on a coloured band. */
+/** For signed-in customers, the "What's new" tiles on home have a coloured background. */
 export const BRANDS_WITH_WHATS_NEW_BACKGROUND: FeatureList = [Mervos, ZAQ];
 /** The app fetches the promotion banner's text at its start. No screen shows it at present. */
 export const PROMOTION_BANNER_ENABLED: FeatureList = [Mervos];
-/** On home, the heading "What's new" has a design of its own. */
+/**
+ * On home, the heading "What's new" has a text style of its own. (Despite its name, this list doesn't concern orders.)
+ */
 export const RECENT_ORDER_HEADER_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];

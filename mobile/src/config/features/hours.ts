@@ -2,18 +2,18 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** The rules for store hours take holidays and temporary closures into account. */
+/** When the app checks whether a store is open, it also considers holidays and temporary closures. */
 export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nobix];
 /**
- * Customers can order only until some minutes before the order-ahead hours end. These are the hours in which a store
- * takes app orders.
+ * The store stops taking app orders some minutes before its order-ahead hours end. For other brands, it takes them
+ * until the end.
  */
 export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
 /** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
 /**
- * The back end's time slots apply only while the remote configuration's `showFutureOrder` is on. Otherwise, all orders
- * are ASAP. This list also selects the look of Mervos's headings on home.
+ * Customers can choose one of the back end's time slots only while the remote configuration's `showFutureOrder` is on.
+ * Otherwise, all orders are ASAP. This list also selects the look of Mervos's headings on home.
  */
 export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
 /**
@@ -28,21 +28,21 @@ export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix]
 export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
 /** In checkout, the date field for a delivery starts today, and not on the first day with available times. */
 export const BRANDS_WITH_MINIMUM_DATE_TODAY: FeatureList = [Mervos];
-/** For a pickup, the back end names the earliest time (the next available time slot). */
+/** For a pickup, the app asks the back end for the earliest possible time (the next available time slot). */
 export const BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT: FeatureList = [ZAQ];
 /**
- * The app takes the time of an ASAP order from the response to the pricing request, and doesn't calculate it from the
- * store's hours.
+ * For an ASAP order, the app uses the time from the response to the pricing request. It doesn't calculate the time from
+ * the store's hours.
  */
 export const BRANDS_WITH_POS_TIMESLOTS: FeatureList = [ZAQ];
 /** A toast confirms that the customer has changed the pickup or delivery time. */
 export const BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION: FeatureList = [Nobix];
 /** A banner under the header says that the chosen store takes no orders at the moment. */
 export const BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT: FeatureList = [Nobix];
-/** Every order takes place in one of the back end's time slots. If there are none, checkout is unavailable. */
+/** Every order is for one of the back end's time slots. If there are none, checkout is unavailable. */
 export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
 /**
- * The toast about an unavailable time stands at the bottom and not at the top. This has no effect at present, because
+ * The toast about an unavailable time is shown at the bottom and not at the top. This has no effect at present, because
  * Mervos shows a banner instead (`CHECKOUT_STORE_INFO_ALERT_ENABLED`).
  */
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [Mervos];
@@ -63,7 +63,10 @@ export const FUTURE_ORDERING_BRANDS: FeatureList = [Mervos, ZAQ];
  * this time out only after the customer has chosen a day.
  */
 export const REMOVE_FIRST_SLOT_ASAP: FeatureList = [ZAQ, Nobix];
-/** In checkout, a day's time slots leave out the minute at which the store opens. */
+/**
+ * The sheet for scheduling an order doesn't offer the store's opening time. If the store opens at 10:00, the first time
+ * is after 10:00.
+ */
 export const REMOVE_STORE_OPENING_SLOT: FeatureList = [Mervos];
 /** After an order was placed, the chosen time is reset to ASAP. */
 export const SET_FULFILLMENT_TIME_TO_ASAP_ON_ORDER_SUCCESS: FeatureList = [Mervos, ZAQ, Nobix];
@@ -72,7 +75,10 @@ export const SET_FULFILLMENT_TIME_TO_ASAP_ON_ORDER_SUCCESS: FeatureList = [Mervo
  * on the order-ahead hours, in which the store takes app orders.
  */
 export const SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC: FeatureList = [Mervos, ZAQ];
-/** In the rules for store hours, a week starts on Monday. For other brands, it starts on Sunday. */
+/**
+ * When the app calculates the date of a weekday in the store's hours, the week starts on Monday. For other brands, it
+ * starts on Sunday.
+ */
 export const START_WEEK_FROM_MONDAY: FeatureList = [Nobix];
 /** While the store is closed, a banner under the header says that it accepts only future orders. */
 export const STORE_CLOSED_FUTURE_ORDER: FeatureList = [Mervos];

@@ -2,7 +2,7 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** A store's details are titled with its name. For other brands, with its street address. */
+/** The title of a store's details is the store's name. For other brands, it is the street address. */
 export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ];
 /**
  * The map stays visible while the customer confirms a delivery address. Despite the list's name, every brand asks for
@@ -20,18 +20,21 @@ export const BRANDS_WITH_DELIVERY_AUTOSUGGEST: FeatureList = [ZAQ, Nobix];
 export const BRANDS_WITH_DELIVERY_PIN_DISPLAYED_ON_SEARCH: FeatureList = [Nobix];
 /** While delivery is enabled, the title of the locations screen depends on the tab: pickup or delivery. */
 export const BRANDS_WITH_DIFFERENT_HEADER_TITLES_FOR_PICKUP_AND_DELIVERY: FeatureList = [Nobix];
-/** The delivery tab opens a notice about delivery areas and fees, once after each sign-in and sign-out. */
+/**
+ * A notice about delivery areas and fees opens on the delivery tab. It opens only once, and again after a sign-in or
+ * sign-out.
+ */
 export const BRANDS_WITH_HEADS_UP_MODAL: FeatureList = [Nobix];
 /** On the delivery tab, the map shows no stores. */
 export const BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY: FeatureList = [Nobix];
 /**
- * The store's address links to the store's details in two sheets: the check-in, and the warning that the chosen store
- * is far away.
+ * In two sheets, the store's address is a link to the store's details: in the check-in, and in the warning that the
+ * chosen store is far away.
  */
 export const BRANDS_WITH_LOCATION_DETAILS_SCREEN: FeatureList = [ZAQ, Nobix];
 /**
- * While the store list is empty and no store is chosen, it explains the two kinds of restaurant: full service and
- * takeout.
+ * If no store is chosen, the locations screen explains the two kinds of restaurant before the first search: full
+ * service and takeout.
  */
 export const BRANDS_WITH_LOCATION_SERVICE_DETAILS: FeatureList = [ZAQ];
 /** On the delivery tab, the my-location button also checks whether the customer's position is in a delivery area. */

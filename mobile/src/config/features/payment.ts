@@ -6,20 +6,20 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 export const ADD_GIFT_CARD_WALLET_ENABLED: FeatureList = [Nobix];
 /** The customer can't leave checkout while the order is being sent. */
 export const DISABLE_PAYMENT_CLOSE_DURING_PROCESSING: FeatureList = [Nobix];
-/** Card payments go through Fiserv, and not through FreedomPay. */
+/** The payment gateway is Fiserv. For other brands, it is FreedomPay. */
 export const FISERV_IFRAME_ENABLED: FeatureList = [Nobix];
 /** Checkout has a "more options" button that offers other ways to pay. */
 export const MORE_OPTIONS_ENABLED: FeatureList = [ZAQ, Nobix];
 /** The totals of an order have a row that says how it was paid. */
 export const ORDER_DETAILS_PAYMENT_ENABLED: FeatureList = [Mervos, ZAQ];
 /**
- * Checkout's pay button charges a saved card at once. For other brands, the gateway's form first asks for the card's
- * security code.
+ * If the customer pays with a saved card, checkout's pay button sends the order at once. For other brands, it first
+ * opens a form that asks for the card's security code.
  */
 export const ORDER_SUBMIT_WITH_SAVED_CC_BRANDS: FeatureList = [Nobix];
 /**
- * The app's record of a placed order contains the last digits of the gift cards that paid for it, and says whether it
- * was an ASAP order.
+ * The app adds details to a placed order that the back end's response may lack: the last digits of the gift cards that
+ * paid for it, and that it was an ASAP order.
  */
 export const SHOW_GIFT_CARD_PAYMENT_INFO: FeatureList = [Nobix];
 /** A toast confirms a change to a saved card. */

@@ -2,214 +2,215 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-// No code reads these lists, so a change to them has no effect, and they don't tell what a brand's app can do. Some
-// comments say what a list was meant for. In the names, "tally" is the pricing of an order, "PDP" a product's page and
-// "CTA" a button.
-/** Unused. */
+// No code reads these lists, so a change to them has no effect. They are kept because `config/index.ts` exports them.
+// They don't show what a brand's app can do: it may have a feature without being in the feature's list. In the names,
+// "tally" means the pricing of an order, "PDP" a product's page, and "CTA" a button.
+
+/** Unused. Its intended effect isn't known. */
 export const ALERT_HEADER_PROMO_CODE: FeatureList = [ZAQ];
-/** Unused. */
+/** Unused. Likely intended effect: the bag shows its subtotal. */
 export const BAG_SUBTOTAL: FeatureList = [Mervos];
-/** Unused. Meaning: the app uses the deep-link service. */
+/** Unused. Intended effect: the app uses Branch, a service for deep links. */
 export const BRANCH_IO_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: the warning about a far-away store checks whether nearby stores take orders. */
+/** Unused. Intended effect: the warning about a far-away store checks whether nearby stores take orders. */
 export const BRANDS_SHOULD_CHECK_NEARBY_AVAILABILITY_ONLINE_ORDERING_ON_FAR_AWAY_MODAL: FeatureList = [
   Mervos,
   ZAQ,
   Nobix,
 ];
-/** Unused. Meaning: the promo code's state is reset when the code is removed. */
+/** Unused. Intended effect: the promo code's state is reset when the code is removed. */
 export const BRANDS_SHOULD_RESET_STATE_PROMO_CODE_REMOVED: FeatureList = [Nobix];
-/** Unused. Meaning: the bag checks whether the store takes orders at the moment. */
+/** Unused. Intended effect: the bag checks whether the store takes orders at the moment. */
 export const BRANDS_TO_CHECK_ORDER_AHEAD_AVAILABILITY: FeatureList = [Mervos, ZAQ];
-/** Unused. Meaning: the map has a my-location button. */
+/** Unused. Intended effect: the map has a my-location button. */
 export const BRANDS_TO_SHOW_CROSS_HAIR_ICON: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. */
+/** Unused. Contains brands, although the name sounds like a number of minutes ("time to live"). */
 export const BRANDS_TTL_MINS: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: checkout doesn't offer marketing e-mails to guests. */
+/** Unused. Intended effect: checkout doesn't offer marketing e-mails to guests. */
 export const BRANDS_WITHOUT_EMAIL_SUBSCRIPTION_CHECKBOX_FOR_GUEST: FeatureList = [ZAQ, Nobix];
-/** Unused. Meaning: the pickup information in checkout has an alert icon. */
+/** Unused. Intended effect: the pickup information in checkout has an alert icon. */
 export const BRANDS_WITH_ALERT_ICON_ON_CHECKOUT: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: the first time slot is called "ASAP". */
 export const BRANDS_WITH_ASAP_TEXT_FIRST_TIMESLOT: FeatureList = [ZAQ];
-/** Unused. */
+/** Unused. Likely intended effect: badges have a colour of their own. */
 export const BRANDS_WITH_BADGE_COLOR: FeatureList = [ZAQ];
-/** Unused. Meaning: the bag shows deals. */
+/** Unused. Intended effect: the bag shows deals. */
 export const BRANDS_WITH_BAG_DEALS: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: a banner under the header says that the store takes no online orders. */
+/** Unused. Intended effect: a banner under the header says that the store takes no online orders. */
 export const BRANDS_WITH_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: menu tiles treat bundles as combos. */
+/** Unused. Intended effect: menu tiles treat bundles as combos. */
 export const BRANDS_WITH_BUNDLES_AS_COMBOS: FeatureList = [ZAQ];
-/** Unused. Meaning: a store's status line can say "Closing Soon". */
+/** Unused. Intended effect: a store's status line can say "Closing Soon". */
 export const BRANDS_WITH_CLOSING_SOON_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. */
 export const BRANDS_WITH_COMBOS: FeatureList = [Mervos, Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: messages of the loyalty programme open in a modal. */
 export const BRANDS_WITH_COMMUNICATION_MODAL: FeatureList = [ZAQ];
 /** Unused. */
 export const BRANDS_WITH_DEFAULT_MODIFIERS_FOR_COMBO_ITEMS: FeatureList = [Mervos, Nobix];
-/** Unused. Meaning: customers can delete their account in the profile. */
+/** Unused. Intended effect: customers can delete their account in the profile. */
 export const BRANDS_WITH_DELETE_ACC: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: the order details show the delivery address. */
+/** Unused. Intended effect: the order details show the delivery address. */
 export const BRANDS_WITH_DELIVERY_ADDRESS_IN_VIEW_DETAILS: FeatureList = [ZAQ, Nobix];
-/** Unused. Meaning: the page of a discounted product shows a badge. */
+/** Unused. Intended effect: the page of a discounted product shows a badge. */
 export const BRANDS_WITH_DISCOUNT_BADGE_ON_PDP: FeatureList = [Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: the app caches responses by their `ETag` header. */
 export const BRANDS_WITH_ETAG: FeatureList = [Mervos, ZAQ];
-/** Unused. Meaning: during a temporary closure, a store's status line says when the store opens again. */
+/** Unused. Intended effect: during a temporary closure, a store's status line says when the store opens again. */
 export const BRANDS_WITH_EXCEPTIONS_ENABLED: FeatureList = [Mervos];
-/** Unused. */
+/** Unused. Likely intended effect: a reward's own items don't count towards its minimum purchase. */
 export const BRANDS_WITH_EXCLUDE_ELIGIBLE_SPENDS: FeatureList = [Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: deliveries have an additional info icon. */
 export const BRANDS_WITH_EXTRA_INFO_ICON_DELIVERY: FeatureList = [Nobix];
-/** Unused. Meaning: an error message appears if a favourite store couldn't be saved. */
+/** Unused. Intended effect: an error message appears if a favourite store couldn't be saved. */
 export const BRANDS_WITH_FAVORITE_ERROR_MESSAGE: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: customers can save favourite stores. */
+/** Unused. Intended effect: customers can save favourite stores. */
 export const BRANDS_WITH_FAVORITE_LOCATION: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: a favourite store has a link to directions. */
 export const BRANDS_WITH_FAVORITE_LOCATION_GET_DIRECTION: FeatureList = [Mervos, Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: dips come with free vegetables. */
 export const BRANDS_WITH_FREEVEGGIES_IN_DIPS: FeatureList = [ZAQ];
-/** Unused. Meaning: an order is ASAP unless the customer schedules it for later. */
+/** Unused. Intended effect: an order is ASAP unless the customer schedules it for later. */
 export const BRANDS_WITH_FULFILLMENT_TIME_ASAP: FeatureList = [Nobix];
-/** Unused. Meaning: the title of the favourites carousel has a coloured stripe. */
+/** Unused. Intended effect: the title of the favourites carousel has a coloured stripe. */
 export const BRANDS_WITH_HEADER_STRIPE: FeatureList = [Mervos];
-/** Unused. Meaning: the pictures on menu tiles have no background. */
+/** Unused. Intended effect: the pictures on menu tiles have no background. */
 export const BRANDS_WITH_IMAGE_WITH_OUT_BACKGROUND: FeatureList = [Mervos, Nobix];
-/** Unused. Meaning: while a screen is open, the app keeps checking that the chosen time hasn't passed. */
+/** Unused. Intended effect: while a screen is open, the app keeps checking that the chosen time hasn't passed. */
 export const BRANDS_WITH_LIVE_TIMESLOTS_UPDATE: FeatureList = [Mervos];
-/** Unused. */
+/** Unused. Likely intended effect: customers must enter their date of birth. */
 export const BRANDS_WITH_MANDATORY_DOB: FeatureList = [Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: the app itself calculates the time of an ASAP delivery. */
 export const BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESLOT: FeatureList = [ZAQ];
-/** Unused. Meaning: when the bag's prices are refreshed, those of modifiers inside other modifiers are, too. */
+/** Unused. Intended effect: updating the bag's prices also updates those of modifiers inside other modifiers. */
 export const BRANDS_WITH_NESTED_MODIFIERS: FeatureList = [Nobix];
-/** Unused. Nothing tells which styles were meant. */
+/** Unused. It isn't known which styles were meant. */
 export const BRANDS_WITH_OLD_STYLES: FeatureList = [Mervos, ZAQ];
-/** Unused. Meaning: an experiment can change the titles of checkout's sections. */
+/** Unused. Intended effect: an experiment can change the titles of checkout's sections. */
 export const BRANDS_WITH_OPTIMIZELY_CHECKOUT_HEADERS: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: the zip code in the profile is optional. */
+/** Unused. Intended effect: the zip code in the profile is optional. */
 export const BRANDS_WITH_OPTIONAL_ZIPCODE: FeatureList = [Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: the button that starts an order has an outline and no background. */
 export const BRANDS_WITH_OUTLINED_ORDER_BUTTON: FeatureList = [ZAQ];
-/** Unused. */
+/** Unused. The app loads past rewards for every brand. */
 export const BRANDS_WITH_PAST_REWARDS: FeatureList = [Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: customers can't pay while the store is temporarily closed. */
 export const BRANDS_WITH_PAYMENT_DISABLED_FOR_EXCEPTIONS: FeatureList = [Mervos];
-/** Unused. Meaning: after an order was sent, the applied promo code is reset. */
+/** Unused. Intended effect: after an order was sent, the applied promo code is reset. */
 export const BRANDS_WITH_RESET_PROMO_CODE: FeatureList = [ZAQ];
-/** Unused. Meaning: the empty bag shows rewards. */
+/** Unused. Intended effect: the empty bag shows rewards. */
 export const BRANDS_WITH_REWARDS: FeatureList = [ZAQ];
 /** Unused. */
 export const BRANDS_WITH_STORE_INFO_ENABLED: FeatureList = [Mervos, ZAQ];
-/** Unused. Meaning: a store's status line follows its holiday hours. */
+/** Unused. Intended effect: a store's status line follows its holiday hours. */
 export const BRANDS_WITH_TEMPORARY_HOURS_ENABLED: FeatureList = [Mervos];
-/** Unused. */
+/** Unused. Likely intended effect: the reorder button is at the top of its page. */
 export const BRANDS_WITH_TOP_REORDER_BUTTON: FeatureList = [ZAQ];
-/** Unused. Meaning: a deep link can lead to the check-in. */
+/** Unused. Intended effect: a deep link can lead to the check-in. */
 export const BRANDS_WITH_URI_CHECK_IN_DEEPLINK_PARAMS: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: an error message tells the customer that the wallet accepts no more cards. */
 export const BRANDS_WITH_WALLET_LIMIT_REACHED_ERROR: FeatureList = [Mervos, ZAQ];
-/** Unused. Meaning: for a pickup, checkout lets the customer choose between ASAP and a scheduled time. */
+/** Unused. Intended effect: for a pickup, checkout lets the customer choose between ASAP and a scheduled time. */
 export const BRAND_AGNOSTIC_UI: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: the bag's checkout button has its own layout. */
+/** Unused. Intended effect: the bag's checkout button has its own layout. */
 export const CHECKOUT_BUTTON_UI: FeatureList = [Mervos, ZAQ];
-/** Unused. */
+/** Unused. Likely intended effect: checkout asks for the customer's contact details. */
 export const CHECKOUT_CUSTOMER_INFO_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: customers can tell the store that they have arrived. */
 export const CHECK_IN_ENABLED: FeatureList = [ZAQ];
 /** Unused. */
 export const CLEAR_ALL_ORDERS_ON_LOGOUT_OR_DELETE_ACCOUNT: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: a deal can discount a part of a bag line's quantity. */
 export const DISCOUNTABLE_QUANTITY: FeatureList = [Mervos];
-/** Unused. Meaning: an item without a name shows its description instead. */
+/** Unused. Intended effect: an item without a name shows its description instead. */
 export const DISPLAY_ITEM_DESCRIPTION_IF_NAME_IS_MISSING: FeatureList = [ZAQ, Nobix];
-/** Unused. Meaning: checkout's error page shows no phone number. */
+/** Unused. Intended effect: checkout's error page shows no phone number. */
 export const ERROR_PAGE_WITHOUT_PHONE_ENABLED: FeatureList = [Mervos, Nobix];
 /** Unused. */
 export const FETCH_OFFERS_ON_STARTUP: FeatureList = [Nobix];
-/** Unused. Meaning: customers enter their card in FreedomPay's form. */
+/** Unused. Intended effect: customers enter their card in FreedomPay's form. */
 export const FREEDOMPAY_IFRAME_ENABLED: FeatureList = [Mervos, ZAQ];
 /** Unused. It has nothing to do with the route `HOME`. */
 export const HOME: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: a banner invites guests to join the loyalty programme. */
 export const JOIN_NOW_BANNER_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: home's order card opens a fulfilled order in the details screen for completed orders. */
+/** Unused. Intended effect: home's order card opens a fulfilled order in the details screen for completed orders. */
 export const NAVIGATE_TO_COMPLETED_ORDERS_IF_FULFILLED: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: an experiment can change the top picks. */
+/** Unused. Intended effect: an experiment can change the menu's top picks. */
 export const OPTIMIZELY_TOP_PICKS_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: the order details show when an order was cancelled. */
+/** Unused. Intended effect: the order details show when an order was cancelled. */
 export const ORDER_CANCELED_TIME: FeatureList = [Nobix];
-/** Unused. Meaning: the list of orders shows an error page if it couldn't be loaded. */
+/** Unused. Intended effect: the list of orders shows an error page if it couldn't be loaded. */
 export const ORDER_LIST_WITH_ERROR_SCREEN: FeatureList = [Nobix];
-/** Unused. Meaning: the status on home's order card has round corners. */
+/** Unused. Intended effect: the status on home's order card has rounded corners. */
 export const ORDER_STATUS_WITH_RADIUS: FeatureList = [ZAQ, Nobix];
-/** Unused. Meaning: customers can add another extra on a product's page. */
+/** Unused. Intended effect: customers can add another extra on a product's page. */
 export const PDP_ADD_ANOTHER_EXTRAS_MODIFIER: FeatureList = [ZAQ];
-/** Unused. Meaning: on a product's page, the card of a modifier has an arrow that opens it. */
+/** Unused. Intended effect: on a product's page, the card of a modifier has an arrow that opens it. */
 export const PDP_ARROW_NAVIGATE_MODIFIER: FeatureList = [Mervos, Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: a product's page has a note about calories. */
 export const PDP_CALORIES_DISCLAIMER: FeatureList = [Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: on a product's page, customers can change the quantity of a modifier. */
 export const PDP_COUNTER_MODIFIER: FeatureList = [Mervos, Nobix];
-/** Unused. Meaning: on a product's page, the card of an extra has buttons that modify and remove it. */
+/** Unused. Intended effect: on a product's page, the card of an extra has buttons that modify and remove it. */
 export const PDP_MODIFY_AND_REMOVE_CTA: FeatureList = [ZAQ];
 /** Unused. It has nothing to do with checkout's section `PICKUP_INFO`. */
 export const PICKUP_INFO: FeatureList = [Nobix];
-/** Unused. Meaning: home's order card shows pictures of the products. */
+/** Unused. Intended effect: home's order card shows pictures of the products. */
 export const PRODUCT_PICTURE_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: home shows the customer's recent orders. */
 export const RECENT_ORDERS_ENABLED: FeatureList = [Mervos, ZAQ];
-/** Unused. */
+/** Unused. Likely intended effect: the recent orders have a heading. */
 export const RECENT_ORDER_HEADER: FeatureList = [Mervos, ZAQ];
-/** Unused. The build's value `ROKT_ENABLED` is used instead. */
+/** Unused. The app reads the build setting `ROKT_ENABLED` (in `BuildConfig.ts`) instead. */
 export const ROKT_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. */
+/** Unused. The app reads `BRANDS_WITH_SEND_COORDINATES_IN_DELIVERY` instead. */
 export const SEND_COORDINATES_TALLY_SERVICE: FeatureList = [Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: the bag shows only the first ingredients of an item, and a link to the others. */
 export const SHORTEN_INGREDIENTS_LIST: FeatureList = [ZAQ, Nobix];
-/** Unused. Meaning: a reorder uses the lowest price of each product. */
+/** Unused. Intended effect: a reorder uses the lowest price of each product. */
 export const SHOULD_CALC_LOWEST_PRICE_ON_REORDER: FeatureList = [Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: the bag hides the price of a combo's first item. */
 export const SHOULD_HIDE_ENTRY_ITEM_PRICE: FeatureList = [Nobix];
-/** Unused. Meaning: the menu's automatic discounts are applied again when the customer's rewards change. */
+/** Unused. Intended effect: the menu's automatic discounts are applied again when the customer's rewards change. */
 export const SHOULD_MAP_MENU_AUTODISCOUNTS_ON_REWARDS_CHANGE: FeatureList = [Nobix];
 /** Unused. */
 export const SHOULD_RECALC_ITEM_PRICE_ON_REORDER: FeatureList = [Nobix];
 /** Unused. */
 export const SHOULD_SORT_ORDERS: FeatureList = [Nobix];
-/** Unused. Meaning: the discounts are updated before checkout opens. */
+/** Unused. Intended effect: the discounts are updated before checkout opens. */
 export const SHOULD_UPDATE_DISCOUNT_BEFORE_CHECKOUT: FeatureList = [Nobix];
-/** Unused. Meaning: the payment screen shows the brand's loader. */
+/** Unused. Intended effect: the payment screen shows the brand's loader. */
 export const SHOW_BRAND_AWARE_LOADER: FeatureList = [Mervos, ZAQ];
-/** Unused. Meaning: the bag lists unavailable items under the order summary. */
+/** Unused. Intended effect: the bag lists unavailable items under the order summary. */
 export const SHOW_ITEMS_UNAVAILABLE_UNDER_ORDER_SUMMARY: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: a loader covers the payment screen. */
+/** Unused. Intended effect: a loader covers the payment screen. */
 export const SHOW_LOADING_OVERLAY: FeatureList = [Nobix];
-/** Unused. Meaning: each line of the bag has buttons that modify and remove it. */
+/** Unused. Intended effect: each line of the bag has buttons that modify and remove it. */
 export const SHOW_MODIFY_AND_REMOVE_CTA_BAG_ITEM_FOOTER: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: the list of orders has a button that shows more of them. */
+/** Unused. Intended effect: the list of orders has a button that shows more of them. */
 export const SHOW_MORE_ORDERS: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: for an ASAP pickup, the app says in how many minutes the order is ready. */
+/** Unused. Intended effect: for an ASAP pickup, the app says in how many minutes the order is ready. */
 export const SHOW_READY_IN_MINUTES_FOR_ASAP: FeatureList = [Mervos, Nobix];
-/** Unused. Meaning: the card of a store shows its distance. */
+/** Unused. Intended effect: the card of a store shows its distance. */
 export const SHOW_STORE_DISTANCE_AVAILABLE: FeatureList = [Mervos, ZAQ, Nobix];
 /** Unused. */
 export const SORT_REWARDS_BY_DATE: FeatureList = [Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: below a store's details, its status is shown with a picture. */
 export const STORE_STATUS_WITH_IMAGE_UNDER_STORE_DETAILS: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. */
+/** Unused. Likely intended effect: the menu's top picks are shown. */
 export const TOP_PICKS_ENABLED: FeatureList = [Mervos, ZAQ];
-/** Unused. */
+/** Unused. Likely intended effect: the menu's top picks are shown at the bottom of a page. */
 export const TOP_PICKS_ENABLED_AT_BOTTOM: FeatureList = [ZAQ];
-/** Unused. */
+/** Unused. Likely intended effect: the menu's top picks are shown at the top of a page. */
 export const TOP_PICKS_ENABLED_AT_TOP: FeatureList = [Mervos];
-/** Unused. Meaning: the bag is priced again when the customer chooses a time in checkout. */
+/** Unused. Intended effect: the bag is priced again when the customer chooses a time in checkout. */
 export const TRIGGER_TALLY_SERVICE_ON_TIME_SLOT_SELECTION: FeatureList = [ZAQ];
-/** Unused. Meaning: a banner in the bag shows the number of unavailable items. */
+/** Unused. Intended effect: a banner in the bag shows the number of unavailable items. */
 export const UNAVAILABLE_ITEMS_COUNT_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. Meaning: a reorder uses the prices of the current menu. */
+/** Unused. Intended effect: a reorder uses the prices of the current menu. */
 export const UPDATE_ORDER_ITEM_PRICES: FeatureList = [Nobix];
-/** Unused. Meaning: the map's my-location button can look inactive. */
+/** Unused. Intended effect: the map's my-location button can look inactive. */
 export const USER_LOCATION_BUTTON_INACTIVE_STYLES_APPLICABLE: FeatureList = [Mervos, ZAQ, Nobix];
-/** Unused. */
+/** Unused. The app reads another list, `BRANDS_WITH_VIEW_DETAILS`. */
 export const VIEW_DETAILS_ENABLED_BRANDS: FeatureList = [Mervos, Nobix];

@@ -4,7 +4,7 @@ import type { RouteName } from './routeParams';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** The pages that only some brands have. For other brands, these pages would lack their texts. */
+/** The pages that only some brands have. Other brands don't have the texts for these pages. */
 const BRANDS_BY_PAGE: Partial<Record<RouteName, FeatureList>> = {
   DELIVERY_SCREEN: [Mervos],
   DELIVERY_STACK: [Mervos],

@@ -15,15 +15,18 @@ export const navigationRef = createRef<NavigationContainerRef<ReactNavigation.Ro
 
 export const goBack = () => navigationRef.current?.goBack();
 
-/** Opens a page over the current one. Use this for news that the customer must see wherever they are. */
+/**
+ * Opens a new page over the current one, even if both have the same name. In this case, `navigate` would only change
+ * the parameters of the current page.
+ */
 export const pushPage = <Name extends keyof RouteParams>(name: Name, params: RouteParams[Name]) =>
   navigationRef.current?.dispatch(StackActions.push(name, params));
 
 type Stack = Pick<NavigationState, 'key' | 'routes'>;
 
 /**
- * Finds the uppermost open page with this name. If the page is alone in its stack, returns the place of the stack
- * instead: a stack can't become empty, so an action that closes the page would do nothing.
+ * Returns the `source` and `target` for an action on the uppermost open page with this name. If this page is the only
+ * one in its stack, returns those of the whole stack, because a stack can't close its last page.
  */
 function findPage(name: string, { key: target, routes }: Stack): { source: string; target: string } | undefined {
   for (const { key: source, name: routeName, state } of [...routes].reverse()) {
@@ -44,12 +47,14 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
   return !!place;
 }
 
-/** Closes a page from outside, such as a loader that the customer can't leave. A page closes itself with `goBack`. */
+/**
+ * Closes the uppermost open page with this name, even if other pages cover it. Returns false if no such page is open.
+ */
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
 /**
- * True if a route of the root stack was opened with this screen as its parameter. The route may show another screen by
- * now.
+ * True if a route of the root stack was opened with `{ screen: screenName }`. This route may show another of its
+ * screens by now.
  */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];

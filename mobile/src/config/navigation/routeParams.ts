@@ -28,7 +28,10 @@ import type {
 } from './routes';
 import type { FIRST_SCREENS, STACK_ROUTES } from './stackRoutes';
 
-/** The names of all routes. A name that two enums share, such as `PRODUCTS`, is one route. */
+/**
+ * The names of all routes. Some names, such as `PRODUCTS`, are in several enums, because several stacks have this
+ * screen.
+ */
 export type RouteName = `${
   | EAccountScreens
   | EAppRoutes
@@ -104,7 +107,10 @@ type StacksWith<Name> = {
   [Stack in keyof StackRoutes]: Name extends StackRoutes[Stack][number] ? Stack : never;
 }[keyof StackRoutes];
 
-/** The screens that can be navigated to from `Name`: every stack that contains `Name` contains them, too. */
+/**
+ * The screens that `Name` can open in its own stack. If several stacks contain `Name`, these are only the screens that
+ * all of them contain.
+ */
 type Neighbours<Name> = Name extends RouteOverTabs
   ? never
   : {

@@ -1,4 +1,4 @@
-/** The tabs as a whole, and the stacks that open over them. */
+/** The main routes of the root stack: `APP_TABS`, which contains all bottom tabs, and the stacks that open over it. */
 export enum EAppRoutes {
   APP_TABS = 'APP_TABS',
   LOCATIONS_STACK = 'LOCATIONS_STACK',
@@ -35,7 +35,7 @@ export enum EPlayTabScreens {
   PLAY_DASHBOARD = 'PLAY_DASHBOARD',
 }
 
-/** Unused. Only `config/index.ts` exports it. */
+/** The app never reads this. It is kept because `config/index.ts` exports it. */
 export enum EMoreTabScreens {
   PRIVACY_POLICY = 'Privacy policy',
   LOGIN = 'Login',
@@ -55,7 +55,7 @@ export enum EOrdersTabScreen {
   COMPLETED_ORDER_DETAILS = 'COMPLETED_ORDER_DETAILS',
 }
 
-/** The modals of the root stack, and the screens of the stacks that open over the tabs. */
+/** The modals of the root stack, and some screens of the stacks that open over the tabs. */
 export enum EModalScreens {
   HEADS_UP = 'HEADS_UP',
   NETWORK_INSPECT = 'NETWORK_INSPECT',
@@ -171,7 +171,7 @@ export enum ESettingsScreens {
 export enum EDealsScreens {
   DEALS_LIST = 'DEALS_LIST',
   DEAL_DETAILS = 'DEAL_DETAILS',
-  /** Unused, and not the name of a screen. */
+  /** Not the name of a screen. The app never reads this. */
   MAX_DEALS = 9,
 }
 
@@ -186,7 +186,7 @@ export enum ERewardsScreens {
   TORCHING_ROSTER = 'TORCHING_ROSTER',
 }
 
-/** Unused. Only `config/index.ts` exports it. */
+/** The app never reads this. It is kept because `config/index.ts` exports it. */
 export enum ELegalInfoScreens {
   PRIVACY_POLICY = 'PRIVACY_POLICY',
   TERMS_OF_USE = 'TERMS_OF_USE',

@@ -63,7 +63,7 @@ export const tabs = byBrand<readonly [TabDescriptor, ...TabDescriptor[]]>(
   ],
 );
 
-/** The tab with the customer's offers. Mervos calls them deals, and the others call them rewards. */
+/** The tab with the customer's offers. Mervos calls them deals. ZAQ and Nobix call them rewards. */
 export const OFFERS_TAB = byBrand<'DEAL_STACK' | 'REWARDS_STACK'>(
   { [BRAND_IDS.ZAQ]: 'REWARDS_STACK', [BRAND_IDS.Nobix]: 'REWARDS_STACK' },
   'DEAL_STACK',

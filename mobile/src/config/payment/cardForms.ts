@@ -2,7 +2,7 @@
 import { EPaymentTypeInit, EWorkflow } from '@corvane/core/domain';
 import { addCardStyles, cardOnFileStyles, cardPaymentStyles } from './cardFormStyles';
 
-// `labelType` and `placeholderType` are codes of the gateway.
+// The fields of the form. FreedomPay defines what the codes in `labelType` and `placeholderType` mean.
 const fields = {
   cardNumber: { labelType: '1', placeholderType: '3' },
   expirationDate: { labelType: '1', placeholderType: '2' },

@@ -1,4 +1,7 @@
-/** The exact messages with which the back end refuses to save a gift card. */
+/**
+ * The back end's error messages if a gift card can't be saved. The app compares them with the response, so they must
+ * match exactly.
+ */
 export enum ADD_GIFT_CARD_VALIDATION {
   GIFT_CARD_IN_USE = 'Card is already assigned to customer wallet',
   ZERO_BALANCE = 'Card has zero balance',

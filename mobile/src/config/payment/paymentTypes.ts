@@ -3,15 +3,16 @@ import { isBrandIn } from '../brand';
 import { BRAND_IDS } from '../brandIds';
 import { FISERV_IFRAME_ENABLED } from '../features/payment';
 
-/** Constants of the core that `config/index.ts` also exports. @public */
+/** Exported again, because `config/index.ts` must also export these constants of the core. @public */
 export { ECurrencyCodes, EFreedompayPaymentType, EPaymentType } from '@corvane/core';
 
+/** The companies that process the payments with Apple Pay and Google Pay. */
 export enum EPaymentGateway {
   FREEDOMPAY = 'freedompay',
   FISERV = 'firstdata',
 }
 
-/** Unused. Only `config/index.ts` exports it. @public */
+/** The app never reads this. It is kept because `config/index.ts` exports it. @public */
 export const SHOULD_ADD_EXTRA_OBJECT_TO_THE_FISERV_CONFIG = isBrandIn(FISERV_IFRAME_ENABLED);
 
 /**

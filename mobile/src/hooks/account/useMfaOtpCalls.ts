@@ -10,8 +10,8 @@ import { queryApi } from '../../store/appStore';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
 
 /**
- * The `fixedCacheKey` of the call that verifies a one-time code. With it, the code screens can read why the last code
- * was rejected.
+ * The `fixedCacheKey` of the call that verifies a one-time code. With it, all components share the call's state, such
+ * as its last error.
  */
 export const MFA_VERIFY_OTP_CACHE_KEY = 'shared-mfaVerifyOtp';
 
@@ -24,7 +24,10 @@ export function useMfaOtpCalls() {
   const [send, sending] = useMfaSendOtpMutation({ fixedCacheKey: 'shared-mfaSendOtp' });
   const [verify, verifying] = useMfaVerifyOtpMutation({ fixedCacheKey: MFA_VERIFY_OTP_CACHE_KEY });
 
-  /** Opens the screen for the one-time code. If the customer has requested a new code on that screen, it stays open. */
+  /**
+   * Opens the screen for the one-time code. Does nothing if that screen is already open, because the customer has only
+   * requested another code there.
+   */
   function openCodeScreen({ customer, phoneNumber }: MfaSendOtpRequest, changes?: ProfileChanges) {
     const { firstName, lastName, email } = customer;
     const params = { phoneNumber: phoneNumber.number, firstName, lastName, email, changes };
@@ -43,8 +46,8 @@ export function useMfaOtpCalls() {
   }
 
   /**
-   * Sends the code, and resolves with `true` if that succeeds. The code screen then saves the `changes` together with
-   * the new number.
+   * Sends the code, and opens the screen where the customer enters it. That screen later saves `changes` together with
+   * the new number. Resolves with `false` if the code couldn't be sent.
    */
   async function mfaSendOtp(request: MfaSendOtpRequest, changes?: ProfileChanges) {
     const { error } = await send(request);

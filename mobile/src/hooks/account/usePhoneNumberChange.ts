@@ -8,7 +8,10 @@ import { useMfaOtpCalls } from './useMfaOtpCalls';
 
 const countryCode = EPhoneCountryCode.US;
 
-/** Changes the customer's phone number. If one-time codes are enabled, only the code screen can save a new number. */
+/**
+ * Returns `needsCode`, which tells whether a one-time code must confirm a phone number before it is saved, and
+ * `requestCode`, which sends this code.
+ */
 export function usePhoneNumberChange() {
   const usesCodes = useAppSelector(select.remoteConfig.enableMFA);
   const profile = useAppSelector(select.user.customerInfo);
@@ -16,8 +19,8 @@ export function usePhoneNumberChange() {
   const { mfaSendOtp, isSending } = useMfaOtpCalls();
 
   /**
-   * Checks the number, sends the code and opens the code screen, which saves all `changes`. If a call fails, shows its
-   * error and resolves with `failed`.
+   * Checks the number, sends the code and opens the code screen. That screen saves the number and the other `changes`
+   * after the customer has entered the code. If a call fails, shows its error and resolves with `failed`.
    */
   async function requestCode(phone: string, changes: ProfileChanges = {}): Promise<'sent' | 'inUse' | 'failed'> {
     const number = getNationalPhoneNumber(phone);

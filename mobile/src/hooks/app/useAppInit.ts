@@ -26,16 +26,16 @@ const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
 ]);
 
 /**
- * Options for queries that always send a request. They also stay subscribed, so RTK Query sends them again when the
- * customer's favorite teams or rewards change.
+ * Options for queries that always send a request. The queries also stay subscribed, so RTK Query can refetch them when
+ * their data changes, for example after the customer has chosen other favorite teams.
  */
 const REFETCH = { forceRefetch: true };
 
 const { endpoints } = queryApi;
 const { useGetFavoriteItemsMutation, useLazyGetAssembledDataQuery, useLazyRefreshMenuQuery } = queryApi.hooks;
 
-// True until the query has its first data. Its `isLoading` can't be used, because it stays false while a failed query
-// is repeated.
+// True while the query loads its first data, even if an earlier attempt has failed. RTK Query's `isLoading` would be
+// false after a failure.
 const isLoadingFirstData = ({ isFetching, data }: { isFetching: boolean; data?: unknown }) => isFetching && !data;
 
 async function loadLoyalty(dispatch: CoreDispatch) {
@@ -51,8 +51,8 @@ async function loadRewardsAndBanners(dispatch: CoreDispatch) {
 }
 
 /**
- * Loads everything that the app needs at its start. `isLoading` and `error` only report the loads that this component
- * has started with `initApp` or `retryFailed`.
+ * Returns `initApp`, which loads what the app needs at its start, and `retryFailed`, which repeats failed loads.
+ * `isLoading` and `error` only report loads that the same component has started with these functions.
  */
 export function useAppInit() {
   const dispatch = useAppDispatch();
@@ -67,8 +67,8 @@ export function useAppInit() {
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
   /**
-   * Loads the home screen's content. Does nothing if the content was already loaded after the time `start`, because a
-   * second load would show the placeholders again.
+   * Loads the home screen's content. If it was already loaded after the time `start`, does nothing, because a second
+   * load would show the placeholders again. Without `start`, always loads it.
    */
   function loadContent(start = Infinity) {
     const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };
@@ -79,7 +79,8 @@ export function useAppInit() {
 
   async function loadEverything() {
     const start = Date.now();
-    // Remember whether favorites are enabled now. If a new configuration enables them later, a listener loads them.
+    // Check this before the new configuration is loaded. If the new configuration enables favorites, a listener loads
+    // them, so don't load them here, too.
     const hasFavorites = select.favoriteItems.areFavoritesEnabled(appStore.getState());
     dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
     loadConfiguration();
@@ -93,7 +94,7 @@ export function useAppInit() {
     if (hasFavorites && isLoggedIn()) void getFavoriteItems();
   }
 
-  /** Repeats the failed loads, except those that are repeated by the screens that show their data. */
+  /** Repeats the loads in `retries` that have failed. Other data, such as the rewards, is refetched elsewhere. */
   const retryFailed = useEventCallback(() => {
     const retries = {
       getAppVersion: loadConfiguration,

@@ -4,8 +4,8 @@ import { useAppSelector } from '../../store/hooks';
 const FROM_WORST: readonly LoadState[] = ['failed', 'loading'];
 
 /**
- * Returns whether the data of these endpoints is loaded, is loading or has failed to load, whichever component has
- * started the calls. For several endpoints, returns the worst of their states. Doesn't start a call itself.
+ * Returns the load state of these endpoints, whichever component has started the calls. It is `failed` if one of them
+ * has failed, and otherwise `loading` until all are loaded. Doesn't start a call itself.
  */
 export const useLoadState = (...endpoints: EndpointName[]): LoadState =>
   useAppSelector(({ loads }) => {

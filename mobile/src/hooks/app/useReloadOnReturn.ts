@@ -5,10 +5,7 @@ import { useEffect, useRef } from 'react';
 const MINUTE_MS = 60_000;
 
 type Options = {
-  /**
-   * Returns whether there is anything to load. If not, `run` isn't called, and the minute's pause between two calls
-   * doesn't begin.
-   */
+  /** Returns whether there is anything to load. If not, `run` isn't called. */
   isNeeded?: () => boolean;
   /** Returns whether the customer is waiting for the data. If so, `run` is called at each return, without a delay. */
   isAwaited?: () => boolean;

@@ -8,7 +8,7 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** The possible quantities of a product, if the store doesn't set its own maximum. */
+/** The lowest and the highest quantity of a product in the bag. A store can set another maximum. */
 export const quantityRange = byBrand(
   { [BRAND_IDS.Nobix]: { min: 1, max: Number.POSITIVE_INFINITY } },
   { min: 1, max: 50 },
@@ -19,7 +19,7 @@ const limitOf = (state: RootState) => select.user.maxAllowedPerProduct(state) ||
 const countOf = (state: RootState, productId: string) =>
   select.bag.combinedRelatedProductsCountMap(state)[productId] ?? 0;
 
-/** True if the bag already contains as many units of the product as the store allows. All sizes count together. */
+/** True if the bag has reached the product's quantity limit. All sizes of the product count together. */
 export const isAtQuantityLimit = (state: RootState, productId: string) => countOf(state, productId) >= limitOf(state);
 
 function announce(count: number, limit: number, name?: string) {
@@ -27,8 +27,9 @@ function announce(count: number, limit: number, name?: string) {
 }
 
 /**
- * Returns the quantity, or less if it would exceed the product's limit, but at least 1. Shows an error if the quantity
- * is reduced. For example, the customer changes three burgers to meals, but the limit only allows two more meals.
+ * Returns the quantity. If the bag can't take so many more units of the product, reduces it to what still fits, but at
+ * least to 1, and tells the customer. For example, the customer changes three burgers to meals, but the bag can only
+ * take two more meals.
  */
 export function limitQuantityToRoom(state: RootState, productId: string, quantity: number): number {
   const room = Math.max(1, limitOf(state) - countOf(state, productId));

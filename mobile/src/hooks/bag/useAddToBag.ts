@@ -3,11 +3,14 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { openStoreList } from '../../utils/stores/openLocations';
 
+/**
+ * Returns a function that dispatches `addition`, an action that adds products to the bag. If no store is chosen, the
+ * function opens the store list instead.
+ */
 export function useAddToBag() {
   const dispatch = useAppDispatch();
   const hasStore = useAppSelector((state) => !!select.user.store(state));
 
-  /** Dispatches the addition. Without a chosen store, opens the store list instead. */
   function handleAddToBag(addition: Action) {
     if (hasStore) dispatch(addition);
     else openStoreList();

@@ -2,7 +2,10 @@ import { NONE_STRING } from '../../config/constants/menu';
 import { useProductSize, useRelatedProducts } from '../product/productSizes';
 import { useBogoLabel } from '../product/useBogoLabel';
 
-/** Returns the size for a line of the bag, and whether to show it. Only products with several sizes show theirs. */
+/**
+ * Returns the text for the size of a product in the bag, and whether to show it. The size is hidden if the product
+ * comes in only one size.
+ */
 export function useBagItemSize(productId?: string) {
   const size = useProductSize(productId);
   const sizes = useRelatedProducts(productId);

@@ -29,8 +29,8 @@ export function usePromoCode() {
   const [remove, removeCall] = useRemovePromoCodeMutation(REMOVE_CALL);
 
   /**
-   * Applies the code. If the back end rejects the code, resolves with the rejection. The hook's `error` also contains
-   * the rejection, until the next call or until `resetErrorCache` is called.
+   * Applies the code. Resolves with the error if the back end rejects the code or can't be reached. The hook's `error`
+   * also contains this error, until the next call or until `resetErrorCache` is called.
    */
   async function applyPromoCode(code: string, { toastMessage }: { toastMessage?: TextKey } = {}) {
     const customerId = select.user.customerId(getState());
@@ -62,7 +62,7 @@ export function usePromoCode() {
     pending.reset();
 
     const refusal = asPromoRejection(error);
-    // If the back end rejects the call, it doesn't have the code, so it counts as removed.
+    // A rejection means that the back end doesn't have the code, so the code counts as removed.
     const isRemoved = !error || failureKind(refusal) === 'rejected';
     if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, aboveBagButton);
     else showCallFailure(error, refusal?.customerErrorMessage ?? t('common.genericError'), aboveBagButton);

@@ -5,9 +5,11 @@ type Deal = Pick<Offer, 'isLocked' | 'status' | 'userOfferId' | 'isRedeemableIns
 type Circumstances = { code?: InstoreRedemptionOffer | null; isInstoreOn: boolean; now?: TimeInput };
 
 /**
- * True if the customer's lists show this deal. A deal is locked by the code with which the customer redeems it at the
- * counter. It is then only shown while this code is valid. If such codes are off, deals that can't be redeemed online
- * are hidden.
+ * Returns false if the deal must be hidden:
+ *
+ * - Deals that aren't active are always hidden.
+ * - If `isInstoreOn` is false, deals that can only be redeemed at the counter are hidden.
+ * - If `isInstoreOn` is true, a locked deal is only shown while `code`, the customer's code for the counter, is valid.
  */
 export function filteredDeal(
   { isLocked, status, userOfferId, isRedeemableInstoreLocation, isRedeemableOnline }: Deal,

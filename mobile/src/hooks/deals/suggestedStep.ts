@@ -21,9 +21,9 @@ export type SuggestedStep = {
   autoSuggestionIds: string[];
   /** How many items the customer still has to buy for the deal. */
   buyIdsToSelect: number;
-  /** How many items the customer still gets from the deal. */
+  /** How many of the deal's free or discounted items the customer still has to choose. */
   getIdsToSelect: number;
-  /** The steps for which the bag still lacks items. `undefined` if the deal doesn't say how many items it needs. */
+  /** The steps for which the bag still lacks items. Without them, the `REDEEM_DEAL` page shows all steps. */
   remainingProductsToSelect?: MissingStep[];
 };
 

@@ -23,9 +23,9 @@ function getItemsTarget(deal: Deal | undefined, state: StoreState) {
 }
 
 /**
- * Returns a function that opens the page with the items that the bag lacks for the deal. If the bag lacks none of them,
- * opens the menu, for example because the deal also requires a minimum amount. The function reads the bag only when it
- * is called. Otherwise, hundreds of deals in a list would be rendered again after each change of the bag.
+ * Returns a function that opens the page where the customer adds the items that the bag lacks for the deal. If
+ * something else is missing, such as a minimum amount, it opens the menu. The function reads the bag only when it is
+ * called, so a list of deals isn't rendered again after each change of the bag.
  */
 export function useOpenMissingDealItems(deal?: Deal) {
   const dispatch = useAppDispatch();

@@ -18,8 +18,9 @@ type Redemption = {
 };
 
 /**
- * Returns a function that returns `true` if the deal has a valid in-store code. A deal can't be used both at the
- * counter and in the app. So the function then also opens the deal's details, where the customer can give up the code.
+ * Returns a function to call before the deal is applied to the bag. If it returns `true`, don't apply the deal: the
+ * customer has a valid code to redeem it at the counter, and can't use it twice. The function has then opened the
+ * deal's details, where the customer can give up the code.
  */
 export function useAskAboutInstoreCode({ id, userOfferId }: Offer) {
   const { getState } = useStore<StoreState>();
@@ -50,8 +51,8 @@ export function useRedeemDeal(offer: Offer) {
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    // Call `getDealAlert` only after the old deal was replaced, because it also checks the restaurant of the deal in
-    // the bag. An old deal for another restaurant would be reported as the new deal's problem.
+    // Call `getDealAlert` only when the new deal is in the bag. It also checks whether the deal in the bag is valid at
+    // the chosen restaurant, and would otherwise check the old deal.
     if (opensItems && select.bag.getDealAlert(getState(), offer.id).lacks) openMissingItems();
   };
 }

@@ -9,7 +9,8 @@ import { getSuggestedStep, NOTHING_TO_SELECT, type SuggestedStep } from './sugge
 
 type Options = {
   /**
-   * If true, closes the screen when there is no deal to show, or when the in-store code that locks the deal expires.
+   * If true, closes the screen when the deal can't be redeemed any more, for example because its in-store code has
+   * expired.
    */
   closesScreen?: boolean;
   /** True if the bag only suggests the deal, and it isn't applied yet. */
@@ -30,8 +31,8 @@ function useCodeRunsOut(isWatched: boolean): boolean {
 }
 
 /**
- * Returns what the customer still has to choose for the deal with this id. If there is no such deal, uses the applied
- * promo code.
+ * Returns which items the customer still has to choose for a deal. `dealId` is the id of one of the customer's deals,
+ * or of the applied promo code.
  */
 export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();

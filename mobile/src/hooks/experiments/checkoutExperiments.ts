@@ -25,8 +25,8 @@ export function useCheckoutHeaders() {
 }
 
 /**
- * Returns checkout's sections in the order of the experiment. If the experiment doesn't contain every section, uses the
- * default order.
+ * Returns the sections of the checkout in the order that an experiment sets. If the experiment's list is incomplete or
+ * wrong, returns the default order.
  */
 export function useCheckoutReorder(): CheckoutSequence['checkoutSequence'] {
   const decision = useLastDecision(OPTIMIZELY_CHECKOUT_REORDER_FLAG);

@@ -8,7 +8,7 @@ type Entry = Record<string, unknown>;
 /** An entry of a list that an experiment sorts. `sequenceID` is its place in the list. */
 export type SequencedEntry = Entry & { sequenceID: number };
 
-/** Returns the entries of the list in this field. Entries that aren't objects are replaced by empty ones. */
+/** Returns the list in this field of the decision. Entries that aren't objects are replaced by `{}`. */
 export function readEntries(decision: unknown, field: string): Entry[] {
   const list = fieldAt(decision, field);
   return Array.isArray(list) ? list.map((entry) => (isRecord(entry) ? entry : {})) : [];
@@ -16,13 +16,13 @@ export function readEntries(decision: unknown, field: string): Entry[] {
 
 export const hasSequenceId = (entry: Entry): entry is SequencedEntry => Number.isFinite(entry.sequenceID);
 
-/** Returns the string in this field. `undefined` if it is blank. */
+/** Returns the string in this field of the decision. `undefined` if it is missing or blank. */
 export function readNonBlankText(decision: unknown, field: string): string | undefined {
   const text = textAt(decision, field);
   return text?.trim() ? text : undefined;
 }
 
-/** True if the entries contain each of these items, and no others. */
+/** True if the entries name exactly these items. `key` is the field that identifies an item, such as `id`. */
 export function entriesMatchItems<Key extends string>(
   entries: readonly Entry[],
   items: readonly Partial<Record<Key, unknown>>[],
@@ -33,7 +33,10 @@ export function entriesMatchItems<Key extends string>(
   return entries.length > 0 && entries.length === items.length && items.every(isNamed);
 }
 
-/** Sorts the items in the order of the entries. If the entries don't match the items, returns them unchanged. */
+/**
+ * Sorts the items by the `sequenceID` of their entries. If the entries are incomplete or wrong, returns the items
+ * unchanged.
+ */
 export function reorderByEntries<Key extends string, Item extends Partial<Record<Key, unknown>>>(
   items: Item[],
   entries: readonly Entry[],

@@ -4,10 +4,10 @@ import { OPTIMIZELY_PLP_CTA_FLAG, OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG } from '../
 import { readNonBlankText } from './decisionFields';
 import { useAccumulatedValue, useGatedDecision } from './useGatedDecision';
 
-/** The labels of a tile's buttons. */
+/** The labels of the buttons on a product's tile. */
 export type TileLabels = typeof DEFAULT_PLP_CTA;
 
-/** What an experiment changes on a tile. An empty string leaves the tile's own value. */
+/** The name, image and badge that an experiment sets for a product or category. An empty string changes nothing. */
 export type TileOverrides = { displayName: string; image: string; badge: string };
 
 function withLabelsOf(held: TileLabels, decision?: Partial<TileLabels>): TileLabels {
@@ -20,7 +20,10 @@ function withLabelsOf(held: TileLabels, decision?: Partial<TileLabels>): TileLab
   };
 }
 
-/** Returns the labels of a tile's buttons. An empty string leaves the button's own label. */
+/**
+ * Returns the labels that an experiment sets for the buttons on product tiles. If a label is empty, show the button's
+ * default label.
+ */
 export function useProductListCTA(): TileLabels {
   return useAccumulatedValue(useGatedDecision(OPTIMIZELY_PLP_CTA_FLAG), DEFAULT_PLP_CTA, withLabelsOf);
 }
@@ -43,7 +46,10 @@ function withOverrides<Category extends { categoryName?: string; image?: string 
     : { ...category, categoryName: displayName || category.categoryName, image: image || category.image };
 }
 
-/** Returns functions that read an experiment's names, images and badges for products and categories. */
+/**
+ * Returns functions that read or apply the names, images and badges that an experiment sets for products and
+ * categories.
+ */
 export function useProductAndBadgeCustomization() {
   const byId = useGatedDecision(OPTIMIZELY_PLP_PRODUCT_UPDATE_FLAG);
   const getProductDetails = (id = '') => overridesOf(byId?.[id]);

@@ -4,7 +4,10 @@ import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizely
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** Returns the flag's decision. `undefined` if experiments are switched off, or if `applies` is false. */
+/**
+ * Returns what the experiment service has decided for this flag. Returns `undefined` if experiments are switched off,
+ * or if `applies` is false.
+ */
 export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = true): Value | undefined {
   const decision = useOptimizelyDecision(flag);
   const areExperimentsOn = useAppSelector(select.remoteConfig.showOptimizelyEnabled);
@@ -12,8 +15,8 @@ export function useGatedDecision<Value>(flag: FlagDescriptor<Value>, applies = t
 }
 
 /**
- * Returns a value that stays the same until the decision changes. Then `next` calculates the new value from the old
- * one. So a screen can keep, for example, the labels that a new decision doesn't contain.
+ * Combines the decision with earlier ones. Whenever the decision changes, `next` calculates the new value from the old
+ * one. So a label can stay as it is if the new decision doesn't contain it.
  */
 export function useAccumulatedValue<Decision, Value>(
   decision: Decision,

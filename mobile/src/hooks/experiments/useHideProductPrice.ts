@@ -12,8 +12,8 @@ export enum ComponentToHideProductPrice {
 }
 
 /**
- * True if the price is hidden in this place. Without `place`, this concerns all prices outside of product pages, such
- * as on tiles.
+ * True if an experiment hides the price in this place. Without `place`, tells whether prices are hidden outside of
+ * product pages, such as on tiles.
  */
 export function useHideProductPrice(place?: ComponentToHideProductPrice): boolean {
   const decision = useGatedDecision(

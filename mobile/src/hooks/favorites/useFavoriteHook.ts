@@ -14,7 +14,8 @@ function useStoredFavorite(favHashCode?: string) {
 }
 
 /**
- * Returns the state of the heart button for a product with the customer's choices, and the function that a press calls.
+ * Returns the state of the heart button for a product with the customer's choices. When the button is pressed, call
+ * `onToggleFavorite` with `favoriteItemPayload`.
  */
 export function useFavoriteHook(configuration: FavoriteConfiguration, placement?: FavoritePlacement) {
   const { productId, quantity, displayName = '', modifierGroups, childItems } = configuration;
@@ -30,7 +31,7 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
     productId,
     favHashCode,
     quantity,
-    // Send the label of a stored favorite unchanged, because the back end has set it.
+    // Send the label of a saved favorite back unchanged. It can contain HTML, which was removed from `displayName`.
     customerFavLabel: stored?.customerFavLabel || displayName,
     modifierGroups,
     childItems,
@@ -40,8 +41,8 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
 }
 
 /**
- * Returns the choices of a stored favorite, with which the product's page opens. `undefined` if there is no such
- * favorite.
+ * Returns a saved favorite in the format of a bag line, so that the product's page can open with its choices.
+ * `undefined` if there is no such favorite.
  */
 export function useFavoriteItemModifiers(favHashCode?: string, products?: MenuProducts): NewBagLine | undefined {
   const stored = useStoredFavorite(favHashCode);

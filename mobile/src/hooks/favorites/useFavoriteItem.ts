@@ -4,8 +4,8 @@ import { type FavoriteItemPayload, MAX_FAVORITES } from '../../utils/favorites/f
 import { type FavoritePlacement, useManageFavoriteItem } from './useManageFavoriteItem';
 
 /**
- * Returns the state of a heart button, which saves or removes a favorite, and the function that a press calls. The
- * state is reset whenever `isFavorite` changes.
+ * Returns the state of a heart button, and the function that saves or removes the favorite. `isFavorite` tells whether
+ * the product is a favorite now. When it changes, the button changes, too.
  */
 export function useFavoriteItem(isFavorite = false, placement?: FavoritePlacement) {
   const { saveFavoriteItem, removeFavoriteItem, numberOfFavorites = 0 } = useManageFavoriteItem(placement);

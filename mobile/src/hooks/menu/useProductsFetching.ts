@@ -14,8 +14,9 @@ const menuCall = (state: StoreState) => menuCallAt(select.user.storeId(state))(s
 
 function menuCallState(state: StoreState) {
   const call = menuCall(state);
-  // When the customer returns to a restaurant, the query still has the old data, but the menu slice is empty until the
-  // new menu has loaded. So check the slice, too: only if it contains a menu, this load is a refetch.
+  // When the customer chooses an earlier restaurant again, the query still has that restaurant's old data, but the menu
+  // slice is empty until the new menu has loaded. So check the slice, too: only if it contains a menu, this load is a
+  // refetch.
   const isRepeated = call.isLoading && call.data !== undefined && select.menu.hasProducts(state);
   return {
     isUninitialized: call.isUninitialized,

@@ -38,7 +38,7 @@ const endOfCancelWindow = (order?: OrderRecord): number =>
 export function useCancelOrder(orderId = '') {
   const navigation = useNavigation();
   const order = useAppSelector(select.order.byId(orderId));
-  // A check-in without a stall number is stored as `null`. Only this phone knows of such a check-in, so the order can
+  // A check-in without a stall number is stored as `null`. The back end isn't told of such a check-in, so the order can
   // still be canceled.
   const hasCheckedIn = useAppSelector((state) => Number.isFinite(select.order.checkedInOffline(state)?.[orderId]));
   const isPickup = isEmptyRecord(useAppSelector(select.user.deliveryAddress));

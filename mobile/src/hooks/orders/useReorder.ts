@@ -21,8 +21,8 @@ import { openStoreList } from '../../utils/stores/openLocations';
 
 type Way = {
   /**
-   * If true, each dish gets the current menu's default modifiers, changed by the choices of the order. If false, each
-   * line is copied as it was ordered.
+   * If true, each dish starts with the current menu's default modifiers, and the customer's old choices are applied to
+   * them. If false, each line is copied as it was ordered.
    */
   fitsToMenu: boolean;
   listName: ERouteNames;
@@ -46,7 +46,7 @@ const { ORDER_DETAILS, ORDERS_LIST, RECENT_ORDERS } = ERouteNames;
 const brandFitsToMenu = isBrandIn(SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER);
 const CANCELLED = { fitsToMenu: true, showsNotice: true, log: logReOrderFromOrderHistory };
 
-/** How each place in the app puts an old order into the bag. */
+/** How a reorder works in each place of the app that offers it. */
 const WAYS = {
   fulfilledDetails: {
     fitsToMenu: false,
@@ -113,7 +113,10 @@ function showNotice(state: RootState, [line]: readonly NewBagLine[]) {
   });
 }
 
-/** Returns a press handler that adds an order's food to the bag at the chosen store's prices, and opens the bag. */
+/**
+ * Returns a press handler that adds an order's food to the bag at the chosen store's prices, and opens the bag. In some
+ * cases, it opens the store list instead (see `withoutStore`).
+ */
 export function useReorder(place: keyof typeof WAYS) {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();

@@ -47,7 +47,7 @@ export function useHostedFormSession(request: () => SessionRequest | undefined, 
     void call?.then(({ error }) => isCurrent && setResult({ id, error }));
     return () => {
       isCurrent = false;
-      // Abort the call. Its response would store the session of the wrong form.
+      // Abort the call. Otherwise, its response could replace the session of the next form.
       call?.abort();
     };
   }, [id, start]);

@@ -15,9 +15,8 @@ const { endpoints, hooks } = queryApi;
 const { useGetUserPaymentCardsQuery, useMakeDefaultUserPaymentCardMutation } = hooks;
 
 /**
- * Loads a member's saved cards when the component mounts or the customer signs in. With `onlyIfNone`, does so only if
- * the app had no saved cards then. If the load fails, tries again when the customer returns to the app or the network
- * is back.
+ * Loads a member's saved cards when the component mounts or the customer signs in. With `onlyIfNone`, skips this if the
+ * app already has some. If the load fails, retries when the customer returns to the app or the network is back.
  */
 export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -35,8 +34,8 @@ export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
 export const loadSavedCards = () => endpoints.getUserPaymentCards.initiate(undefined, REFETCH_ONCE);
 
 /**
- * True if a new card becomes the default one, because the customer has no valid card yet. False if the wallet hasn't
- * been loaded: it may contain a default card, which checkout charges.
+ * True if the customer has no valid card yet, so that a new one should become the default card. False until the wallet
+ * has loaded, because it may already contain a default card.
  */
 export function useIsFirstCard(): boolean {
   const isWalletKnown = useLoadState('getUserPaymentCards') === 'loaded';
@@ -55,8 +54,9 @@ export function showCardChangeError(error: unknown, text: TextKey): void {
 type ArgsOf<Name extends 'addCard' | 'addCardFiServ'> = Parameters<CoreApi['endpoints'][Name]['initiate']>[0];
 
 /**
- * Saves a card or gift card. Then reloads the wallet, even after a failure, because the card may have been saved
- * anyway. Resolves with `undefined` if another card is being saved.
+ * Returns functions that save a card or a gift card, and then refetch the wallet. They also refetch it after a failure,
+ * unless the customer has been signed out, because the card may have been saved anyway. If another card is being saved,
+ * they do nothing and resolve with `undefined`.
  */
 export function useSaveCard() {
   const dispatch = useAppDispatch();

@@ -22,7 +22,7 @@ export function useSelectedComboPriceAndCalories(
   const itemGroups = useAppSelector(select.menu.itemGroups);
 
   return summarizeCombo({
-    // If the combo has no price of its own, it costs as much as its items.
+    // If the menu has no price for the combo, pass none, so that `summarizeCombo` adds up the prices of its items.
     basePrice: Number.isFinite(basePrice) ? basePrice : currentProduct.defaultPrice && lowestPrice,
     currentProduct,
     allProducts,

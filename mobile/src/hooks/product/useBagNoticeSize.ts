@@ -6,7 +6,7 @@ import { useBagItemSize } from '../bag/useBagItemSize';
 
 /**
  * Returns the size for the "added to bag" notice, such as "6 Count". If the bag shows no size for the product, returns
- * the name of the chosen option or "". With `alwaysHasSize`, always returns the size.
+ * the name of the chosen variant, or "" if there are no variants. With `alwaysHasSize`, returns the size even then.
  */
 export function useBagNoticeSize(productId: string, alwaysHasSize = false): string {
   const { size, displayName, optionProducts } = useAppSelector(select.product.byId(productId));

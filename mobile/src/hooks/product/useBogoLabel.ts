@@ -12,8 +12,8 @@ type BogoLabels = { total: string; plp: string; pdp: string };
 const NO_LABELS: BogoLabels = { total: '', plp: '', pdp: '' };
 
 /**
- * Returns the labels of a buy-one-get-one product. Most numbers in them come from the name of the product's size, such
- * as "6".
+ * Returns the labels of a buy-one-get-one product. The name of the product's size must be a number, such as "6",
+ * because the labels use it as the number of pieces.
  */
 export function useBogoLabel({
   productId,

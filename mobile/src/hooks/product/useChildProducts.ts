@@ -111,7 +111,10 @@ export function useChildProducts(
   }
 
   return {
-    /** All choices of the customer, even if some of them don't fit the present menu. */
+    /**
+     * The customer's choices, including those that the current menu doesn't offer. `selectedChildProducts` leaves these
+     * out.
+     */
     choices,
     selectedChildProducts: selectionOf(choices),
     setSelectedChildProducts(selection: ChildSelection) {

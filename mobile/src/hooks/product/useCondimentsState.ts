@@ -11,6 +11,7 @@ import { getProductsWithOptionalCondiments } from '../../utils/product/changedCo
 import { calculateSodiumContent } from '../../utils/product/sodium';
 import { useIgnoreSecondBackAfterChange } from './useIgnoreSecondBackAfterChange';
 
+/** The condiments that the customer can choose, their quantities, and the functions that change them. */
 export type CondimentsState = ReturnType<typeof useCondimentsState>;
 
 /**

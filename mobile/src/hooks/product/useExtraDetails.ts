@@ -29,7 +29,7 @@ type Extra = Pick<ModifyModifierParams, 'displayName' | 'onModifiersChange'> & {
   id: string;
   /** The modifiers that are chosen for the extra. By default, these are its default modifiers. */
   ownChoices?: ModifyModifierParams['preSelectedModifiers'];
-  /** The extra as an item of its modifier group. */
+  /** The extra's entry in its modifier group. It tells whether the extra has other sizes or variants. */
   item?: Pick<FilledModifierItem, 'relatedProducts' | 'optionProducts'>;
   /** The extra's price. By default, this is the menu's price. */
   price?: number;

@@ -12,8 +12,9 @@ const discountContext = (state: RootState) => ({
 });
 
 /**
- * Returns a function that creates the analytics record of a line. It reads the state when it is called, so that the
- * component isn't rendered again for it. Call it in a handler or an effect, and never while rendering.
+ * Returns a function that creates the analytics data of a product or a bag line. The function reads the state when it
+ * is called, so that changes of the state don't render the component again. Call it in a handler or an effect, and
+ * never while rendering.
  */
 export function useGetProductData({ withDiscounts = true } = {}) {
   const appStore = useStore<RootState>();

@@ -31,8 +31,8 @@ export const useMissingChoiceText = (id = '', selectedModifiers: SelectedModifie
   });
 
 /**
- * Returns the first required choice that one of these items lacks, such as the sauce of wings. `undefined` if nothing
- * is missing.
+ * Finds the first required choice that one of these items lacks, such as the sauce of wings. Returns the text that asks
+ * for it, and the function that opens the page for choosing. `undefined` if nothing is missing.
  */
 export function useMissingChoice<Chosen extends Item>(
   items: readonly Chosen[],
@@ -63,7 +63,7 @@ export function useMissingChoice<Chosen extends Item>(
   return { text: requestFor(group), choose };
 }
 
-/** Returns the first required choice that an item of the combo lacks. */
+/** Like `useMissingChoice`, but for the items of a combo. */
 export function useMissingChoiceOfCombo(
   selection: ChildSelection,
   onModifiersChange: (position: number, selection: SelectedModifierGroup[]) => void,

@@ -119,7 +119,7 @@ export function useSelectionHandler(
       maximum !== undefined && (countChosenUnits(modifiers, groupId) ?? 0) >= maximum,
     getGroupMinStatus: (groupId: string, minimum?: number) =>
       minimum !== undefined && (countChosenUnits(modifiers, groupId) ?? 0) <= minimum,
-    /** Returns the group's "nothing on it" item, if it is chosen. */
+    /** Returns the group's "none" item, such as "No Sauce", if it is chosen. */
     getWithoutAnythingModifier(group: AnyModifierGroup) {
       const item = group.modifierItems?.find(({ withoutAnything }) => withoutAnything);
       const held = findModifier(modifiers, group.productGroupId, item?.modifierProductId);

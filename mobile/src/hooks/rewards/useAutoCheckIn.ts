@@ -9,8 +9,8 @@ import { locationPermissionGranted } from '../../utils/permissions/permissions';
 import { getCheckInDate, useUserCheckIn } from './useUserCheckIn';
 
 /**
- * Shows a toast after each new check-in. `showGlobalCheckInToast` is stored and stays true, so only a new date means a
- * new check-in.
+ * Shows a toast after an automatic check-in. `showGlobalCheckInToast` may still be true from an earlier check-in, so
+ * the date must be new, too.
  */
 function useCheckInToast() {
   const { lastCheckInDate, showGlobalCheckInToast } = useAppSelector(select.user.checkInData);
@@ -24,8 +24,8 @@ function useCheckInToast() {
 }
 
 /**
- * At ZAQ, checks a member in when the app returns to the foreground, at most once a day. A check-in at a restaurant
- * earns points. The location permission must already have been granted when the app started.
+ * At ZAQ, checks a member in when the app returns to the foreground, unless they have already checked in today. A
+ * check-in at a restaurant earns points. The location permission must already have been granted when the app started.
  */
 export function useAutoCheckIn(): void {
   const isOffered = useBrandFlag(BRAND_IDS.ZAQ);

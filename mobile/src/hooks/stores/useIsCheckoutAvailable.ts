@@ -18,7 +18,10 @@ import { useStoreOpenStatus } from './useStoreOpenStatus';
 export enum EReason {
   noTimeslots = 'noTimeslots',
   noStoreSelected = 'noStoreSelected',
-  /** The store is open, but checkout is only available if the brand is in `FUTURE_ORDERING_BRANDS`. */
+  /**
+   * The store is open. Brands in `FUTURE_ORDERING_BRANDS` take orders then. For other brands, this reason means that
+   * the store takes no app orders at this hour.
+   */
   futureOrderAvailability = 'futureOrderAvailability',
   /** The store or the application configuration allows no orders in the app ("order ahead"). */
   noOrderAheadAvailable = 'noOrderAheadAvailable',

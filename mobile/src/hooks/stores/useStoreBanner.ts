@@ -19,7 +19,10 @@ export type StoreBannerState = {
 
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
 
-/** True if the call has shown whether the store has time slots. A call that has failed without a response hasn't. */
+/**
+ * False while the app can't know whether the store has time slots, for example because the call is running or the
+ * connection broke.
+ */
 const hasMeaningfulResult = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
   !isLoading && (!error || isRejectedOrBlocked(error));
 

@@ -5,10 +5,7 @@ import { select } from '../../store/select/select';
 import { slotOnDay } from '../../utils/hours/slotOnDay';
 import type { Instant } from '../../utils/hours/zonedTime';
 
-/**
- * Returns the time to store for an entry of a time field. If the entry is the earliest possible time, which the field
- * also offers as "ASAP", returns `ASAP`, so that the order stays an ASAP order.
- */
+/** Returns the order's time for an entry of a time field. If the field shows the entry as "ASAP", returns `ASAP`. */
 const choiceOf = (entry: string, state: RootState) =>
   entry === ASAP_LABEL || isSameInstant(entry, select.checkout.chosenTime(state).asapTime) ? ASAP : entry;
 

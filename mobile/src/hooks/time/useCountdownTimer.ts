@@ -2,14 +2,15 @@ import { inZone, type TimeInput } from '@corvane/core';
 import { useEffect, useState } from 'react';
 
 /**
- * Returns the whole seconds from `earlier` to `later`. 0 if `later` has passed, and `NaN` if one of them can't be read.
+ * Returns the whole seconds from `earlier` to `later`. 0 if `later` comes first, and `NaN` if one of them isn't a valid
+ * time.
  */
 export const fetchTimeDiffInSeconds = (later: TimeInput, earlier: TimeInput): number =>
   Math.max(0, Math.floor((inZone(later).toMillis() - inZone(earlier).toMillis()) / 1000));
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** Returns the time left, such as "01:05". `undefined` if there is none. */
+/** Returns minutes and seconds, such as "01:05" for 65 seconds. `undefined` if no time is left. */
 export const formatTime = (seconds?: number | null): string | undefined =>
   seconds ? `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}` : undefined;
 

@@ -14,7 +14,7 @@ export type ChosenTime = {
   timeslots: string[];
   timeFormat: string;
   timezone?: string;
-  /** If true, some brands show the time after "ASAP". */
+  /** If true, an ASAP order is shown as "ASAP 6:00 PM" and not just as "ASAP". Only some brands support this. */
   showAsapTime?: boolean;
 };
 
@@ -28,7 +28,7 @@ export function usePickupTimeDependencies({ time, timeslots, timeFormat, timezon
     showAsapTime && isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME) ? `${ASAP_LABEL} ${clockTime}` : ASAP_LABEL;
   return {
     showFutureOrder,
-    /** True if the list starts with the time that ASAP stands for. Lists for another day don't. */
+    /** True if the first time slot stands for an ASAP order. */
     startsWithAsap: !!asapTime && (timeslots[0] === ASAP_LABEL || isSameInstant(timeslots[0], asapTime)),
     timeFormattedValue: status === 'asap' ? asapText : clockTime,
   };

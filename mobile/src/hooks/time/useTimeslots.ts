@@ -5,7 +5,10 @@ import { useTimeDependentSelector } from './useTimeDependentValue';
 
 /** The available pickup or delivery times, and how to show them. */
 export type TimeSlotState = {
-  /** The entries of a time field: the available times on the chosen day. The first may be `ASAP_LABEL`. */
+  /**
+   * The entries of a time field: the available times on the chosen day. If there are none, `ASAP_LABEL` is the only
+   * entry.
+   */
   timeslots: string[];
   /** The available times of all days. */
   times: string[];
@@ -18,7 +21,7 @@ const DEFAULT_STEP_MINUTES = 10;
 
 /**
  * Returns the minutes between two time slots. Ignores the first time, because it isn't a regular slot. Returns the
- * smaller one of two gaps, because the other may be the night.
+ * smaller one of two gaps, because the other may last from the evening to the next morning.
  */
 function slotStepMinutes([, second = '', third = '', fourth = '']: string[]): number {
   const gap = (from: string, to: string) => Math.trunc((Date.parse(to) - Date.parse(from)) / 60_000);

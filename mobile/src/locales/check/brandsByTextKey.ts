@@ -48,7 +48,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'autoSuggest.temporarilyUnavailable': [Mervos],
   'rewards.rewardDetails': [Nobix],
 
-  // The points programme, receipt claims, teams, wings and the tap list
+  // The points programme, points for receipts, favourite teams, buy-one-get-one labels, and the list of beers on tap
   enterClaimNumberModal: [ZAQ],
   enterReceiptDetailsModal: [ZAQ],
   'menu.productDetails.bogoLabels': [ZAQ],
@@ -66,7 +66,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'storeLocation.locationDetails.localTapList': [ZAQ],
   torchingRewards: [ZAQ],
 
-  // Check-in at a stall, ingredient intensities, condiments, saved gift cards, avatars
+  // Check-in at a parking stall, amounts of an ingredient ("easy", "extra"), condiments, saved gift cards, avatars
   'account.giftCardAlreadySaved': [Nobix],
   'account.giftCardIsNotActive': [Nobix],
   'account.giftCardZeroBalance': [Nobix],
@@ -108,7 +108,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'toast.giftCardAdded': [Nobix],
   'toast.nameCardAdded': [Nobix],
 
-  // Certificates, the points home and the play page
+  // The pages for points and certificates, and the "Play" page
   'navigation.header.offerDetails': [ZAQ],
   'navigation.header.rewardsRoster': [ZAQ],
   'play.navTitle': [ZAQ],
@@ -135,7 +135,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'rewards.shortForPoints': [ZAQ],
   'rewards.viewAll': [ZAQ],
 
-  // The header's time line with its banner, the choice of no tip
+  // The line with the order's time under the header, its banner, and the "no tip" button
   'navigation.or': [ZAQ],
   'navigation.selectDifferentStore': [ZAQ],
   'navigation.subheader': [ZAQ],
@@ -144,7 +144,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   // The banner for a restaurant that takes no online orders at the moment
   'navigation.timeSlotsBannedMissingPhone': [Mervos, ZAQ],
 
-  // The profile, the password sheets, and rows of the app menu
+  // The profile, the pages for changing the password, and entries of the app's menu
   'checkout.form.firstLastName': [Nobix],
   'checkout.form.zipcode.placeholder': [Nobix],
   'checkout.form.zipcode.validation.characters': [Nobix],
@@ -161,7 +161,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'profile.form.emailInfoMessage': [Nobix],
   'profile.form.zipCode': [Nobix],
 
-  // Checkout's review, error pages and delivery choices
+  // Checkout: the overview, the error pages and the delivery options
   'bag.free': [Nobix],
   'bag.offersDiscounts': [ZAQ],
   'bag.proceedToCheckoutNewDeal': [ZAQ],
@@ -191,7 +191,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'menu.productDetails.calories': [Nobix],
   'menu.productDetails.condimentsLimit': [Nobix],
 
-  // Store selection: titles by tab, the address form, a store's promotions and order buttons
+  // Choosing a store: page titles, the address form, a store's promotions and its order buttons
   'delivery.confirmAddressSubtext': [Nobix],
   'locations.orderDelivery': [Mervos],
   'locations.orderPickup': [Mervos],
@@ -206,7 +206,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   'menu.productDetails.groupSelectors': [ZAQ],
   'menu.productDetails.modifierSelection': [ZAQ],
 
-  // The orders tab: cancelling, checking in, receipts, headings and the pitch for points
+  // The orders tab: cancelling, checking in, receipts, headings, and the invitation to sign up for points
   CancelOrderConfirmation: [Nobix],
   cancelOrder: [Nobix],
   'menu.productDetails.selectALocationFirst': [Nobix],
@@ -232,7 +232,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   // Gift cards at checkout
   'checkout.payWithGiftCardModal': [ZAQ, Nobix],
 
-  // Each brand's ways to pay, and its wallet
+  // Payment methods and the wallet
   'account.addGiftCard': [Nobix],
   'account.giftCardNickname': [Nobix],
   'account.giftCardNicknameErr': [Nobix],
@@ -311,7 +311,7 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   // The bag's promo code field
   'bag.promoCodeMembersOnly': [ZAQ, Nobix],
 
-  // The choice between ways of picking up
+  // The heading of the pickup options
   'checkout.pickupOptions': [Mervos, Nobix],
 
   // The badges of a new and of a discounted product
@@ -324,11 +324,11 @@ export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   retail_deliveryModal: [Nobix],
   serviceModal: [Nobix],
 
-  // These keys match a template in the code, but the code never builds them.
+  // These keys match a template in the code, but the code never produces them. So no brand needs them.
   'bag.genericError': [],
   'bagChanges.availableItemsTextMessage': [],
   regulatoryModal: [],
 
-  // Used by code that no screen shows
+  // Only used by a component that no screen shows
   'promotionBanner.signUpNow': [],
 };

@@ -3,6 +3,7 @@ import { localeResources } from '../localeResources';
 import type { StringTable } from '../StringTable';
 import { tUnchecked } from '../t';
 
+/** A file of the app's code, to be searched for text keys. */
 export type SourceFile = { path: string; code: string };
 
 const BRANDS: readonly BrandId[] = [BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.Nobix];
@@ -27,8 +28,8 @@ const listPaths = (table: StringTable = {}): string[] =>
 const ALL_KEYS = [...new Set(Object.values(localeResources.en).flatMap(listPaths))];
 
 /**
- * Returns the keys that a template can produce. A constant of the same file is replaced by its value, and any other
- * expression by any word.
+ * Returns the keys that a template such as `bag.${name}` can produce. If `name` is a constant of the same file, its
+ * value is used. Otherwise, `${name}` matches any word.
  */
 function findMatchingKeys(template: string, code: string): string[] {
   const constant = (name: string) => new RegExp(`const ${name} = '([\\w.]+)'`).exec(code)?.[1];
@@ -38,9 +39,9 @@ function findMatchingKeys(template: string, code: string): string[] {
 }
 
 /**
- * Returns a line for each key in the file that a brand can reach but has no text for. A string counts as a key if it is
- * passed to `t`, or if any brand has a text for it, because keys are also kept in maps. A template that is passed to
- * `t` counts as every key that it can produce.
+ * Returns a message for each text that the file uses, but that is missing for a brand whose customers can see it. A
+ * string counts as a text's key if it is passed to `t`, or if any brand has a text for it, because keys are also kept
+ * in maps. A template that is passed to `t` counts as every key that it can produce.
  */
 export function findMissingTexts(
   { path, code }: SourceFile,

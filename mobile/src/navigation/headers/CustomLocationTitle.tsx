@@ -16,7 +16,10 @@ type Props = {
   onPress: () => void;
 };
 
-/** The header's title in an experiment: it has a pin icon, and a second line while the store is closed. */
+/**
+ * The header's title in an experiment: it has a pin icon, and a second line that says "closed" if `showsClosed` is
+ * true.
+ */
 export function CustomLocationTitle({ styling, tintColor, location, isDelivery, showsClosed, onPress }: Props) {
   const { viewStyle, textFont, locationTextFont, additionalTextColor } = styling;
   const color = styling.textColor ?? tintColor;

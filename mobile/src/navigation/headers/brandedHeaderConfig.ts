@@ -79,12 +79,18 @@ export const brandedHeaderTintColor = byBrand({ [Nobix]: theme.light.colors.tint
 
 const nobixHeaderBackIcon = os === 'ios' ? 'arrow-back' : 'arrow-left';
 
-/** The icon of the header's back button, for single brands. Unused, because all headers have the same icon. */
+/** The icons for `brandedHeaderBackIcon`, by brand. A brand without an entry has the default icon. */
 export const brandedHeaderBackIcons = { [Nobix]: nobixHeaderBackIcon };
-/** The icon of the header's back button. Unused. Only `headers/index.ts` exports it. @public */
+/**
+ * The app never reads this, because the theme sets the icon of the back button. It is kept because `headers/index.ts`
+ * exports it. @public
+ */
 export const brandedHeaderBackIcon = byBrand(brandedHeaderBackIcons, 'arrow-left');
 
-/** The colour of the dot on the app menu's button for each brand, as a key of the ui-kit's palette. */
+/**
+ * The colour of the dot on the app menu's button, by brand. The dot means that the customer has offers. The values are
+ * keys of the ui-kit's palette.
+ */
 export const brandedActiveIndicatorColor = { [Mervos]: 'common.white', [ZAQ]: 'primary.main', [Nobix]: 'primary.main' };
-/** The colour of the dot on the app menu's button in this build. */
+/** The colour of the dot on the app menu's button, for the brand that is being built. */
 export const ACTIVE_INDICATOR_COLOR = byBrand(brandedActiveIndicatorColor, 'common.white');

@@ -30,7 +30,7 @@ export const customHeaderTextStyle = { paddingRight: 12 } satisfies TextStyle;
 /** Makes room in the box of `CustomLocationTitle` for a second line. */
 export const customHeaderExpandedStyles = { paddingVertical: 8 } satisfies ViewStyle;
 
-/** The position of the dot on the app menu's button. */
+/** The size and position of the dot on the app menu's button. The dot means that the customer has offers. */
 export const activeIndicatorStyles = {
   position: 'absolute',
   top: -1,

@@ -14,8 +14,8 @@ function HeaderStatusBar({ tintColor }: { tintColor?: string }) {
 }
 
 /**
- * The `header` option of every stack. The header of a covered screen stays rendered, so `InertWhenCovered` keeps the
- * focus out of it.
+ * Renders the header of a stack, and optional banners `below` it. The header of a covered screen stays rendered, so
+ * `InertWhenCovered` keeps the keyboard focus out of it.
  */
 export const renderHeader = (props: StackHeaderProps, below?: ReactNode) => (
   <InertWhenCovered isScreen={false}>

@@ -3,7 +3,7 @@ import { theme } from '../../theme/navigationTheme';
 import { headers } from '../../theme/sheets/headers';
 import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 
-/** Returns the header options of the stacks that open over the tabs. */
+/** Returns the options for a header with a plain title, as in the stacks that open over the tabs. */
 export function useCorvaneModalHeader() {
   const { header, tint } = theme.light.colors;
 

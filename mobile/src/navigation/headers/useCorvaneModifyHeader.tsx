@@ -5,7 +5,7 @@ import { BrandLogo } from './BrandLogo';
 import { brandedHeaderTintColor } from './brandedHeaderConfig';
 import { fadeLeftButtonOnly, useHeaderBar } from './useHeaderBar';
 
-/** Returns the header options of the edit and detail screens in the root stack. */
+/** Returns the options for a white header with a close button, as on the pages where the customer edits a dish. */
 export function useCorvaneModifyHeader() {
   return {
     ...useHeaderBar(useColor('common.white'), brandedHeaderTintColor),

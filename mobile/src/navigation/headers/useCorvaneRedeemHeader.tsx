@@ -14,7 +14,7 @@ const BACKGROUND = byBrand(
   'primary.light',
 );
 
-/** Returns the header options of the page on which the customer chooses the items of a deal. */
+/** Returns the options for the coloured header of the page on which the customer chooses the items of a deal. */
 export function useCorvaneRedeemHeader() {
   return {
     ...useHeaderBar(useColor(BACKGROUND), useColor('common.white')),

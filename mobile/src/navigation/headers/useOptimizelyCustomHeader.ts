@@ -50,7 +50,8 @@ const stylingByVariant = byBrand<Record<string, CustomTitleStyling>>(
 );
 
 /**
- * Returns the look that an experiment gives to the header's title. `isStoreOpen` is also true if no store is chosen.
+ * Returns the look that an experiment gives to the header's title. `isStoreOpen` is also true if no store is chosen, so
+ * that the title doesn't say "closed".
  */
 export function useOptimizelyCustomHeader(store?: StoreInfo | null) {
   const variant = useOptimizelyDecision(OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG);

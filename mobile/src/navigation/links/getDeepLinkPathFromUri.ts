@@ -2,8 +2,8 @@ import { ignoreErrors } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
 
 /**
- * Returns what follows the host, with the query: "menu/burgers" for "https://any.host/menu/burgers/". Returns null if
- * there is no host.
+ * Returns the path and the query of a URL: "products?item_id=7" for "https://any.host/products?item_id=7". Returns null
+ * if there is no host.
  */
 export function getDeepLinkPathFromUri(uri?: string | null): string | null {
   if (!uri) return null;

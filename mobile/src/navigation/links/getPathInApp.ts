@@ -7,7 +7,10 @@ import { LINK_PATHS } from './linkPaths';
 
 const getHost = (address: string) => originOf(address).replace(/^https?:\/\/(www\.)?/, '');
 
-/** The hosts of the app's deep links, and the brand's web site, because a shared dish has a URL there. */
+/**
+ * The hosts whose URLs can lead to a place in the app: those of the deep links, and the brand's web site. When a
+ * customer shares a dish, its URL is on the web site.
+ */
 const OWN_HOSTS = [...linkHosts.map((host) => `https://${host}`), BuildConfig.WEB_URL].map(getHost);
 
 /** Only ZAQ's app opens these paths. The other brands have these pages on their web site. */

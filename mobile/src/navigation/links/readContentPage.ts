@@ -12,8 +12,8 @@ type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Ke
 type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
 /**
- * The parameters that the back end's content can pass to a page: only strings, such as an id. `undefined` if the page
- * also needs other parameters, because then content can't open it.
+ * Says which parameters the back end's content can pass to a page. Content can only pass strings, such as an id. If the
+ * page needs any other parameter, this type is `undefined`.
  */
 type ContentParams<Params> =
   Exclude<NeededKeys<Params>, StringKeys<Params>> extends never
@@ -25,8 +25,9 @@ type Table = { [Name in PageWithNeededParams]: ContentParams<RouteParams[Name]> 
 };
 
 /**
- * For each page, the parameters that the back end's content can set. `undefined` means that content can't open the
- * page. A page without an entry is opened without parameters.
+ * The parameters that the back end's content can set, by page. Pages without an entry open without parameters.
+ * `readContentPage` never returns a page with `undefined`. (Content can still open a product or a category, because
+ * `readContentTarget` handles them first.)
  */
 const CONTENT_PARAMS: Table = {
   COMMUNICATION_MODAL: { modalId: 'needed' },
@@ -90,8 +91,8 @@ const CONTENT_PARAMS: Table = {
 };
 
 /**
- * Returns the page that the back end's content names, with its parameters. Returns `undefined` if a needed parameter is
- * missing, or if the brand doesn't have the page.
+ * Returns the page that the back end's content names, with its parameters. Returns `undefined` if content can't open
+ * this page, for example because a needed parameter is missing.
  */
 export function readContentPage(
   name: string,

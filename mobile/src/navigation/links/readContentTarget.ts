@@ -9,8 +9,8 @@ import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes
 import type { PageTarget } from '../../store/openPage';
 import { readContentPage } from './readContentPage';
 
-// Converts a route's name in the back end's content to the app's name for this route. Only the stack of the deals has
-// two names.
+// Converts a route's name in the back end's content to the app's name. They only differ for one route: content calls it
+// `DEALS_STACK`, and the app `ROOT_DEALS_STACK`.
 const toRouteName = (name: string) => (name === 'DEALS_STACK' ? EAppRoutes.ROOT_DEALS_STACK : name);
 
 const findRewardsView = (name?: string) => Object.values(ERewardsOption).find((view) => view === name);
@@ -48,8 +48,9 @@ function getTargetOverTabs(over: string, params?: object): PageTarget | undefine
 }
 
 /**
- * Returns the names of a route and of all routes that are nested in its parameters. Content may put a parameter at any
- * level, so `contentParams` contains those of all levels.
+ * Reads a route whose parameters name another route, as in `{ screen: 'MENU', params: { … } }`. Returns the names of
+ * all these routes, the outer one first. `contentParams` merges their parameters, because content may put an id at any
+ * level.
  */
 function readNestedRoutes(name: string, params: unknown): { routes: string[]; contentParams: object } {
   const own = isRecord(params) ? params : {};
@@ -79,7 +80,7 @@ export function readContentTarget(name: string, params?: unknown): PageTarget | 
 
   const [outer, screen] = routes.filter((route) => route !== EAppRoutes.APP_TABS).slice(-2);
   if (!outer) return undefined;
-  // Only Mervos has the list of deals; every brand has a deal's details.
+  // Only Mervos has a page that lists the deals. The other brands open the rewards tab instead.
   const isDealsList = outer === 'DEALS_STACK' && screen !== 'DEAL_DETAILS';
   if (isDealsList && !isBrandIn(BRAND_IDS.Mervos)) return { tab: 'REWARDS_STACK' };
 

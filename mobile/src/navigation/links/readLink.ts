@@ -24,7 +24,8 @@ function readProductNavObj(read: (name: string) => unknown): Link['productNavObj
 }
 
 /**
- * Returns the query's first value, without counting the `utm_…` parameters that mailing tools add for their campaigns.
+ * Returns the promo code in a link's query: the value of the first parameter, whatever its name. Skips the `utm_…`
+ * parameters, which mailing tools add for their campaigns.
  */
 const firstOwnValue = (query: URLSearchParams) => [...query].find(([name]) => !name.startsWith('utm_'))?.[1];
 

@@ -54,7 +54,7 @@ export function useDeepLinkNavigation() {
   });
 }
 
-/** Selects the link to follow now. A link waits until the payment of an order has ended. */
+/** Selects the link to follow now, if there is one. During a payment, a link has to wait. */
 const selectLinkToFollow = (state: StoreState) =>
   !select.deepLink.getDeeplinkEmpty(state) &&
   !select.order.isBeingPaid(state) &&
@@ -62,7 +62,7 @@ const selectLinkToFollow = (state: StoreState) =>
     ? select.deepLink.getDeeplinkData(state)
     : undefined;
 
-/** Follows each link as soon as it arrives in the Redux store, whichever screen is open. */
+/** Follows the deep links that are saved in the Redux store, whichever screen is open. */
 export function DeepLinkHandler() {
   const followLink = useDeepLinkNavigation();
   const link = useAppSelector(selectLinkToFollow);

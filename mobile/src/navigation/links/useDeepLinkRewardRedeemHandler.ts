@@ -19,7 +19,10 @@ import { useLinkedPromoCode } from './useLinkedPromoCode';
 const { getUserRewards } = queryApi.endpoints;
 const { removeOfferFromBagAction } = slices.bag.actions;
 
-/** Returns a function that applies the promo code of a link, or applies or opens its reward or deal. */
+/**
+ * Returns a function that follows a deep link to a promo code, a reward or a deal. Depending on the brand and the
+ * customer, it adds the offer to the bag or only opens a page.
+ */
 export function useDeepLinkRewardRedeemHandler() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -56,8 +59,8 @@ export function useDeepLinkRewardRedeemHandler() {
     dispatch(openPage({ tab: 'DEAL_STACK', pages: findOffer(id) ? [{ name: 'DEAL_DETAILS', params: { id } }] : [] }));
 
   async function redeemAsMember({ rewardId, dealId }: LinkCodes) {
-    // A link that starts the app often leads to an offer that isn't among the stored ones yet. So open the list and
-    // wait for the new offers. If the customer has left the list by then, don't open the offer.
+    // The customer's offers are still loading, for example because the link has started the app. So open the list of
+    // offers and wait. If the customer has left the list by then, don't follow the link any further.
     if (getUserRewards.select()(getState()).isLoading) {
       const tab = dealId ? 'DEAL_STACK' : OFFERS_TAB;
       dispatch(openPage({ tab }));

@@ -17,7 +17,7 @@ export function useLinkedPromoCode() {
   const { getState } = useStore<StoreState>();
   const { applyPromoCode, resetErrorCache } = usePromoCode();
 
-  /** Saves a code that only members can use, and asks the guest to sign in. */
+  /** Saves a promo code that needs an account, and asks the guest to sign in. */
   function keepForSignIn(code: string) {
     dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code }));
     dispatch(

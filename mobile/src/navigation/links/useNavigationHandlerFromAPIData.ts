@@ -27,8 +27,8 @@ async function openOutsideApp(url: string) {
 }
 
 /**
- * Returns the press handler for a call to action in the back end's content. It does nothing for an incomplete or
- * unknown action, or if `cta` is a list, as in marketing cards.
+ * Returns the press handler for a call to action in the back end's content. It ignores incomplete and unknown actions.
+ * It also ignores lists of actions, which the messaging service's cards have (see `useTileAction`).
  */
 export function useNavigationHandlerFromAPIData(
   originalRoute: ERouteNames,

@@ -30,7 +30,7 @@ const NO_URLS = { enabled: false, prefixes: [] };
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
-  // If a combo page was opened over the page of its single product, the browser's back button closes both.
+  // A combo page may have opened over the page of its single product. Then the browser's back button closes both pages.
   if (fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish')) navigation.dispatch(StackActions.pop(2));
   else navigation.goBack();
   return true;
@@ -90,7 +90,8 @@ export function RootNavigator() {
       theme={theme.light}
       onReady={handleReady}
       onStateChange={reportRouteChange}
-      // Otherwise the browser's title would show route names, and the buttons of the tab bar would be links to URLs.
+      // Without the next two props, browsers would show route names as the page's title, and the buttons of the tab bar
+      // would be links to URLs.
       documentTitle={{ enabled: false }}
       linking={NO_URLS}
     >

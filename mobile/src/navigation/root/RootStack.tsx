@@ -22,7 +22,7 @@ export function RootStack() {
   return (
     <Stack.Navigator
       initialRouteName={EAppRoutes.APP_TABS}
-      // A swipe down only closes these pages if it starts on the header. Below the header it scrolls the page.
+      // A swipe down only closes a page if it starts on the header. Below the header, it scrolls the page.
       screenOptions={{ ...ROOT_STACK_OPTIONS, gestureResponseDistance: headerHeight }}
       UNSTABLE_router={replaceOpenPage}
     >

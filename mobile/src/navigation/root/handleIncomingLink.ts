@@ -37,11 +37,11 @@ const openStoreLink =
     latestStoreLink = call;
     const { data } = await call;
     await dispatch(waitUntilPagesMayOpen());
-    // Keep the restaurant if the customer is still in checkout after a failed payment, because the food in the bag
-    // comes from there.
+    // If the customer is in checkout, for example after a failed payment, keep the restaurant, because they are
+    // ordering there.
     if (isInCheckout() && !select.bag.hasNoDish(getState())) return;
-    // Stop if the customer or a newer link has chosen another restaurant since. (`chosen` is empty if the session has
-    // ended.)
+    // Stop if there is a newer link to a restaurant, or if the customer has chosen another restaurant since. If no
+    // restaurant is chosen now, go on: the session may have ended, which also resets the choice.
     const chosen = select.user.storeId(getState());
     if (call !== latestStoreLink || (chosen && chosen !== chosenBefore)) return;
     if (!data) return showToast(t('locations.linkedStoreFailed'), EToastTypes.ERROR);
@@ -60,8 +60,8 @@ const selectConfigurationCall = queryApi.endpoints.getAppVersion.select({
 });
 
 /**
- * True as soon as the configuration has loaded. If it can't be loaded, links are followed nevertheless, except for
- * Nobix's product links, which the configuration must allow.
+ * True as soon as the configuration has loaded, or has failed to load. After a failure, Nobix's product links keep
+ * waiting, because the configuration must allow them.
  */
 const isConfiguredFor = (params: LinkParams, uri: string) => (state: StoreState) =>
   !!select.applicationConfig.loadedAt(state) ||

@@ -2,9 +2,9 @@ import { fieldAt } from '@corvane/core';
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 
 /**
- * For `UNSTABLE_router`: if `navigate` names the page in front, a new page replaces it. By default, the page would only
- * get the new parameters, and keep what the customer has chosen in it. A stack isn't replaced if `navigate` also names
- * one of its screens.
+ * Pass this to a stack as `UNSTABLE_router`. If `navigate` names the page that is already in front, a new page then
+ * replaces it. By default, the old page would stay, with everything that the customer has chosen in it, and only get
+ * new parameters. The default still applies if `navigate` also names a screen inside the page.
  */
 export const replaceOpenPage = <Action extends NavigationAction>({
   getStateForAction,

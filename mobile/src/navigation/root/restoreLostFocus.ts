@@ -5,8 +5,8 @@ import { isReachable, isUsable } from '@corvane/ui-kit';
 const SETTLE_MS = 150;
 
 /**
- * How long to wait after the focused control was disabled. A button is often disabled only during its own action, which
- * may also open another page.
+ * How long to wait after the focused control was disabled. Often it is soon enabled again, or its action opens another
+ * page, which then gets the focus.
  */
 const MAX_WAIT_MS = 1000;
 
@@ -20,14 +20,17 @@ const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
 const findFocused = () => (document.activeElement === document.body ? null : document.activeElement);
 
 /**
- * True if the customer, and not a change of the page, has taken the focus away: the control can still be used. A text
- * field always counts as left by the customer, because the return key leaves it, and focusing it again would open the
+ * True if the customer has moved the focus away on purpose, because the control can still be used. Also true for any
+ * text field that is still on the page: its return key removes the focus, and focusing it again would open the
  * on-screen keyboard.
  */
 const wasLeftByCustomer = (control: Element) =>
   isUsable(control) || (control.isConnected && control.matches('input, textarea'));
 
-/** Where a control was: behind the node `after`, or at the start of the element `within`. */
+/**
+ * The place in the document where a control was: after the node `after`, or, without such a node, at the start of the
+ * element `within`.
+ */
 type Place = { after: Node | null; within: Node };
 
 function findPlace(control: Element, changes: MutationRecord[]): Place | undefined {
@@ -52,9 +55,9 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
 }
 
 /**
- * If a focused control is removed or disabled, a browser silently moves the focus to the document. This function
- * watches for such losses. It moves the focus back to the control once it is enabled, or else to the nearest control on
- * the page, or else calls `focusHeading`. Returns a function that ends the watching.
+ * Watches for a focused control that is removed or disabled, because the browser then silently moves the focus to the
+ * document. Once a disabled control is enabled again, it gets the focus back. If a control is gone, the nearest control
+ * on the page gets the focus, or `focusHeading` is called. Returns a function that stops the watching.
  */
 export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
   // Start with the control that has the focus now, such as a button of an alert.

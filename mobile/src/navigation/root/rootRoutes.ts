@@ -179,8 +179,8 @@ export const ROOT_ROUTES: RootRoute[] = [
     kind: 'editPage',
     screen: lazyScreen('BagChangesScreen'),
     title: t('bagChanges.navTitle'),
-    // Disable the swipe, because it would return to checkout, which can't price this bag. The page's own buttons open
-    // the right page.
+    // Disable the swipe, because it would always return to checkout, which may be unable to price this bag. The page's
+    // own buttons choose between checkout and the bag.
     options: { gestureEnabled: false },
   },
   {

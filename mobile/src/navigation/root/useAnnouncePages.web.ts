@@ -31,8 +31,8 @@ function getPageName(routeName: string | undefined, heading: HTMLElement | undef
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
 /**
- * The keys that press a control or move the focus to it, by keyboard event. Enter and Space press it on `keydown`. Tab
- * has moved the focus to it on `keyup`. Tab counts, too, because some controls open a page when they get the focus.
+ * The keys after which `getPressedControl` returns a control, by keyboard event. Enter and Space press the control. Tab
+ * only moves the focus to it, but some controls open a page as soon as they get the focus.
  */
 const PRESSING_KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 
@@ -69,7 +69,8 @@ function focusHeading(heading: HTMLElement) {
   heading.style.outline = 'none';
   heading.focus({ preventScroll: true });
 
-  // The button that skips a long page stands above the heading, so Tab would miss it. Focus it first.
+  // The button that skips a long page stands above the heading, so the Tab key would miss it. So if Tab is pressed on
+  // the heading, focus this button.
   const skip = [...document.querySelectorAll<HTMLElement>('.skip')].filter(isReachable).at(-1);
   heading.onkeydown = (event) => {
     if (event.key !== 'Tab' || event.shiftKey || !skip || !isBefore(skip, heading)) return;
@@ -80,8 +81,8 @@ function focusHeading(heading: HTMLElement) {
 
 /**
  * Tells users of keyboards and screen readers which page is open. The browser's title names the page in front, and the
- * focus moves to its heading, or back to the control that was pressed on this page before. This also happens after
- * touches, because the presses of some screen readers look like them.
+ * focus moves to its heading, or back to the control that was pressed on this page before. This also happens after a
+ * touch, because a press with a screen reader can look like a touch.
  */
 export function useAnnouncePages(isNavigationReady: boolean) {
   const hadFocus = useRef(false);

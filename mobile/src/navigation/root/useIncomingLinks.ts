@@ -22,8 +22,8 @@ function subscribeToLinks(dispatch: CoreDispatch, onPickStore: () => void) {
 }
 
 /**
- * Listens to the link service as soon as the app can open pages, unless the configuration turns links off. Also tells
- * the service whether the customer has given their consent, once they have answered this question.
+ * Handles deep links as soon as the app can open pages, unless the configuration turns deep links off. Also tells the
+ * deep-link service whether the customer allows personalized ads, as soon as this is known.
  */
 export function useIncomingLinks(isNavigationReady: boolean): void {
   const dispatch = useAppDispatch();

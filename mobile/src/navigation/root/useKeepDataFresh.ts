@@ -22,8 +22,8 @@ import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
 /**
- * Calls `refresh` when the network is back, or when the customer returns to the app. If the last load was less than a
- * minute ago, this waits until the minute has passed, unless `isAwaited` returns true.
+ * Calls `refresh` when the network is back or the customer returns to the app. If the customer returns within a minute
+ * of the last call, waits until the minute has passed, unless `isAwaited` returns true.
  */
 function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
@@ -110,7 +110,7 @@ function useProfileRefresh() {
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
       void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
   };
-  // Refetch also after a failed update of the profile, because the back end may have saved it.
+  // After a failed update of the profile, refetch without waiting, because the back end may have saved the update.
   useRefresh(refresh, (state) => isOrdering(state) || state.loads.updateUserInfo === 'failed');
 }
 

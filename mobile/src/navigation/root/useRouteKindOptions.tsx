@@ -12,13 +12,16 @@ import { BrandLogo } from '../headers/BrandLogo';
 import { useCorvaneModifyHeader } from '../headers/useCorvaneModifyHeader';
 import { useCorvaneRedeemHeader } from '../headers/useCorvaneRedeemHeader';
 
-/** The kinds of pages in the root stack. Each kind has its own header and animation. */
+/**
+ * The kinds of pages in the root stack. The kind decides how a page looks and opens: its header, background and
+ * animation.
+ */
 export type RouteKind =
   'plain' | 'card' | 'sheet' | 'overlay' | 'blur' | 'editPage' | 'chooseItemPage' | 'loader' | 'redeemPage';
 
 /**
- * The animation of an opening page. It is faster than the preset's spring animation, which takes half a second and
- * blocks the new screen for most of this time.
+ * The animation of the root stack's pages. It is faster than the preset's spring animation, which takes half a second
+ * and blocks the new screen for most of this time.
  */
 const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out(Easing.poly(4)) } } as const;
 
@@ -27,13 +30,13 @@ const NO_ANIMATION = { animation: 'timing', config: { duration: 0 } } as const;
 /** The default options of all screens in the root stack. */
 export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   presentation: 'modal',
-  // Browsers have no animations by default.
+  // Needed in browsers, where the default is no animation.
   animation: 'default',
   ...TransitionPresets.ModalSlideFromBottomIOS,
   // Browsers close a page without an animation, because its frames would delay the update of the page behind.
   transitionSpec: { open: SLIDE, close: isBrowser ? NO_ANIMATION : SLIDE },
-  // In browsers, a detached screen has `display: none`. When it is shown again, every navigator in the tabs would
-  // measure and render itself again.
+  // Keep the previous screen attached in browsers. Otherwise it gets `display: none`, and when it is shown again, every
+  // navigator in the tabs measures and renders itself again.
   ...(isBrowser && { detachPreviousScreen: false }),
   // Without a title, the header would show the route's name.
   title: '',
@@ -61,7 +64,7 @@ const redeemHeaderLeft: StackNavigationOptions['headerLeft'] = ({ canGoBack, onP
     <BrandLogo fill={tintColor} {...getAccessibilityLabel('', 'Brand Logo')} />
   );
 
-/** Returns a function that returns the options for a kind of root route. */
+/** Returns a function that returns the screen options for a kind of page. `params` are the page's route parameters. */
 export function useRouteKindOptions(): (kind: RouteKind, params?: object) => StackNavigationOptions {
   const slideUp = createModalOptions(useColor('common.black') ?? '#000000');
   const editHeader = useCorvaneModifyHeader();

@@ -42,8 +42,8 @@ const showCampaignsFor = (name?: string, params?: object) =>
   });
 
 /**
- * Returns handlers for the navigation container. They tell the external services which page is open, and save the name
- * of the previous one in the `NavigationProvider`.
+ * Returns handlers for the navigation container. They report the open page to analytics and other services, and save
+ * the name of the previous page in the `NavigationProvider`.
  */
 export function useRouteReports() {
   const appStore = useStore<StoreState>();

@@ -40,12 +40,12 @@ const BAR_OPTIONS: BottomTabNavigationOptions = {
   tabBarActiveTintColor: theme.light.colors.activeTint,
   tabBarInactiveTintColor: theme.light.colors.icon,
   tabBarStyle: brandedCommonStyle.tabBarStyle,
-  // Otherwise browsers cut off the lower part of letters such as "g".
+  // Without `overflow: 'visible'`, browsers cut off the lower part of letters such as "g".
   tabBarLabelStyle: [{ overflow: 'visible' }, brandedCommonStyle.tabBarLabel],
   // In landscape, a phone would show the label beside the icon, where the badge would cover it.
   tabBarLabelPosition: 'below-icon',
   tabBarHideOnKeyboard: os === 'android',
-  // Without `onLongPress`, because a button that handles long presses ignores the slow press of an unsteady hand.
+  // Remove `onLongPress`. Otherwise, a slow press would count as a long press, and wouldn't open the tab.
   tabBarButton: ({ onLongPress: _, ...button }) => <TabBarButton {...button} />,
 };
 

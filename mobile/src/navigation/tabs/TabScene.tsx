@@ -3,8 +3,8 @@ import { useNavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
 /**
- * Excludes the tabs behind the selected one from the browser's layout and painting. Phones remove these tabs from the
- * screen anyway.
+ * Wraps the content of a tab. While another tab is selected, browsers skip the layout and painting of this content.
+ * Phones need no wrapper, because they remove hidden tabs from the screen.
  */
 export function TabScene({ name, children }: { name: string; children: ReactNode }) {
   const isChosen = useNavigationState(({ routes, index }) => routes[index]?.name === name);

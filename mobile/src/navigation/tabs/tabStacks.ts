@@ -4,7 +4,8 @@ import { HomeStackScreen } from '../../screens/home/HomeStackScreen';
 import { lazyScreen } from '../../screens/lazyScreen';
 
 /**
- * The stack of each tab. The values are functions, so that a stack's code is only loaded when its tab is first opened.
+ * The stack of each tab, as a function for `getComponent`. In browsers, the code of most stacks is only downloaded
+ * after the first screen has appeared (`lazyScreen`).
  */
 export const TAB_STACKS: Record<TabTarget['tab'], () => ComponentType> = {
   HOME_STACK: () => HomeStackScreen,

@@ -32,8 +32,8 @@ export function SheerIDWebview({ route }: ScreenProps<'SHEERID_WEBVIEW'>) {
   const uri = useAppSelector(pageUrl);
   const { goBack } = useNavigation();
 
-  // Refetch the profile when the page closes. It lists the customer's groups ("segments"), and only these tell the app
-  // whether the customer is a teacher.
+  // Refetch the profile when this page closes, because only the profile tells the app whether the customer is a
+  // teacher.
   useEffect(() => () => void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE)), [dispatch]);
 
   function shouldOpen(url: string) {

@@ -20,7 +20,7 @@ export function SignOutButton({ color, closesAccount }: { color?: string; closes
   const navigation = useNavigation();
   const [logout, { isLoading: isSigningOut }] = queryApi.hooks.useLogoutMutation();
   const { isLoading: isProfileLoading } = useProfileQuery();
-  // No button while the profile loads, because a sign-out would cancel the call.
+  // Hide the button while the profile loads, because a sign-out would abort the profile's request.
   if (isProfileLoading) return null;
 
   function signOut() {

@@ -1,7 +1,4 @@
 import { createContext } from 'react';
 
-/**
- * A React context. It is true after a change of the bag, until the new discount has loaded. Skeletons cover the prices
- * during that time.
- */
+/** A React context. It is true while skeletons cover the bag's prices, because a new discount is loading. */
 export const ArePricesLoading = createContext(false);

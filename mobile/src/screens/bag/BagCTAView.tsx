@@ -26,7 +26,10 @@ import { isTotalExceeded } from './totals/bagTotals';
 import { useRetryTimeSlots } from './useRetryTimeSlots';
 
 type Props = {
-  /** Set by an experiment: "row", "column", "split", or "" for two separate buttons side by side. */
+  /**
+   * How an experiment arranges the two buttons: "row" (joined), "column", "split" ("Add more items" is at the top of
+   * the bag), or "" (side by side).
+   */
   layout: string;
   onPressMore: () => void;
   onPressCheckout: () => void;
@@ -39,8 +42,8 @@ type Props = {
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /**
- * True for `ZAQ`: the checkout button works even if the restaurant is closed or the total is too high. Checkout then
- * tells the customer.
+ * True for `ZAQ`: a total above the limit doesn't disable the checkout button. If the restaurant is closed, this button
+ * isn't replaced by one for choosing another restaurant.
  */
 const leavesLimitsToCheckout = isBrandIn(BRAND_IDS.ZAQ);
 

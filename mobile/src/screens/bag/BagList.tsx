@@ -55,8 +55,8 @@ export function BagList() {
   useDealAddedNotice();
   usePreloadContactRules();
 
-  // True while a new discount loads after a change of the bag. A press on checkout also refetches the discount, but the
-  // prices stay visible then, because the bag hasn't changed.
+  // Keep the prices visible while the checks before checkout run. These checks also refetch the discount, but the bag
+  // hasn't changed.
   const arePricesLoading = useAppSelector(isDiscountLoading) && !isChecking;
   const showsDeals = useAppSelector(showsDealsInBag);
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);

@@ -2,8 +2,8 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 
 /**
- * How long the content above the lines stays as it is after a press on a line's button. A customer who wants to press
- * again usually does so within this time.
+ * After a press on a line's button, the content above the lines stays as it is for this time. Otherwise, the button
+ * could move away before the customer presses it again.
  */
 const PAUSE_MS = 1000;
 
@@ -11,8 +11,8 @@ const IsPressing = createContext(false);
 const ReportPress = createContext(() => {});
 
 /**
- * Wraps the content of the bag. While the customer presses buttons of the lines, `useStableWhilePressing` and
- * `useStableTextPresence` keep the content above the lines as it is, so that the buttons don't move.
+ * Keeps the buttons of the bag's lines in their place while the customer presses them. For this, the content above the
+ * lines must use `useStableWhilePressing` or `useStableTextPresence`.
  */
 export function PressTracker({ children }: { children: ReactNode }) {
   const [isPressing, setIsPressing] = useState(false);

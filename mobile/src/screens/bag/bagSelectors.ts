@@ -10,17 +10,18 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 const { bag, menu, user } = select;
 
 /**
- * True if the bag is empty or, except at `ZAQ`, holds only condiments. Sold-out dishes count as content, and lines that
- * are marked for removal don't.
+ * True if the bag is empty. For all brands but `ZAQ`, also true if it contains only condiments. Lines that are marked
+ * for removal don't count, but sold-out dishes do.
  */
 export const hasNothingToOrder = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
 
+/** Returns the bag's line with this `lineItemId`, even if the line is marked for removal. */
 export const lineById = (state: RootState, id: number) =>
   bag.itemsWithValidity(state).find(({ lineItemId }) => lineItemId === id);
 
 /**
- * The lines that the bag lists. Condiments come last. Drink carriers are left out, because they have their own section.
+ * The lines that the bag lists as the order summary. Drink carriers are left out, because they have their own section.
  */
 export const shownLines = derive(
   [bag.itemsWithoutCondiments, bag.condiments, bag.notVisibleBagItemsIds],
@@ -47,8 +48,8 @@ export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isDishOrderable(line, menu.products(state));
 
 /**
- * The names of the groups in which the line still needs a choice, separated by commas. The menu may have changed since
- * the dish was added.
+ * Returns the names of the groups in which too few or too many items are chosen, separated by commas. For example, the
+ * menu may have changed since the dish was added.
  */
 export const getMissingChoiceNames = (state: RootState, line: BagLine): string =>
   problemsOf(line, state.menu)
@@ -70,6 +71,6 @@ const needsOtherTime = (state: RootState) =>
   isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) &&
   bag.validBagItems(state).some((line) => !menu.isServedAtOrderTime(state, line));
 
-/** True if a line can't be ordered as it is, or isn't served at the chosen time. */
+/** True if the customer must change or remove a line before checkout, or choose another time for the order. */
 export const hasUnavailableLines = (state: RootState) =>
   unavailableProductsByLine(state).size > 0 || needsOtherTime(state);

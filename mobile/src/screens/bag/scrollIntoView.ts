@@ -1,12 +1,12 @@
 import type { ScrollView, View } from 'react-native';
 
-/** The part of the page's height, from the top, that no floating buttons cover. */
+/** The share of the page's height that counts as visible, from the top. Floating buttons may cover the rest. */
 const FREE_SHARE = 0.75;
 
 /** Scrolls the page to this part, unless the part is already in view. */
 export function scrollIntoView(part: View | null, page: ScrollView | null): void {
   const scroller = page?.getNativeScrollRef();
-  // Undefined in unit tests, where views have no layout.
+  // `own` and `window` are `undefined` in unit tests, where views have no layout.
   const own = part?.getBoundingClientRect?.();
   const window = scroller?.getBoundingClientRect?.();
   if (!scroller || !own || !window) return;

@@ -16,7 +16,8 @@ const { removeMarkedItems } = slices.bag.actions;
 
 /**
  * Whenever the bag comes to the front, loads missing time slots, refreshes the discount, and shows an alert if there is
- * a problem with the promo code. When the customer leaves the bag, deletes the lines that are marked for removal.
+ * a problem with the promo code. Also deletes removed lines for good when the customer leaves the bag. Until then, the
+ * customer can undo the removal.
  */
 export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
   const dispatch = useAppDispatch();

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { nameRule, phoneRule } from '../../utils/validation/personRules';
 
-/** The delay before the rules load, so that they don't slow down the first render of the bag. */
+/** The delay before the validation rules load, so that they don't slow down the first render of the bag. */
 const LOAD_AFTER_MS = 500;
 
 function runContactRules() {
@@ -10,8 +10,8 @@ function runContactRules() {
 }
 
 /**
- * Loads the rules for contact details, with their library, while the customer reads the bag. Otherwise checkout would
- * load them, and open noticeably later.
+ * Loads the validation rules for contact details while the customer reads the bag. Otherwise they would load when
+ * checkout opens, and delay it noticeably.
  */
 export function usePreloadContactRules(): void {
   useEffect(() => {

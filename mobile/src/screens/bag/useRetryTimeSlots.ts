@@ -8,9 +8,9 @@ import { loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 const { useGetTimeSlotsMutation } = queryApi.hooks;
 
 /**
- * Returns a press handler that loads the restaurant's time slots again, if the order needs them and they failed to
- * load. Returns `undefined` if a retry wouldn't help: the restaurant has no time slots, or the back end rejects the
- * request. A banner at the top of the page tells the customer in these cases.
+ * If the order needs the restaurant's time slots and they failed to load, returns a press handler that loads them
+ * again. Otherwise returns `undefined`. Also returns `undefined` if the back end has rejected the request, because a
+ * retry wouldn't help.
  */
 export function useRetryTimeSlots(): (() => void) | undefined {
   const dispatch = useAppDispatch();

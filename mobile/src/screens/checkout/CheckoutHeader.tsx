@@ -8,7 +8,7 @@ type Props = {
   /** The section's number, such as "2". It is shown before the title. */
   order: string;
   text: string;
-  /** Adds an asterisk, because the customer must choose something in this section. */
+  /** True if the customer must choose something in this section. The title then ends with an asterisk. */
   isRequired?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -59,7 +59,7 @@ function PaymentSection({ order, time, isPriced }: SectionProps) {
   return (
     <View style={checkoutStyles.section}>
       <CheckoutHeader order={order} text={titles.paymentInfoByOptimizely} />
-      {/* Repeat the problem here, because the time section is out of view of the pay buttons. */}
+      {/* Repeat the problem here, because the time section may be out of view when the customer wants to pay. */}
       {time.problem ? <TimeProblem time={time} /> : null}
       <PayButtons isPriced={isPriced} hasTime={!time.problem} />
     </View>

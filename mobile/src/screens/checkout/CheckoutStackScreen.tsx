@@ -41,6 +41,7 @@ const headerWithAlert: StackNavigationOptions['header'] = (props) =>
     ) : null,
   );
 
+/** The navigator that contains checkout's main screen and its payment screens. */
 export function CheckoutStackScreen() {
   const header = useCorvaneModalHeader();
   const screenOptions: StackNavigationOptions = {

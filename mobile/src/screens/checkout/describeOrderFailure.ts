@@ -10,8 +10,9 @@ import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrd
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
 /**
- * Returns `reason`, the text that says why an order wasn't placed. If a gift card was topped up for this order, adds
- * that the money stays on the card. `balance` is the card's new balance, or `undefined` without a top-up.
+ * Returns `reason`, the text that says why an order failed. If a gift card was topped up for this order, adds a
+ * sentence about the money on the card. `balance` is the card's balance after the top-up, or `undefined` if there was
+ * none.
  */
 export function addReloadNotice(reason: string, balance?: number, isOutcomeUnknown = false): string {
   if (balance === undefined) return reason;

@@ -31,12 +31,15 @@ function useLeaveCheckout() {
   return { leave, mayLeave };
 }
 
-/** Closes checkout and opens the bag. Does nothing while a payment must not be interrupted. */
+/** The button that closes checkout and opens the bag. It does nothing while a payment must not be interrupted. */
 export function LeaveCheckoutButton({ color }: { color?: string }) {
   return <CloseCheckoutButton color={color} onPress={useLeaveCheckout().leave} />;
 }
 
-/** Closes checkout if no restaurant is selected. When checkout closes, forgets how the customer wanted to pay. */
+/**
+ * Closes checkout if no restaurant is selected. Also keeps the customer from leaving while a payment must not be
+ * interrupted.
+ */
 export function useCloseCheckout(): void {
   const dispatch = useAppDispatch();
   const { leave, mayLeave } = useLeaveCheckout();
@@ -47,14 +50,14 @@ export function useCloseCheckout(): void {
   useFocusEffect(
     useEventCallback(() => {
       logImpressionCheckoutModalEvent();
-      // The restaurant may also be deselected after an order was placed. `leave` does nothing then, because the order
-      // opens its own page.
+      // The restaurant may also be deselected because an order was placed. `leave` does nothing then, and the page of
+      // the placed order opens.
       if (!hasStore) leave();
     }),
   );
 
-  // Forget how the customer wanted to pay when the order type changes or checkout closes: gift cards that were added
-  // for a pickup must not pay for a delivery. During a payment, nothing is forgotten.
+  // Remove the applied gift cards when the order type changes or checkout closes. Otherwise, gift cards that were added
+  // for a pickup would pay for a delivery. During a payment, keep them.
   const forgetChoice = useEventCallback(() => {
     if (dispatch((_, getState) => select.order.isBeingPaid(getState()))) return;
     dispatch(slices.payment.actions.clearGiftCardState());

@@ -6,7 +6,9 @@ import { DealsScreen } from './list/DealsScreen';
 
 const Stack = createStack();
 
-/** The stack of the deals. It is a tab at Mervos. All brands also open it above the tabs, for a deal's details. */
+/**
+ * The list of deals and the details of a deal. At Mervos, this is a tab. The same pages can also open above the tabs.
+ */
 export function DealsStackScreen() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>

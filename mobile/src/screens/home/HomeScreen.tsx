@@ -51,8 +51,9 @@ export function HomeScreen() {
   const { isLoading: areOrdersLoading } = useOrderHistoryCall();
   const isCancelling = useIsCancellingOrder();
 
-  // Show no placeholders if another screen covers home and home already has content. When the customer chooses a
-  // restaurant there, home's content is refetched, and rendering invisible placeholders would slow down the press.
+  // Show no placeholders while another screen covers home, unless home has no content yet. When the customer chooses a
+  // restaurant on that screen, home's content is refetched. Rendering invisible placeholders would then slow down the
+  // visible screen.
   const showsPlaceholders = (useIsFocused() || !hasContent) && isFetching;
 
   if (isError && !isFetching && !hasContent) return <NothingLoaded />;

@@ -6,8 +6,8 @@ import { HomeScreen } from './HomeScreen';
 
 const Stack = createStack();
 
-// Load these screens lazily. The menu and bag tabs use `menuScreens` instead, but here it would make browsers download
-// the product pages before home can show.
+// Load these screens lazily, so that browsers can show home before they download the product pages. So don't use
+// `menuScreens` here, as the menu and bag tabs do.
 const NESTED_MENU = lazyScreen('NestedMenuScreen');
 const PRODUCTS = lazyScreen('ProductListScreen');
 const SINGLE_PRODUCT = lazyScreen('SingleProductDetailsScreen');

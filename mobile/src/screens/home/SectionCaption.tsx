@@ -8,7 +8,7 @@ import { homeHeadingFont } from '../../theme/homeHeadingFont';
 
 type RowProps = { hasBookmarkStrip?: boolean; testID?: string; children: ReactNode };
 
-/** The row with a carousel's title. It keeps its height while the title loads. */
+/** The row with the title of a block on home. It keeps its height while the title loads. */
 export function CaptionRow({ hasBookmarkStrip, testID, children }: RowProps) {
   return (
     <View testID={testID} style={styles.caption}>

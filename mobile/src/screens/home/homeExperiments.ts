@@ -30,8 +30,8 @@ const A_BUTTON: ViewMenuButton = {
 const pickOf = (entry: Record<string, unknown>): TopPick => ({ ...parseBySample(A_PICK, entry), id: String(entry.id) });
 
 /**
- * Returns the top picks. An experiment can set their order, names, pictures and badges, but only if it lists exactly
- * the menu's top picks.
+ * Returns home's top picks. An experiment can change their order, names, pictures and badges. Its settings are ignored
+ * if they don't list exactly the same products as the menu's top picks.
  */
 export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?: TopPick[] }): {
   topPicksProductsList: TopPick[];
@@ -44,8 +44,9 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
 }
 
 /**
- * Returns the settings for the two places where home can link to the full menu: beside the title of the top picks (the
- * default), or as a button beside the title of the marketing cards (an experiment).
+ * Returns the settings of home's two links to the full menu, of which only one is switched on. By default, it is the
+ * link beside the title of the top picks. An experiment can replace it by a button beside the title of the marketing
+ * tiles.
  */
 export function useShowViewMenuInHome() {
   const isOffered = useBrandFlag(VIEW_MENU_BTN_EXPERIMENT);

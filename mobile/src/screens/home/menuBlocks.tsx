@@ -17,7 +17,7 @@ import { TopPicksList } from './TopPicksList';
 
 const hidesInvisible = isBrandIn(FILTER_INVISIBLE_PRODUCTS);
 
-/** True while the menu loads. If the app has a stored menu, its refresh at the start of the app doesn't count. */
+/** True while the menu loads. False while the app only refreshes its stored menu after the start. */
 function useIsMenuLoading(): boolean {
   const { isLoading } = useProductsFetching();
   const isStarting = useAppSelector(
@@ -28,7 +28,10 @@ function useIsMenuLoading(): boolean {
   return isLoading || isStarting;
 }
 
-/** True until it is known whether home shows favorites. This needs the list of favorites and the menu. */
+/**
+ * True while it isn't known yet whether home will show favorites, because the list of favorites or the menu is still
+ * loading.
+ */
 export function useAwaitsFavorites(): boolean {
   const hasFavorites = useHasFavorites();
   const isMenuLoading = useIsMenuLoading();
@@ -40,6 +43,7 @@ export function useAwaitsFavorites(): boolean {
   });
 }
 
+/** The customer's favorite menu items, on the home screen. */
 export function HomeFavorites() {
   const onPressViewAllFavourites = useOpenFavorites();
 
@@ -52,13 +56,12 @@ export function HomeTopPicks() {
   const canOrder = useAppSelector(
     (state) => !select.user.storeId(state) || !!isOrderAvailable(select.user.store(state)),
   );
-  // Show placeholders only while there are no top picks. While the app refreshes a stored menu, its top picks stay
-  // visible. After a change of restaurant, the old top picks are already removed.
+  // Only show placeholders if there are no top picks yet. So the stored ones stay visible while the menu is refreshed.
   const isLoading = useIsMenuLoading() && !topPicks;
   return canOrder ? <TopPicksList topPicks={topPicks} isLoading={isLoading} /> : null;
 }
 
-/** The legal text about calories at the end of home. */
+/** The legal text about calories at the bottom of the home screen. */
 export function CalorieStatements() {
   const statement = useAppSelector(select.caloriesLegal.state);
   const { isLoading } = useProductsFetching();

@@ -20,8 +20,8 @@ const logUpdateModal = createEventLogger(ANALYTICS_EVENTS.MODAL, {
 });
 
 /**
- * Tells whether to suggest an update of the app. This is the case if the app is older than the `minimumAppVersion` that
- * an experiment sets.
+ * The state and handlers of the banner that suggests an update of the app. `checkVersion` shows the banner if the app
+ * is older than the `minimumAppVersion` that an experiment sets.
  */
 export function useAppUpdatePrompt() {
   const dispatch = useAppDispatch();

@@ -18,8 +18,8 @@ type Subscribe = ThunkAction<{ unsubscribe: () => void }, StoreState, unknown, U
 const callOf = (state: StoreState, name: LoyaltyCall) => queryApi.endpoints[name].select(undefined)(state);
 
 /**
- * True if the loyalty request `name` has ended, even with an error. Also subscribes to its result. Otherwise, RTK Query
- * could drop the result, because after a sign-in, perhaps no other component uses it.
+ * True if the loyalty request `name` has ended, even with an error. Also subscribes to its result, because RTK Query
+ * removes a result from the cache if no component uses it.
  */
 function useHasEnded(name: LoyaltyCall, isMember: boolean): boolean {
   const dispatch = useAppDispatch();

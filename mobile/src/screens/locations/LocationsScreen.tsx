@@ -39,8 +39,8 @@ import { useActiveTab } from './useActiveTab';
 const NO_PARAMS: LocationsParams = {};
 
 /**
- * Logs that the customer wants to change the restaurant, if one is selected. When the screen closes, clears the results
- * of the searches and of the delivery check.
+ * When the screen opens, logs that the customer wants to change the chosen restaurant, if there is one. When it closes,
+ * clears the search and the delivery address that was found.
  */
 function useVisit() {
   const appStore = useStore<StoreState>();
@@ -51,7 +51,7 @@ function useVisit() {
       appStore.dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails());
     }
 
-    // Clear the result of the delivery check here, too, because it may have arrived after the screen was last closed.
+    // Also clear the found address when the screen opens, because it may have arrived after the screen was last closed.
     forgetDeliveryCheck();
     const store = select.user.store(appStore.getState());
     if (store) logLocationEngagement(ELocationEvent.CHANGE_LOCATION_CTA, store.displayName, store.storeId);

@@ -30,7 +30,8 @@ type StoreValue = {
 };
 
 /**
- * A React context with the found restaurants, which the map and the list share, so that both highlight the same one.
+ * The React context that the map and the list of restaurants share. It holds the restaurants that were found, and the
+ * one that both highlight.
  */
 export const Store = createContext<StoreValue>({
   storePins: NO_ITEMS,
@@ -46,19 +47,22 @@ function useInitialRegion(): MapRegion {
     : initialRegionFallback;
 }
 
-/** Provides the state of `Store`. `proposedStoreId` is a restaurant to highlight in place of the nearest one. */
+/**
+ * Provides the `Store` context. `proposedStoreId` is a restaurant to highlight instead of the nearest one, which may be
+ * closed.
+ */
 export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?: string; children: ReactNode }) {
   const initialRegion = useInitialRegion();
   const nearestStore = useNearestStore(initialRegion);
   const storePins = useStorePins(nearestStore);
 
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
-  // Ignore the proposed restaurant after the customer has searched for an address or a restaurant, because it was
-  // proposed for their position.
+  // The restaurant was proposed because it is near the customer. So ignore it after they have searched for another
+  // place.
   const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
 
-  // When the nearest restaurant changes, highlight the proposed restaurant or else the nearest one, even if the
-  // customer has pressed another pin before.
+  // When the nearest restaurant changes, highlight the proposed restaurant, or else the nearest one. This also replaces
+  // a restaurant that the customer has highlighted by a press on its pin.
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {

@@ -7,8 +7,8 @@ import { isSearchingElsewhere } from './search/storeSearches';
 export type StoreListEntry = { isNearest: boolean; store: StoreInfo };
 
 /**
- * Returns the restaurants of the last search. Returns an empty list until the nearest one is known, and while another
- * search is about to replace them. The map rebuilds its markers whenever this returns a new list.
+ * Returns the restaurants that the last search has found. The list is empty while a search in another place is running,
+ * so that the customer doesn't choose a restaurant of the old place by mistake.
  */
 export function useStorePins(nearestStore?: StoreInfo | null): StoreListEntry[] {
   const stores = useAppSelector(select.store.list);

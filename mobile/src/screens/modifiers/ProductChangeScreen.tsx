@@ -31,7 +31,8 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
   const available = products.filter(({ id }) => canBeMade(id, menu));
   const chosen = available.find(({ id }) => id === chosenId);
 
-  // Only return a different item, because the combo page resets the modifiers of the item that it gets.
+  // If the customer keeps the same item, don't tell the combo page. For some brands, it would reset the item's
+  // modifiers.
   function handBack(product?: FilledSlotEntry) {
     if (product && product.id !== current?.productId) params.onChildProductChange(product, groupIndex);
   }
@@ -49,7 +50,8 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
       selectedModifiers:
         ownGroups ?? createReplacementItem(current, product, products, createRemovalTest(menu)).modifierGroups ?? [],
       modifiersTitle: product.displayName,
-      // The modify screen has closed itself. Close this screen, too, and return to the combo.
+      // When the customer presses Save, the modify screen closes itself. Close this screen, too, to return to the
+      // combo.
       onModifiersChange(groups: SelectedModifierGroup[]) {
         handBack(product);
         params.handleChildProductModify?.(groupIndex, groups);

@@ -46,7 +46,10 @@ function orderDetailsHeader(): StackNavigationOptions {
 /** The actions by which a customer closes a page: a Back button or a swipe. */
 const CLOSING_ACTIONS = ['GO_BACK', 'POP'];
 
-/** If the home tab has opened the order, closing the order returns to the home tab. */
+/**
+ * For some brands: if the customer has opened the order from the home tab, closing the order leads back to the home
+ * tab.
+ */
 const returnHomeOnClose = ({ route }: Pick<ScreenProps<'ORDER_DETAILS' | 'COMPLETED_ORDER_DETAILS'>, 'route'>) => ({
   beforeRemove({ data: { action } }: EventArg<'beforeRemove', true, { action: NavigationAction }>) {
     if (!route.params.isFromForYou || !isBrandIn(BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION)) return;
@@ -54,6 +57,7 @@ const returnHomeOnClose = ({ route }: Pick<ScreenProps<'ORDER_DETAILS' | 'COMPLE
   },
 });
 
+/** The navigator of the orders tab: the list of orders, and the details of an order. */
 export function OrdersStackScreen() {
   return (
     <Stack.Navigator screenOptions={{ ...useTabStackHeader(), headerMode: undefined }}>

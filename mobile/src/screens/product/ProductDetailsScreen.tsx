@@ -41,12 +41,14 @@ const WithMenu = ({ children }: { children: ReactElement }) => (
   </Suspense>
 );
 
+/** The page of a product that isn't a combo. Each brand has its own version. */
 export const SingleProductDetailsScreen = (props: ProductPageProps) => (
   <WithMenu>
     <SinglePage {...props} />
   </WithMenu>
 );
 
+/** The page of a combo, such as a burger with fries and a drink. Each brand has its own version. */
 export const ComboProductDetailsScreen = (props: ProductPageProps) => (
   <WithMenu>
     <ComboPage {...props} />

@@ -50,12 +50,13 @@ const rosterHeader: StackNavigationOptions = {
 
 const activityTitleStyle = { ...font('subheader'), fontSize: 16, ...upper };
 
+/** The navigator of the rewards tab. Guests get a page of their own. */
 export function RewardsStackScreen() {
   const route = useRoute();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const tabHeader = { ...useTabStackHeader(), headerMode: undefined };
   const pageHeader = { ...useCorvaneModalHeader(), headerLeft: tabHeader.headerLeft };
-  // A deep link from the back end names the tab to open (rewards or games) in `screen`.
+  // `screen` can name the view to open: rewards or games.
   const activeTab = asRewardsOption(fieldAt(route.params, 'screen'));
 
   return (

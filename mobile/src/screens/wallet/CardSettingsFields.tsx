@@ -13,8 +13,8 @@ import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../theme/shared/privacy';
 import { font } from '../../theme/textStyle';
 
 /**
- * The settings of a new card: its nickname, and whether it becomes the default card. The customer's first card always
- * becomes the default one.
+ * The settings of a new card: its nickname, and whether it becomes the default card. If the app knows that the customer
+ * has no valid card yet, the new card always becomes the default one.
  */
 export function useCardSettings() {
   const isFirstCard = useIsFirstCard();

@@ -44,7 +44,7 @@ export const reportOutage =
     void logger({ level: LogLevel.ERROR, eventType: LOG_EVENT_TYPE, eventName, params });
   };
 
-/** True if the customer can solve the problem, by signing in or with another time, dish, deal or restaurant. */
+/** True if the customer can solve the problem, for example by signing in, or by choosing another time or dish. */
 function canCustomerSolve({ isSignedOut, meta = {} }: CallError): boolean {
   const { unavailableItemsIds = [], priceChangesItems = [], tallyMaxValueValidationErrors = [] } = meta;
   return (
@@ -56,7 +56,10 @@ function canCustomerSolve({ isSignedOut, meta = {} }: CallError): boolean {
   );
 }
 
-/** Reports failures of prices, promo codes and the card form, because customers can't order without them. */
+/**
+ * Logs failures of price requests, promo codes and the card form that the customer can't solve, because a service may
+ * be down.
+ */
 export const addOutageListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.postTally.matchRejected,

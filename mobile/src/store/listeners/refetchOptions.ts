@@ -1,11 +1,11 @@
 /**
- * Options for a query that a listener starts: it always sends a request, and doesn't stay subscribed. By default, it
- * would stay subscribed forever, and the next call would get the cached response.
+ * Options for a query that a listener starts. It ignores the cached response, but shares a request that is already in
+ * flight. It doesn't stay subscribed: by default, the subscription would never end.
  */
 export const REFETCH_ONCE = { subscribe: false, forceRefetch: true } as const;
 
 /**
- * How old the home screen's content may be, in seconds, without being loaded again after a sign-in. The start and the
- * home screen may have just loaded it, and each load shows placeholders on home.
+ * If the home screen's content was loaded less than this many seconds ago, it isn't loaded again. After a sign-in, it
+ * is requested in two places, and each load would show placeholders on home.
  */
 export const CONTENT_REUSE_SECONDS = 3;

@@ -59,8 +59,8 @@ function storeActiveFlags(areFresh: boolean, slices: Slices, { dispatch }: Liste
 }
 
 /**
- * Loads the remote configuration, unless the stored one is still recent. All requests wait for this, so it lets them
- * continue after the first attempt, even if that has failed.
+ * Loads the remote configuration, unless the stored one is still recent. The app's API calls wait for the first
+ * attempt, and continue even if it has failed.
  */
 export const addRemoteConfigListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({

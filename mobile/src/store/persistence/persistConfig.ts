@@ -36,7 +36,8 @@ export const persistConfig: StoreOptions['persistConfig'] = {
   throttle: 250,
   version: SCHEMA_VERSION,
   migrate,
-  // When the state is restored, the transforms run from last to first.
+  // When the state is restored, the transforms run from last to first. So `withInitialValues` repairs each slice before
+  // the others read it.
   transforms: [
     expiresAfter('menu', 15 * MINUTE),
     expiresAfter('storeData', DAY),

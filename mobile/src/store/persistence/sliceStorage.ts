@@ -7,13 +7,13 @@ export type StoredSlices = Record<string, unknown>;
 
 /**
  * Large lists that seldom change. Each has a record of its own, so that a change of the bag doesn't write them again.
- * Everything else is in the main record. So the bag and a pending order are always stored together.
+ * Don't add the bag or a pending order: they must be saved together, in the main record.
  */
 const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
 /**
- * Large slices that can be loaded again. Each has a record of its own, too. If there isn't enough space, they are
- * deleted first.
+ * Large slices that the app can load again from the back end. Each has a record of its own. If there isn't enough
+ * space, these records are deleted first.
  */
 const RELOADABLE = ['menu', 'storeData'];
 
@@ -34,18 +34,18 @@ function restoreList(slices: StoredSlices, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(slices, ...path);
-  // The main record of an earlier version may contain the list itself. Then keep that list.
+  // Earlier versions of the app stored the list in the main record. If it is still there, keep it.
   if (isRecord(parent)) parent[name] ??= list;
 }
 
 /**
- * Creates a storage for redux-persist that receives the slices as objects, and converts them to JSON itself. In the
- * main record, each slice is a JSON string.
+ * Creates a storage for redux-persist. It receives the slices as objects and not as JSON, so that it can store large
+ * parts separately, and skip what hasn't changed.
  */
 export function createSliceStorage(storage: TextStorage) {
   /**
-   * The last value of each separately stored part that the app wrote or tried to write. A part is written again only
-   * when its value changes, even if there was no space for it.
+   * The latest value of each part that has a record of its own. An unchanged value isn't written again, not even if its
+   * record was deleted for lack of space.
    */
   const latestParts = new Map<string, unknown>();
   const latestJson = new Map<string, { slice: unknown; text: string }>();
@@ -92,8 +92,8 @@ export function createSliceStorage(storage: TextStorage) {
   }
 
   /**
-   * Writes everything that can't be loaded again. The lists come first: if the app is killed in between, it still knows
-   * the order that was just placed.
+   * Writes everything that can't be loaded again. The list of orders comes before the main record. Otherwise, an order
+   * that was just placed could be lost if the app is killed in between.
    */
   const writeIrreplaceable = (key: string, slices: StoredSlices) =>
     Promise.all([...LISTS.map((part) => writePart(key, part, slices)), writeMainRecord(key, slices)]);

@@ -8,8 +8,8 @@ const siteStorage = createSliceStorage(fileStorage);
 const tabStorage = createSliceStorage(secureStorage);
 
 /**
- * Returns what is stored for the whole site while a customer is signed in: the state that would remain after a
- * sign-out. Also keeps the customer's id, so that the next start knows that it must sign them out.
+ * Returns the part of a signed-in customer's state that stays in the browser when the tab is closed. The customer's id
+ * is included, so that the next start finds it and signs the customer out.
  */
 function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...others }: State): StoredSlices {
   const { store, authorizedUsers, userDetails, userRewards } = userData;
@@ -22,15 +22,15 @@ function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...ot
       userDetails: { customerId: userDetails.customerId },
       userRewards: { userTierStatuses: userRewards.userTierStatuses },
     },
-    // Without the signed-in customer, the app can't find out whether a pending order was placed. So don't keep its
-    // dishes.
+    // After the tab is closed, the app can't find out whether a pending order was placed. So don't keep its dishes, or
+    // the customer might order them twice.
     ...(!order.pending && { bag: { items, unavailableItems, unavailableBagProducts, itemsIdsToRemove } }),
   };
 }
 
 /**
- * Writes the record that all tabs of the site share. If the storage is full, deletes the old record first. Otherwise,
- * that record could remain, with a bag that no longer fits the order.
+ * Writes the state that all tabs of the site share. If this fails, for example because the storage is full, deletes the
+ * old state and tries again. Otherwise, a stale bag could remain, with dishes that were already ordered.
  */
 async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
   try {
@@ -42,9 +42,8 @@ async function writeToSite(key: string, slices: StoredSlices): Promise<void> {
 }
 
 /**
- * Stores a signed-in customer's state for the tab, because the browser also forgets their tokens when the tab is
- * closed. A guest's state is stored for the whole site, because there is no account that could bring back the bag and
- * the orders.
+ * Keeps a signed-in customer's state only until the tab is closed, because the browser then forgets their tokens, too.
+ * A guest's state is kept for the whole site, because there is no account that could bring back the bag and the orders.
  */
 export const stateStorage: typeof siteStorage = {
   async getItem(key) {

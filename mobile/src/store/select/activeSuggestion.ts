@@ -30,8 +30,8 @@ const metDeal = derive(
 );
 
 /**
- * The one deal that the bag suggests to the customer now. The record's only key is the kind of suggestion, such as
- * `metDeal`. The record is empty if there is nothing to suggest.
+ * The deal that the bag suggests to the customer now, stored under its kind, as in `{ metDeal: … }`. An empty object if
+ * there is nothing to suggest.
  */
 export const activeSuggestion = derive(
   [begunDeal, oneProductDeal, metDeal, offersHere, user.isStoreOffline],

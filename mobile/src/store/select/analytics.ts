@@ -14,24 +14,21 @@ import { getPromotionName } from '../../analytics/productData/promotionName';
 import { getItemsProductsIds } from '../../utils/bag/lineContents';
 import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
 
-// The keys of these records are the analytics service's parameter names, so don't rename them.
+// Don't rename keys such as `item_id` and `user_id`: they are the analytics service's parameter names.
 
 const { applicationConfig, bag, favoriteItems, menu, payment, tally, user } = coreSelect;
 
 const DATE = 'MM/dd/yyyy';
 
-/**
- * The menu, and whether the customer is signed in. `getProductDataFiller` adds data from these to the analytics events
- * about products.
- */
+/** What `getProductDataFiller` needs to describe products in analytics events. */
 export const productContext = derive(
   [menu.categories, menu.products, menu.sizeGroups, user.isLoggedIn],
   (categories, products, sizeGroups, isLoggedIn) => ({ categories, products, sizeGroups, isLoggedIn }),
 );
 
 /**
- * The chosen restaurant, for the events of mParticle, the customer-data service. `disableMParticle` is true if the
- * app's configuration turns these events off.
+ * The chosen restaurant, for analytics events. `disableMParticle` is true if the app's configuration turns off
+ * mParticle, one of the analytics services.
  */
 export const storeForCustomerData = derive(
   [user.storeId, user.storeName, applicationConfig.configSelector],

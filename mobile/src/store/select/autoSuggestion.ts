@@ -9,8 +9,8 @@ import { productIdsForSuggestions, suggestibleOffers } from './bagOffers';
 const { bag, menu, user } = coreSelect;
 
 /**
- * Returns the deals for which the bag contains some of the products, but not all. Leaves out deals for which the
- * customer can't combine different products, because there is nothing to suggest.
+ * Returns the deals for which the bag contains some of the products, but not all. Leaves out deals on a single product,
+ * because `suggestOneProductDeal` finds them.
  */
 function begunDeals(offers: readonly Offer[], bagIds: readonly string[], products: MenuProducts) {
   return offers.filter(allowsDifferentProducts).flatMap((offer) => {
@@ -21,9 +21,9 @@ function begunDeals(offers: readonly Offer[], bagIds: readonly string[], product
 }
 
 /**
- * A deal that the bag fulfills in part, and the bag line that counts towards it. If there are several such deals, this
- * is the one with the cheapest product in the bag. `activeSuggestion` chooses between this deal and other kinds of
- * suggestions.
+ * A deal of which the bag contains only a part, such as the burger of a deal on a burger and a drink. If there are
+ * several, this is the deal for the cheapest of these products. The bag may show another suggestion instead: see
+ * `activeSuggestion`.
  */
 export const autoSuggestion = memoizeByArguments((storeId?: string) =>
   derive(

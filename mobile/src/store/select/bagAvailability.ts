@@ -25,21 +25,23 @@ export const isServedAtOtherTime = deriveEachMinute(
 );
 
 /**
- * The parts of an unavailable combo ("slots", such as the side and the drink), with the products that the customer can
- * choose for each. Empty if no unavailable line has this `id`.
+ * The parts of a combo ("slots", such as the side and the drink), with the products that the customer can choose for
+ * each. Only finds combos in the bag's separate list `unavailableItems`.
  */
 export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),
 );
 
-/** The modifiers and combo items that make this line unavailable. */
+/**
+ * The unavailable modifiers and combo items of a line. Only finds lines in the bag's separate list `unavailableItems`.
+ */
 export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemByLineItemId(id), filledChildProductsByLineItemId(id)], (menu, line, slots) =>
     line ? getUnavailableItems(menu, line, slots) : NO_ITEMS,
   ),
 );
 
-/** The names of what makes this line unavailable. Not used at present. @public */
+/** The names of a line's unavailable modifiers and combo items. The app itself never reads this. @public */
 export const unavailableItemNamesByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemsByUnavailableLineItemId(id)], (menu, parts) =>
     parts.flatMap(({ productId }) => menu[productId]?.displayName || []),

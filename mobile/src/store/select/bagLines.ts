@@ -38,7 +38,7 @@ export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
 
 /**
  * The lines whose dishes can be ordered, some of them only after the customer has changed their choices. Deals and
- * discounts are calculated from these lines. Checkout is blocked until all other lines are removed.
+ * discounts are calculated from these lines.
  */
 export const orderableItems = derive([validBagItems, coreSelect.menu.products], (lines, products) =>
   isEmptyRecord(products) ? lines : lines.filter((line) => isDishOrderable(line, products)),
@@ -60,8 +60,8 @@ export const itemsCount = derive([items], unitsOf);
 export const badgeCount = derive([validBagItems], unitsOf);
 
 /**
- * The product ids of everything in the bag that can be ordered, including the items of combos. Each id occurs once for
- * each unit.
+ * The product ids of everything in the bag that can be ordered, including the items of combos. An id is repeated for
+ * each unit: two burgers are `['burger', 'burger']`.
  */
 export const flatValidBagItems = derive([orderableItems], flattenBagItems);
 
@@ -75,14 +75,20 @@ export const childProductsByLineItem = memoizeByArguments(
   (id?: number) => (state) => items(state).find(({ lineItemId }) => lineItemId === id)?.childItems,
 );
 
-/** The quantity of each product in the bag, by product id. The items of combos aren't counted. */
+/**
+ * The quantity of each product in the bag, by product id. Lines that are marked for removal are counted, but the items
+ * of combos aren't.
+ */
 export const itemCountByProductIdMap = derive([items], (lines) => {
   const counts: Record<string, number> = {};
   for (const { productId, quantity } of lines) counts[productId] = (counts[productId] ?? 0) + (quantity ?? 0);
   return counts;
 });
 
-/** The quantity of each product in the bag. All sizes and variants of a product share one total. */
+/**
+ * The quantity of each product in the bag, together with its other sizes and variants. With one small and two large
+ * colas in the bag, both have the quantity 3.
+ */
 export const combinedRelatedProductsCountMap = derive(
   [itemCountByProductIdMap, coreSelect.menu.products],
   (counts, products) => {
@@ -97,7 +103,7 @@ export const combinedRelatedProductsCountMap = derive(
   },
 );
 
-/** Returns the line id of the product's first line, if that line is marked for removal. */
+/** Returns the id of the product's first line in the bag, but only if that line is marked for removal. */
 export const lineItemIdToRemoveByProductId = memoizeByArguments((productId?: string) => (state) => {
   const firstLine = items(state).find((line) => line.productId === productId);
   return itemIdsToRemove(state).find((id) => id === firstLine?.lineItemId);

@@ -25,8 +25,8 @@ import { nationalRewards, offersSelectorWithOMSFeatureToggler } from './user';
 const { user } = coreSelect;
 
 /**
- * The time zone and time for which an offer must be valid. `time` is the order's scheduled time. `undefined` means now:
- * for ASAP orders, and always for brands with automatic discounts.
+ * The time at which the customer's offers must be valid, and its time zone. If `time` is `undefined`, they must be
+ * valid now. This is so for ASAP orders, and always for brands with automatic discounts.
  */
 export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime], (zone, { status, time }) => {
   const isForLater = status === 'scheduled' && !isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
@@ -34,8 +34,8 @@ export const offerTimeContext = deriveEachMinute([user.storeTimezone, chosenTime
 });
 
 /**
- * The ids of all offers with limited hours that are valid at the time of `offerTimeContext`, joined to a string. When
- * the hours of an offer begin or end, the string changes, so the bag and checkout notice it.
+ * The ids of the offers with limited hours that are valid at the order's time, joined to one string. If this string
+ * changes, an offer's hours have begun or ended, and the bag and checkout must update their prices.
  */
 export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, offerTimeContext], (offers, use): string =>
   offers
@@ -45,8 +45,8 @@ export const offerIdsWithinHours = deriveEachMinute([user.yourRewardsOffers, off
 );
 
 /**
- * True if the price request asks the back end to find the customer's best offer. ZAQ's app does this if the bag has a
- * promo code. The back end then decides whether the code counts.
+ * True if the price request lets the back end choose the best discount. The back end then also decides whether the
+ * promo code counts.
  */
 export const requestsBestOffer = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) && !!coreSelect.bag.appliedPromoCode(state);
@@ -58,21 +58,22 @@ const usableOffersAt = memoizeByArguments((storeId?: string) =>
       user.storeTimezone,
       coreSelect.bag.appliedPromoCode,
     ],
-    // The newer order system also lists an applied promo code among the offers, so leave it out.
+    // Leave out the promo code in the bag. The newer order system also lists it as an offer, but the customer has
+    // already applied it.
     (offers, timeZone, promoCode) =>
       offers.filter((offer) => offer.id !== promoCode?.id && isOfferUsable(offer, timeZone)),
   ),
 );
 
 /**
- * The offers that haven't ended and weren't used: those of the chosen restaurant or, without one, those that are valid
+ * The offers that haven't ended or been used. If no restaurant is chosen, these are only the offers that are valid
  * everywhere.
  */
 export const usableOffers = (state: RootState) => usableOffersAt(user.storeId(state))(state);
 
 /**
- * Returns the offers that the bag may suggest, in order of preference. Leaves out offers outside their hours, because
- * the back end would reject them.
+ * Returns the offers that the bag may suggest. Leaves out offers outside their hours, because the back end would reject
+ * them.
  */
 export const suggestibleOffers = memoizeByArguments((storeId?: string) =>
   deriveEachMinute([usableOffersAt(storeId), offerTimeContext], (offers, use) => {
@@ -82,8 +83,8 @@ export const suggestibleOffers = memoizeByArguments((storeId?: string) =>
 );
 
 /**
- * The ids of the bag's products that count towards suggested deals, one for each unit. For some brands, these include
- * the items of combos.
+ * The ids of the bag's products, for finding a deal to suggest. An id is repeated for each unit of the product. For
+ * some brands, the items of combos are included.
  */
 export const productIdsForSuggestions = (state: RootState) =>
   isBrandIn(BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS)
@@ -91,8 +92,8 @@ export const productIdsForSuggestions = (state: RootState) =>
     : flatValidBagItemsWithoutChildItems(state);
 
 /**
- * The ids of the bag's products that count towards the deals in the bag, one for each unit. For some brands, these
- * include the items of combos.
+ * The ids of the bag's products, for checking whether the bag fulfills its deal. An id is repeated for each unit of the
+ * product. For some brands, the items of combos are included.
  */
 export const productIdsForDeals = (state: RootState) =>
   coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state) && isBrandIn(BRANDS_WITH_COMBO_ITEMS_IN_DEALS)
@@ -100,8 +101,8 @@ export const productIdsForDeals = (state: RootState) =>
     : flatValidBagItemsWithoutChildItems(state);
 
 /**
- * True if the back end calculates the prices after every change of the bag, even without an offer. The app's listeners
- * send these requests.
+ * True if the back end may grant discounts without a deal or promo code. The app must then request the discount
+ * whenever the bag's lines change.
  */
 export const hasAutomaticDiscounts = (state: RootState) =>
   isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS) && coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
@@ -129,8 +130,8 @@ export const dealById =
   };
 
 /**
- * True if the deal's end time has passed. The deal may still be valid, because it counts until the end of its last day.
- * But if the back end grants no discount, the end time is the reason.
+ * True if the deal's end time has passed. The app still accepts the deal until the end of that day, but the back end
+ * may reject it.
  */
 export const isDealPastEnd = (state: RootState, id?: string): boolean =>
   isTimeBefore(dealById(id)(state)?.endDateTime, Date.now(), user.storeTimezone(state));

@@ -4,7 +4,10 @@ import { select } from './select';
 
 type Selection = readonly SelectedModifierGroup[];
 
-/** Adapts the customer's choices for one dish to another dish, such as another size of it. */
+/**
+ * Returns the modifiers for another dish, such as a larger size (`nextDishId`). Keeps what the customer has changed
+ * about the first dish (`dishId`).
+ */
 export function carryOverChoices(
   state: RootState,
   nextDishId: string | undefined,
@@ -16,7 +19,10 @@ export function carryOverChoices(
   return getPreservedModifiers(groupsOf(nextDishId), selection, groupsOf(dishId), isRefusal);
 }
 
-/** Adapts the customer's choices for a dish to the first item of a combo that contains the dish. */
+/**
+ * Like `carryOverChoices`, but for a customer who orders the dish as part of a combo. Returns the modifiers for the
+ * combo's first item.
+ */
 export function carryOverChoicesToCombo(state: RootState, comboId: string, dishId: string, selection: Selection) {
   const [slot] = select.product.filledChildProducts(comboId)(state);
   const item = slot && defaultEntryOf(slot.products, slot);

@@ -41,9 +41,8 @@ const withTitle = <Option extends PickupOption>(option: Option): Option =>
 export const pickupOptions = derive([checkout.pickupOptions], (options) => options?.map(withTitle));
 
 /**
- * The chosen restaurant's pickup options, including those that it has turned off (`featureFlag` is false). Restaurants
- * have no such flag for plain pickup, so this option is on for the brands that select it by default, and left out for
- * the others.
+ * The chosen restaurant's pickup options. If `featureFlag` is false, the restaurant has turned the option off. The
+ * option `PICKUP` (without a special service) is always on, but only some brands offer it.
  */
 export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions], (options) =>
   options.map(withTitle).flatMap((option) => {
@@ -75,8 +74,8 @@ export const selectedOptionForPickUp = (state: RootState): EPickUpOptions | unde
   presetPickupOption(state);
 
 /**
- * Returns where the driver shall leave the order, as the option's title. Customers who haven't chosen an option get the
- * default, which only `Nobix` has.
+ * Returns where the driver shall leave the order, for example "Leave at Door". Empty if the customer hasn't chosen a
+ * place and the brand has no default.
  */
 export const selectedOptionForDelivery = (state: RootState): string => {
   const chosen = checkout.chosenDeliveryOption(state);
@@ -120,8 +119,8 @@ export function usesTimeSlots(state: RootState): boolean {
 }
 
 /**
- * True if the chosen restaurant is open, and hands over pickup or delivery orders (whichever the customer has chosen)
- * now.
+ * True if the chosen restaurant's hours allow an order for now. Checks the hours for pickup or for delivery, whichever
+ * the customer has chosen.
  */
 export const isStoreOpenNow = deriveEachMinute(
   [user.store, user.orderOption],
@@ -129,8 +128,8 @@ export const isStoreOpenNow = deriveEachMinute(
 );
 
 /**
- * True if the chosen restaurant hands over pickup orders now. Pickup may still be possible when it is too late for
- * deliveries.
+ * True if the chosen restaurant takes pickup orders for now, even if the customer has chosen delivery. Pickup may still
+ * be possible when it is too late for deliveries.
  */
 export const isPickupOpenNow = deriveEachMinute(
   [user.store, user.orderAheadAvailable],
@@ -147,7 +146,9 @@ const asapUntil = deriveEachMinute([user.store, user.orderOption, user.storePrep
 const isSoon = (time: string | undefined, end: number | undefined): time is string =>
   !!time && end !== undefined && Date.parse(time) <= end;
 
-/** True if the app calculates the pickup times from the opening hours, because the brand's back end lists none. */
+/**
+ * True if the app calculates the pickup times from the opening hours, because the back end's time slots aren't used.
+ */
 const hasComputedTimes = (state: RootState) =>
   isBrandIn(BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION) &&
   !usesTimeSlots(state) &&
@@ -156,14 +157,15 @@ const hasComputedTimes = (state: RootState) =>
 const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], (store, preparationTime) => {
   const now = Date.now();
   const times = getTimeIntervals(store, NOBIX_INTERVAL_STEP, now, preparationTime, now);
-  // The list ends with today's opening hours, or at midnight if the restaurant never closes. So even if it is empty,
-  // there may be later times.
+  // The list contains only today's times. If it is empty, return `undefined` (not known), because the restaurant may
+  // have times on another day.
   return times.length > 0 ? times : undefined;
 });
 
 const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
-  // While the restaurant is closed, leave out the first slot: the kitchen only starts when the restaurant opens.
+  // If no slot is left in the current opening hours, the first one is the next opening time. Leave it out, because the
+  // kitchen only starts then.
   return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end) ? ahead?.slice(1) : ahead;
 });
 
@@ -179,12 +181,12 @@ export const times = (state: RootState): string[] => offeredTimes(state) ?? NO_I
 const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (offered, end, cooksBySlots) => {
   const earliest = offered?.[0];
   if (isSoon(earliest, end)) return earliest;
-  // If the kitchen doesn't work with time slots, an ASAP order is possible even if it is too late to schedule a time
-  // for today.
+  // No time slot is soon enough. While the restaurant is open, an ASAP order is still possible, unless the restaurant
+  // works with time slots.
   return end === undefined || (offered && cooksBySlots) ? undefined : ASAP;
 });
 
-/** The order's time, with a status that tells whether the customer has to choose another one. */
+/** The order's time, with a `status` that tells whether the customer has to choose another one. */
 export const chosenTime = deriveEachMinute(
   [checkout.scheduledTime, offeredTimes, asapTime],
   (scheduled, offered, soonest) => resolveOrderTime({ scheduled, offered, asapTime: soonest }),
@@ -202,10 +204,8 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 });
 
 /**
- * When the order is handed over, as an ISO string. The menu, its prices and all checks of serving hours use this time,
- * so that everything on the menu can be ordered. For an ASAP order, it is calculated from the preparation time, because
- * the first time slot may be up to 15 minutes later. The slot is only used if the kitchen works with time slots, or if
- * its preparation time isn't known.
+ * When the customer will get the order, as an ISO string. Happy hours and serving hours are checked for this time. For
+ * most ASAP orders, it is calculated from the preparation time, because the first time slot may be later.
  */
 export const handOverTime = deriveEachMinute(
   [chosenTime, readyTime, user.storePreparationTime],
@@ -215,7 +215,10 @@ export const handOverTime = deriveEachMinute(
   },
 );
 
-/** The hand-over time, rounded up to a full minute, because kitchens promise full minutes. Used for serving hours. */
+/**
+ * The time for which serving hours are checked. This is `handOverTime`, rounded up to a full minute, because kitchens
+ * promise full minutes, such as 11:05.
+ */
 export const menuTime = deriveEachMinute([handOverTime], (time) =>
   new Date(Math.ceil(Date.parse(time) / MINUTE_MS) * MINUTE_MS).toISOString(),
 );

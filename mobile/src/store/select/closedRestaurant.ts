@@ -22,7 +22,10 @@ const isTooLateForPickup = deriveEachMinute([user.store], (store) =>
   storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, EOrderOption.PICKUP),
 );
 
-/** Returns why the chosen restaurant takes no orders now, not even for later. `undefined` if it takes orders. */
+/**
+ * Returns why the chosen restaurant can't take the customer's order, not even for later. `undefined` if it can. The
+ * reason `noDelivery` means that it still takes pickup orders.
+ */
 export function closedReason(state: RootState): ClosedReason | undefined {
   if (user.isStoreOffline(state)) return 'offline';
   if (user.store(state)?.isUnlisted) return 'unlisted';
@@ -45,5 +48,5 @@ export function closedNotice(state: RootState): string | undefined {
   return reason && reason !== 'offline' ? closedReasonText(reason) : undefined;
 }
 
-/** True if the chosen restaurant takes no orders now, not even for later. `closedReason` tells why. */
+/** True if the chosen restaurant can't take the customer's order, not even for later. `closedReason` tells why. */
 export const isRestaurantClosedForOrders = (state: RootState): boolean => !!closedReason(state);

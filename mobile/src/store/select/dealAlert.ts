@@ -10,12 +10,12 @@ import { orderableSubtotals } from './subtotals';
 const { bag, menu, remoteConfig, user } = coreSelect;
 
 /**
- * Whether the order fulfills a deal's conditions, and if not, why. If the deal isn't valid at the order's time, `time`
- * tells when it becomes valid.
+ * Whether the order fulfills a deal's conditions, and if not, why. `time` is only set if the deal isn't valid at the
+ * order's time. It tells when the deal becomes valid, for example "7:00 PM".
  */
 type DealAlert = DealAlertResult & { time?: string };
 
-/** Returns the parts of the bag that count towards a deal. */
+/** Returns what `calculateDealAlert` needs to know about the bag. */
 const countedBag = (state: RootState) => ({
   flatBagItems: productIdsForDeals(state),
   subtotal: orderableSubtotals(false)(state),
@@ -23,8 +23,8 @@ const countedBag = (state: RootState) => ({
 });
 
 /**
- * Checks whether the order fulfills the conditions of the customer's offer with this id, or else of the applied promo
- * code. If it doesn't, `message` tells the customer why, if the app knows a reason.
+ * Checks whether the order fulfills the conditions of the customer's offer with this id. If there is no such offer,
+ * checks the promo code in the bag. `message` tells the customer what is wrong, if the app knows it.
  */
 export function getDealAlert(state: RootState, offerId?: string): DealAlert {
   const offer = dealById(offerId)(state);
@@ -54,8 +54,8 @@ export function isDealFulfilled(state: RootState): boolean {
 }
 
 /**
- * Returns the text that tells how much the bag lacks for the promo code's minimum amount. `undefined` if the code isn't
- * valid for another reason. Only for brands whose back end alone checks the code.
+ * Returns the text that tells how much more the customer has to spend before the promo code is valid. `undefined` if
+ * the code is valid, or if it is invalid for another reason.
  */
 export function promoCodeShortfall(state: RootState): string | undefined {
   const offer = bag.appliedPromoCode(state);

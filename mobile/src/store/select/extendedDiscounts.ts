@@ -20,15 +20,15 @@ const { AUTO_DISCOUNT, OFFER_CODE, OFFER_REWARD, PROMO_CODE } = ETallyDiscountPr
 
 const writtenNameOf = ({ name, writtenName }: Pick<Offer, 'name' | 'writtenName'>) => writtenName ?? name;
 
-// The discounts in the price request. Only the older order system needs their `appliedItems`, which are the lines to
-// which a discount applies.
+// `appliedItems` are the lines to which a discount applies. Only the older order system needs them in the price
+// request.
 
 const offerEntries = derive(
   [bag.appliedDiscounts, bag.appliedPromoCode, bag.discount, user.storeId, remoteConfig.newOMSMigrationFlagEnabled],
   (offers, promoCode, discount, storeId, isNewOms): TallyDiscountDetail[] => {
     const appliedItems = getAppliedDiscountItems(discount.items);
-    // A discount on the whole order applies to no line, but must be sent, too. Otherwise, the bag would show a discount
-    // that the back end doesn't grant.
+    // Also send a discount on the whole order, although it has no `appliedItems`. Otherwise, the bag would show a
+    // discount that is missing from the order's price.
     const { discountedPrice, subTotal, isSavingUnknown } = discount;
     const maySaveOnOrder = isNewOms && (isSavingUnknown || Number(discountedPrice) < Number(subTotal));
     if (appliedItems.length === 0 && !maySaveOnOrder) return [];

@@ -10,13 +10,16 @@ const { applicationConfig, checkout, favoriteItems, menu, user } = coreSelect;
 export const areFavoritesEnabled = (state: RootState): boolean =>
   user.isLoggedIn(state) && !!applicationConfig.configSelector(state).enableFavoriteItems;
 
-/** The favorites that are available at the order's time, in their stored order. */
+/** The favorites that can be ordered. For some brands, they must also be served at the order's time. */
 export const availableFavorites = deriveEachMinute(
   [favoriteItems.list, menu.products, menu.categories, menuTime, checkout.timeslotZone],
   (...inputs) => partitionByAvailability(...inputs, isBrandIn(BRANDS_WITH_BOGO_ITEMS)).availableItems,
 );
 
-/** All favorites, in the order of their list: the available ones first, and in each part the newest first. */
+/**
+ * All favorites, as the menu lists them: first the available ones, and then the others. Each part begins with the
+ * newest.
+ */
 export const listedFavorites = deriveEachMinute(
   [favoriteItems.list, menu.products, menu.categories, menuTime, checkout.timeslotZone],
   (...inputs) => transformFavoriteListData(...inputs, isBrandIn(BRANDS_WITH_BOGO_ITEMS)),

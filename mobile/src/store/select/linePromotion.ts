@@ -7,7 +7,7 @@ import { isDealFulfilled } from './dealAlert';
 
 const { bag, remoteConfig, user } = coreSelect;
 
-/** The promotions that apply to a line of the bag. The name of a promotion is only set if it applies. */
+/** Which promotions apply to a line of the bag. At most one of the names is set. */
 export type LinePromotions = {
   isPromoted: boolean;
   isHappyHour: boolean;

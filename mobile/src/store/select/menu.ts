@@ -50,8 +50,8 @@ export const isHappyHour = deriveEachMinute(
 );
 
 /**
- * Returns a function that updates the prices of lines. This function uses the present menu, unless it gets the products
- * of a newer one.
+ * Returns a function that gives bag lines the prices of the current menu. To use the prices of another menu, pass its
+ * `products`.
  */
 export const priceLines = derive(
   [coreSelect.menu.products, isHappyHour],
@@ -63,6 +63,9 @@ export const priceLines = derive(
 /** The categories of the menu's first page, without the products that this brand hides. */
 export const shownCategories = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? menuListFilteredInvisibleItems : menuList;
 
-/** The categories that are served at the order's time. Empty if the menu contains no serving hours. */
+/**
+ * The categories that are served at the order's time. If the menu has no serving hours, the list is empty, which means
+ * that all categories are served.
+ */
 export const servedCategories = (state: RootState) =>
   coreSelect.menu.isDaypartingDataAvailable(state) ? categoriesValid(state) : NO_ITEMS;

@@ -23,8 +23,8 @@ const { GIFT_CARD, NO_PAYMENT, PAY_AT_LOCATION, WALLET } = EPaymentType;
 const WALLET_KEY = os === 'ios' ? 'applePayInfo' : 'googlePayInfo';
 
 function byGiftCard({ maskedCardNumber, pin, sessionKey, paymentKeys = [], subtractedGCValue }: ChargedGiftCard) {
-  // A gift card may have two payment keys. Then send only the second one, because the first has been used for
-  // requesting the balance.
+  // If the card has two payment keys, send the second one, because the first was already used to request the card's
+  // balance.
   const keys = paymentKeys.slice(0, 2).slice(-1);
   const card = isBrandIn(BRAND_IDS.Nobix)
     ? { prepaidCardNumber: maskedCardNumber, prepaidCardPin: pin }

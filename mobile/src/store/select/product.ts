@@ -15,7 +15,7 @@ import { isHappyHour } from './menu';
 const { byId, filledModifiers } = coreSelect.product;
 const { products, productGroups, itemGroups } = coreSelect.menu;
 
-/** The price at which the product is sold now. */
+/** The product's lowest price at the order's time, and the `type` of this price, such as the happy-hour price. */
 export const lowestPrice = memoizeByArguments((productId?: string) =>
   derive([byId(productId), isHappyHour], getLowestPrice),
 );

@@ -8,7 +8,7 @@ const { byId, sodiumWarningData, allSodiumWarningItems } = coreSelect.store;
 /** True if the store with this id is open now. Not used at present. @public */
 export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute([byId(storeId)], isStoreOpen));
 
-/** The sodium warning for the store's area. */
+/** The sodium warning to show. Its text and icon can depend on the restaurant's area. */
 export const sodiumWarningDataByArea = derive(
   [sodiumWarningData, allSodiumWarningItems],
   (general, { items, area }): SodiumWarning => {

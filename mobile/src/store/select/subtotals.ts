@@ -41,13 +41,16 @@ export const unitPriceOf = derive(
     },
 );
 
-/** Returns a function that calculates the price of several lines, from their own prices or from the menu's. */
+/**
+ * Returns a function that calculates the price of several bag lines together. A line's own price may be reduced, for
+ * example during a happy hour. With `atMenuPrices`, the function uses the menu's regular prices instead.
+ */
 export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive(
     [menu.products, unitPriceOf, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
     (allProducts, priceOf, discountLines, isNewOms) => {
-      // The prices of Nobix's lines may already contain a discount. The discount is shown next to the subtotal, so the
-      // subtotal must use the menu's prices.
+      // The prices of Nobix's lines may already be reduced by a discount. Use the menu's price then, because the app
+      // shows the discount separately, and the subtotal must not contain it.
       function startsFromMenuPrice({ lineItemId, priceType, childItems }: BagLine): boolean {
         if (atMenuPrices) return true;
         if (!isBrandIn(BRAND_IDS.Nobix)) return false;
@@ -66,8 +69,8 @@ export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =
 );
 
 /**
- * The price of all lines that aren't marked for removal, as a string. With `atMenuPrices`, it is calculated from the
- * menu's regular prices.
+ * The price of the bag's lines, as a string. Leaves out lines that are marked for removal: the customer has removed
+ * them, but can still undo that. With `atMenuPrices`, it is calculated from the menu's regular prices.
  */
 export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),

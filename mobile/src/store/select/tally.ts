@@ -43,7 +43,7 @@ const sender = derive([user.isLoggedIn, customerIdForRequest], (isLoggedIn, cust
   ...(customerId && isBrandIn(BRANDS_WITH_CUSTOMER_ID_TALLY_BODY) && { customerId }),
 }));
 
-/** The body of the price request. */
+/** The body of the request for the order's price (`postTally`). */
 export const postBody = derive(
   [
     commonRequestFields,
@@ -86,27 +86,28 @@ export const hasCurrentPrice = (state: RootState) =>
   productIdsNotServedAtOrderTime(state).length === 0;
 
 /**
- * True if the customer can pay the price that they see. If the total has changed, the app must first tell them the new
- * one.
+ * True if the price is current (`hasCurrentPrice`), and the app needn't tell the customer a new total before the
+ * payment.
  */
 export const isPayable = (state: RootState) => hasCurrentPrice(state) && !tally.hasUnannouncedTotal(state);
 
 /**
- * A string of what the customer has decided about the order, and of the extras that have sold out. While it stays the
- * same, a new price needs no decision by the customer.
+ * A key for what the customer has decided about the order, such as the restaurant and the time, and for the extras that
+ * have sold out. If it changes shortly before the payment, the app returns to checkout, so that the customer can check
+ * the order again.
  */
 export const decisionsKey = derive([postBody, user.customerId, soldOutExtraNames], (body, customerId, leftOut) =>
   [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 
 /**
- * True if the customer has already seen a price, and hasn't changed the order's restaurant, time, delivery address or
- * number of items since. The price may have expired.
+ * True if the customer has already seen a price, and has since made no important change to the order, such as another
+ * restaurant or time (`getDecisionsKey`). That price may be outdated by now.
  */
 export const hasSeenPrice = (state: RootState) =>
   rememberSeenPrice(tally.data(state)).seenPrice?.decisions === getDecisionsKey(postBody(state));
 
-/** Returns the deal in the bag for which the back end grants no discount. The order is then placed without the deal. */
+/** Returns the deal in the bag if the back end grants no discount for it. The order is then placed without the deal. */
 export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined {
   const [deal] = bag.appliedDiscounts(state);
   if (!deal || !tally.hasTotal(state) || !hasSeenPrice(state)) return undefined;
@@ -117,8 +118,9 @@ export function dealWithoutDiscount(state: RootState): AppliedOffer | undefined 
 }
 
 /**
- * True if a new price must be requested. Each change of the order causes one request, which isn't repeated if it fails.
- * There is no request while a dish isn't served at the order's time, because the back end would reject it.
+ * True if the app must request a price, because it has requested none for the order as it is now. Stays false after a
+ * failed request, so that the app doesn't repeat it endlessly. Also false while a dish isn't served at the order's
+ * time, because the back end would reject the request.
  */
 export function needsPrice(state: RootState): boolean {
   const { requestId, priceInputs } = tally.data(state);
@@ -133,8 +135,8 @@ export function needsPrice(state: RootState): boolean {
 }
 
 /**
- * The total for the payment sheet, without single lines. Lines would have to add up to the charged amount, but a gift
- * card may pay a part of the order.
+ * The order's data for the sheet of Apple Pay. It contains the total, but not the order's lines: their prices would
+ * have to add up to the charged amount, but a gift card may pay a part of the order.
  */
 export const applePayOrderDetails = derive([tally.idempotentId, tally.totalAmount], (id, total) => ({
   id,

@@ -43,8 +43,8 @@ const withGroups = <Line extends ChildLine>(
 
 /**
  * Removes extras that have sold out, so that the customer doesn't pay for them. Keeps sold-out parts of the dish
- * itself, because the back end must then reject the dish. `namesRemoved` returns whether a modifier that the customer
- * has taken off stays in the line.
+ * itself, because the back end must then reject the dish. Modifiers with the quantity 0 are those that the customer has
+ * taken off the dish. They stay in the line if `namesRemoved` returns `true`.
  */
 const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, namesRemoved: (id: string) => boolean) =>
   withGroups(line, (group, dishId) => ({
@@ -63,8 +63,8 @@ function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
 }
 
 /**
- * Leaves out modifiers such as "No onions" if the dish comes without onions, because the dish may not offer such a
- * modifier. Also leaves them out if the customer has undone that choice.
+ * Removes modifiers such as "No onions" if the dish comes without onions anyway, because the dish may not offer such a
+ * modifier. Also removes them if their quantity is 0: the customer has chosen "No onions" and then changed their mind.
  */
 const withoutNeedlessRefusals = (line: BagLine, menu: MenuProducts) =>
   withGroups(line, (group, dishId) => {
@@ -92,10 +92,7 @@ export const tallyProducts = derive([sentLines, coreSelect.menu.products], (line
   return isBrandIn(SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO) ? setZeroPriceToDefaultModifiers(products, menu) : products;
 });
 
-/**
- * The bag's lines for the order. Extras that were left out of the price request because they have sold out are left out
- * here, too.
- */
+/** The bag's lines for the order request. Leaves out the same sold-out extras as the price request. */
 export const orderedProducts = derive([sentLines, coreSelect.menu.products], (lines, menu) => {
   const products = generateTallyProducts(lines);
   if (!isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)) return products;
@@ -105,18 +102,18 @@ export const orderedProducts = derive([sentLines, coreSelect.menu.products], (li
 });
 
 /**
- * The ids of the products because of which the order can't be placed as chosen. The back end would reject the price
- * request.
+ * The ids of the products that keep the order from being placed as it was chosen, such as a sold-out dish. Because of
+ * them, the back end would reject the price request.
  */
 export const unorderableProductIds = derive([orderedProducts, coreSelect.menu.products], (lines, products) => {
-  // Without the restaurant's menu, the app can't know.
+  // Until the menu has loaded, assume that everything can be ordered.
   if (isEmptyRecord(products)) return NO_ITEMS;
   return [...new Set(lines.flatMap((line) => problemsOf(line, { products })).map(({ id }) => id))];
 });
 
 /**
- * Returns the ids of the toppings that come with the dish in several levels, such as "easy" and "none". Nobix's lines
- * don't contain these toppings until the customer changes them.
+ * Returns the ids of toppings that the customer gets with the dish, although the line may not list them. At Nobix, a
+ * topping with several levels, such as "easy" and "none", is only listed after the customer has changed its level.
  */
 const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
   ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>
@@ -129,7 +126,7 @@ const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => 
   ...(line.childItems ?? []).flatMap((child) => unnamedToppingsOf(child, menu)),
 ];
 
-/** The names of everything that the customer would have got with their dishes, but that has sold out. */
+/** The names of the extras and toppings that have sold out. The order is placed without them. */
 export const soldOutExtraNames = derive(
   [items, unorderableProductIds, coreSelect.menu.products],
   (lines, missedIds, products) => {

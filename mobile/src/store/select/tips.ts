@@ -13,7 +13,7 @@ const offersNoTip = (state: RootState) =>
   remoteConfig.showNoTip(state) &&
   !isDelivery(state);
 
-/** The tips that the customer can choose from. `undefined` if no tip would be charged. */
+/** The tips that the customer can choose from. `undefined` if the customer can't add a tip to this order. */
 export const tipOptions = derive([tally.tips, offersNoTip, user.isTippingEnabled], (tips, hasNoTip, isCharged) => {
   if (!isCharged || !isBrandIn(ORDER_DETAILS_TIPS_ENABLED)) return undefined;
   return tips && hasNoTip ? withNoTip(tips) : tips;

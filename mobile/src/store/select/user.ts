@@ -49,13 +49,16 @@ export function preferredCreditCardName(state: RootState): string {
 export const preferredCreditCardDisplayName = (state: RootState) =>
   `${preferredCreditCardName(state)} ${user.preferredMaskedCardNumber(state)}`;
 
-/** True if the chosen restaurant hands over pickup orders now. Not used at present. @public */
+/** True if a pickup order for now is possible at the chosen restaurant. Not used at present. @public */
 export const isPickupAvailable = deriveEachMinute(
   [user.store],
   (store) => !!store && storeTimeHandler.isPickupAvailable(store),
 );
 
-/** The offers to show for this store. At Nobix, the order system ("OMS"), old or new, decides which ones these are. */
+/**
+ * The offers to show for this store. Nobix has an old and a new order management system ("OMS"), and the old one
+ * doesn't support all offers. A remote flag says which system is in use.
+ */
 export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
   if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;
@@ -64,7 +67,7 @@ export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?:
     remoteConfig.newOMSMigrationFlagEnabled(state) ? displayed(state) : user.redeemableRewardsForSelectedStore(state);
 });
 
-/** The offers to show while no store is chosen. */
+/** The offers that are valid at every store. The app shows them while no store is chosen. */
 export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offers) =>
   // Read the phone's time zone only if there are offers, because the first read is slow.
   isBrandIn(BRAND_IDS.Nobix) && offers.length > 0
@@ -72,7 +75,7 @@ export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offer
     : offers.filter(isValidAtAllStores),
 );
 
-/** The statuses of certificates that were used or have ended. Offers have an end date instead. */
+/** The statuses of certificates that were used, have expired or were cancelled. */
 const USED_OR_OVER = /^(CERT_)?(REDEEMED|USED|EXPIRED|CANCELED|CANCELLED)$/i;
 
 /** The customer's offers and certificates that were neither used nor have ended. */
@@ -90,8 +93,7 @@ export const isDelivery = (state: RootState) => user.orderOption(state) === EOrd
 export const isOpenForOrders = (state: RootState) => user.isStoreAvailable(state) && user.orderAheadAvailable(state);
 
 /**
- * True if the app should say that the restaurant takes no orders at this hour. Always false for brands without such an
- * alert.
+ * True if the app should say that the restaurant takes no orders now. Always false for brands without such an alert.
  */
 export const isOrderingUnavailableDueWorkingHours = deriveEachMinute([user.store, user.orderOption], (store, option) =>
   storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, option),

@@ -1,4 +1,4 @@
-/** Mervos's colours by name. The palette and the drawings use them. */
+/** Mervos's basic colours by name. `mervosPalette`, the colours of the ui-kit, is built from them. */
 export const mervosBrandColors = {
   white: '#FFFFFF',
   informational: '#E46900',

@@ -1,4 +1,4 @@
-/** Nobix's colours by name. The palette and the drawings use them. */
+/** Nobix's basic colours by name. `nobixPalette`, the colours of the ui-kit, is built from them. */
 export const nobixBrandColors = {
   white: '#FFFFFF',
   informational: '#E46900',

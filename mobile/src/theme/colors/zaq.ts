@@ -1,4 +1,7 @@
-/** ZAQ's colours by name. The palette and the drawings use them. Despite its name, `blue` is an orange. */
+/**
+ * ZAQ's basic colours by name. `zaqPalette`, the colours of the ui-kit, is built from them. Despite its name, `blue` is
+ * an orange.
+ */
 export const zaqBrandColors = {
   white: '#FFFFFF',
   informational: '#E46900',

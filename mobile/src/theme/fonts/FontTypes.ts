@@ -1,4 +1,4 @@
-/** The roles of a text. Each brand has a font face for them (`FontSet`). */
+/** The roles that a text can have in the app, such as `button` or `hint`. `FontSet` maps them to font faces. */
 export enum FontTypes {
   header = 'header',
   subheader = 'subheader',

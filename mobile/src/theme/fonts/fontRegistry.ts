@@ -9,7 +9,7 @@ export function configureFonts(fonts: FontSet): void {
   fontSet = fonts;
 }
 
-/** Returns the font face of a role, for `fontFamily`. */
+/** Returns the font face for a role of a text, such as `button`. Use it as `fontFamily`. */
 export function getFont(role: `${FontTypes}`): string {
   return fontSet[role] ?? fontSet.header;
 }

@@ -3,7 +3,10 @@ import { type FontEntry, fontWeightPostfix, getFontStyleForWeight, type WeightMa
 const unchanged = (family: string) => family;
 const namesItsRegularFace: WeightMapper = { ...fontWeightPostfix, '400': unchanged, defaultFont: unchanged };
 
-/** The families whose name already contains a face, such as "-Regular". The ui-kit must not append another one. */
+/**
+ * By default, the ui-kit appends a suffix for the weight, such as "-Regular", to the name of a font family. This map
+ * keeps it from appending a second one to names that already have one.
+ */
 export const mervosTypographyMapper: Record<string, WeightMapper> = {
   'MervosSirloin-Regular': namesItsRegularFace,
   'MervosSmoked-Regular': namesItsRegularFace,

@@ -11,7 +11,7 @@ import {
 } from '../shared/buttons';
 import { capitalized, centred, size, underlined } from '../textStyle';
 
-/** The shape of Nobix's buttons, without colours. */
+/** The default size and shape of Nobix's buttons. */
 export const buttonsDefaultContainer = { height: 50, borderRadius: 24, paddingHorizontal: 5 } satisfies ThemeStyle;
 
 /** The text style of `BaseLegacy`, the default variant of the ui-kit's buttons. */

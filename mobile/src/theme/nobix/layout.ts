@@ -27,12 +27,14 @@ import { asWritten, capitalized, centred, size } from '../textStyle';
 const flat = { shadow: 'disableShadow' };
 const toastTheme = { iconColor: 'common.white', textColor: 'common.white', backgroundColor: 'secondary.light' };
 
-// The two lines of text on loading overlays and on the page about an update: a small red line above a large headline.
+// The styles of a small red line of text and the large headline below it. Loading overlays and the page that asks for
+// an app update have both.
 const leadIn: ThemeStyle = { font: 'secondary.italic', ...size(20, 22), color: 'primary.main' };
 const headline: ThemeStyle = { font: 'primary.extraBold', ...size(30, 30), color: 'common.black' };
 
 /**
- * The settings of the ui-kit's `useToastOptions`: toasts leave room for a line of text above the button at the bottom.
+ * The settings of the ui-kit's hook `useToastOptions`. They leave more space below toasts, so that these don't cover a
+ * line of text above the page's button.
  */
 export const toastHooks = { useToastOptions: { baseParams: { shouldUseCustomToastOffset: true } } };
 

@@ -12,6 +12,7 @@ const medium = { font: 'primary.main', color: 'common.black' };
 // "$12.75" wouldn't fit.
 const cell = (flexGrow: number) => ({ flex: undefined, flexGrow });
 
+/** Nobix's theme for the ui-kit's tip selector. */
 export const nobixTips: ThemeComponents = {
   Tips: {
     baseStyles: mergeStyles(sharedTipStyles, {
@@ -32,7 +33,7 @@ export const nobixTips: ThemeComponents = {
       text: { ...bold, ...size(18, 20), ...asWritten },
       textSmall: medium,
       moneyInputContainer: { height: 24, marginBottom: 10 },
-      // In browsers, the text in the field beside the currency sign is larger, so the sign is, too.
+      // In browsers, text fields have at least this font size, and the currency sign must match the text beside it.
       currencyText: {
         ...medium,
         ...size(isBrowser ? 16 : 12, isIos ? 25 : 16),

@@ -4,6 +4,7 @@ import { centredContent } from './boxes';
 /** The theme of each variant of the ui-kit's buttons. */
 export type ButtonEntries = Partial<Record<ButtonVariant, ButtonThemeEntry>>;
 
+/** The container style that `BaseLegacy`, the default variant of the ui-kit's buttons, has in every brand's theme. */
 export const commonBaseLegacyButtonStyles: ThemeStyle = { height: 44, ...centredContent };
 
 /** Returns the theme of a button in one colour, which turns grey when it is disabled. */
@@ -13,7 +14,7 @@ export const filledButton = (backgroundColor: string, box: ThemeStyle, text: The
   textStyle: text,
 });
 
-/** Returns the theme of a white button. Its frame and text have one colour, and turn grey when it is disabled. */
+/** Returns the theme of a white button. Its border and text have the same colour, and turn grey when it is disabled. */
 export const outlinedButton = (color: string, box: ThemeStyle, text: ThemeStyle): ButtonThemeEntry => ({
   containerStyle: { ...box, backgroundColor: 'common.white', borderStyle: 'solid', borderWidth: 4, borderColor: color },
   containerDisabledStyle: { borderColor: 'grey.4' },
@@ -26,7 +27,7 @@ export const linkButton = (text: ThemeStyle): ButtonThemeEntry => ({
   textStyle: { color: 'common.black', textDecorationLine: 'underline', ...text },
 });
 
-/** Returns the container style of `FilledButton` and `OutlinedButton`. */
+/** Returns the container style of `FilledButton` and `OutlinedButton`: a box with a border and a shadow. */
 export const raisedBox = (borderColor: string, backgroundColor: string): ThemeStyle => ({
   height: 44,
   paddingHorizontal: 12,

@@ -5,11 +5,14 @@ import { t } from '../../locales/t';
 import { size, upper } from '../textStyle';
 import { renderWrapperComponent } from './privacy';
 
+/** The default props of `BaseInput`. The wrapper hides what customers type from session recordings. */
 export const commonBaseInputProps = { renderWrapperComponent };
+/** The default props of `BaseForm`. The wrapper hides what customers type from session recordings. */
 export const formCommonProps = { renderWrapperComponent };
 
 export const commonDropdownProps: DropdownProps = { title: t('common.selectDropdownValue') };
 
+/** The default props of `PickupDate`, the ui-kit's date field. */
 export const pickupDateCommonProps: PickupDateProps = {
   renderWrapperComponent,
   todayLabel: t('common.today'),

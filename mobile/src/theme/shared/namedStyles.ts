@@ -36,7 +36,7 @@ export const sharedNamedStyles = {
   bagSubtotalTitle: { fontSize: 18 },
   bagSubtotalValue: { ...font('subheader'), fontSize: 34 },
 
-  // Banners and other blocks on home
+  // Banners and cards
   exploreMoreTitleWrapper: { paddingHorizontal: 20 },
   contentWrap: { width: '56%', paddingBottom: 5, marginVertical: 5, marginHorizontal: 20 },
 

@@ -19,14 +19,15 @@ export const commonTheme = {
 const grey = { color: 'grey.6' };
 
 /**
- * The styles of a product tile in every brand's theme. The title has no style here, so that it looks as its text
- * variant says. The lines below the title are grey.
+ * The styles of product tiles for all brands. `smallTitle` is empty, so that the title keeps the look of its text
+ * component.
  */
 export const productTileStyles = mergeStyles(
   { ...commonTheme, smallTitle: {} },
   { cardSubheader: grey, subtitle: grey, icon: grey },
 );
 
+/** The default props of `ModifierProductCard`, a row for one choice in a list. */
 export const modifierProductCardProps = { modifyText: t('menu.productDetails.modify') };
 
 export const nutritionInfoProps: NutritionInfoProps = {
@@ -35,8 +36,10 @@ export const nutritionInfoProps: NutritionInfoProps = {
   iconColor: 'common.black',
 };
 
+/** The theme of `SodiumWarningIcon`, the symbol for a dish with a lot of salt. */
 export const sodiumWarning = { baseStyles: { sodiumWarningText: { font: 'secondary.main' } } };
 
+/** The default props of `BagItemComponents`, which lists the modifiers and combo items of a line in the bag. */
 export const commonBagItemComponentsProps: Partial<BagItemComponentsProps> = {
   renderExpandButtonText: (items) => t('bag.more', { items }),
 };

@@ -17,11 +17,13 @@ export const CARD_TYPE_ICONS: Partial<Record<string, ImageSourcePropType>> = {
 const renderExpirationMessage = (isExpired?: boolean) =>
   t(isExpired ? 'paymentMethods.expired' : 'paymentMethods.expiresAt');
 
+/** The default props of `CreditCardDetails`, which shows a saved card's name, number and expiry date. */
 export const creditCardDetailsProps: CreditCardDetailsProps = {
   renderExpirationMessage,
   cardIconsMap: CARD_TYPE_ICONS,
 };
 
+/** The default props of `CreditCard`, a saved card in the list of payment methods. */
 export const creditCardProps: CreditCardProps = {
   icon: 'trash',
   isDefaultCardEnabled: BuildConfig.FEATURE_DEFAULT_CARD_ENABLED === 'true',
@@ -30,6 +32,7 @@ export const creditCardProps: CreditCardProps = {
   makeDefaultText: t('paymentMethods.makeDefault'),
 };
 
+/** The styles of `CreditCardDetails`. */
 export const commonCreditCardDetailsTheme: ThemeStyles = {
   commonWrapper: centredRow,
   // The padding keeps browsers from cutting off the lower part of letters such as "g".
@@ -40,6 +43,7 @@ export const commonCreditCardDetailsTheme: ThemeStyles = {
   divider: { height: 20, width: 2, marginHorizontal: 10 },
 };
 
+/** The styles of `CreditCard`. */
 export const commonCreditCardTheme: ThemeStyles = {
   container: { backgroundColor: 'common.white', borderRadius: 6, shadow: 'cardShadow', padding: 20 },
   commonWrapper: { ...centredRow, gap: 4 },

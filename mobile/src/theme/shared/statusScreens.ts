@@ -21,8 +21,10 @@ const commonLoader = {
   },
 } satisfies ThemeComponents;
 
+/** The styles of a loader that covers its whole parent. */
 export const loaderStyles = commonLoader.SpinnerLoader.baseStyles;
 
+/** The theme of `ErrorPage`, an error message with a retry button. */
 export const errorPage = {
   baseProps: {
     showImage: true,
@@ -31,6 +33,7 @@ export const errorPage = {
   },
 } satisfies ComponentThemeEntry<ErrorPageProps>;
 
+/** The default props of `ForceAppUpdate`, the screen that asks customers to update the app. */
 export const commonForceAppUpdateConfigProps: ForceAppUpdateProps = {
   // Hide the splash screen here, because this screen replaces the navigator, which would otherwise hide it.
   onMount: () => void splash.hide({ fade: true }).catch(() => {}),

@@ -6,6 +6,7 @@ import { centredRow } from './boxes';
 
 const statusMessages = EStoreStatus;
 
+/** The default props of `StoreLocationCard`, which shows a restaurant or a delivery address. */
 export const storeLocationCardCommonProps: StoreLocationCardProps = {
   statusMessages,
   linkButtonComponent: UnderlinedButton,

@@ -1,5 +1,6 @@
 import type { FontToken, TypographyStyle, TypographyThemeEntry, TypographyVariant } from '@corvane/ui-kit';
 
+/** The design of the ui-kit's text components, by their names, such as `HeaderTwo`. */
 export type TextVariants = Partial<Record<TypographyVariant, TypographyThemeEntry>>;
 
 /**

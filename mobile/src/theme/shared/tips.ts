@@ -4,6 +4,7 @@ import { zaqPalette as palette } from '../colors/zaq';
 import { centred, size, upper } from '../textStyle';
 import { centredContent } from './boxes';
 
+/** The theme of `Tip`, a radio button for one amount in the tip selector. */
 export const baseTip = { Tip: { baseProps: { noTipText: t('tip.noTip') } } };
 
 /** The styles of the tip selector, in ZAQ's colours. Another brand's theme must override the colours. */

@@ -15,7 +15,10 @@ export const tooltipBubble: ThemeStyle = {
   ...(DEVICE_WIDTH > defaultDeviceWidth && { width: TOOLTIP_MAX_SIZE }),
 };
 
-/** The props of the notice that appears when a product was added to the bag. Its pointer shows the bag's tab. */
+/**
+ * The default props of the notice that appears when a product was added to the bag. Its pointer points at the bag's
+ * tab.
+ */
 export const commonNotificationTooltipProps: NotificationTooltipProps = {
   ...commonPriceButtonProps,
   tabs: tabs.length,

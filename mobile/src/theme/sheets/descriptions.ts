@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { brandedCommonStyle } from '../brandedCommonStyle';
 import { font, size, underlined } from '../textStyle';
 
+/** Text styles for paragraphs. */
 export const descriptions = StyleSheet.create({
   regularDescription: { ...font('paragraph', '400'), ...size(16, 24) },
   regularDescriptionMervos: { ...font('paragraph', '400'), ...size(16, 24) },

@@ -3,7 +3,7 @@ import { brandedCommonStyle } from '../brandedCommonStyle';
 import { colors } from '../colors/colors';
 import { font, size, upper } from '../textStyle';
 
-// No screen uses these style sheets. Only `theme/index.ts` exports them.
+// The app never uses these style sheets. They are kept because `theme/index.ts` exports them.
 
 export const addresses = StyleSheet.create({
   primaryAddress: { ...font('hint', '700'), ...size(14, 18), color: colors.black },

@@ -10,7 +10,7 @@ import {
 } from '../shared/buttons';
 import { capitalized, centred, size, underlined, upper } from '../textStyle';
 
-/** The text style of `BaseLegacy`, the default variant of the ui-kit's buttons. */
+/** The text style of the button variant `BaseLegacy`. */
 export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.extraBold', fontSize: 18, ...upper };
 
 const box = (paddingHorizontal: number): ThemeStyle => ({ height: 50, paddingHorizontal });

@@ -19,7 +19,7 @@ import { readableAccent } from './typography';
 const plain = { font: 'secondary.main' };
 const black = { color: 'common.black' };
 
-/** The theme of text fields, buttons and other controls. */
+/** ZAQ's theme for text fields, checkboxes and other controls. */
 export const zaqControls: ThemeComponents = {
   Label: {
     baseStyles: createLabelStyles('secondary.main', {
@@ -38,7 +38,7 @@ export const zaqControls: ThemeComponents = {
   PickupDate: { baseStyles: { placeholder: plain, text: plain }, baseProps: pickupDateCommonProps },
   BaseForm: { baseStyles: { error: plain, pickerText: plain, pickerPlaceholder: plain }, baseProps: formCommonProps },
   SearchBarList: { baseStyles: { mainText: { font: 'secondary.bold' }, secondaryText: plain } },
-  // Make a ticked checkbox black. Its tick is white, and can't be seen on the pale accent colour.
+  // A ticked checkbox is black, because its white tick can't be seen on the pale accent colour.
   CheckboxLarge: {
     ...checkboxLarge,
     baseStyles: {

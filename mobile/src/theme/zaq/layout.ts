@@ -24,7 +24,7 @@ const darkButtonText = { buttonFontColor: palette.common.black };
 
 const toastTheme = { iconColor: 'primary.main', textColor: 'common.white', backgroundColor: 'grey.6' };
 
-/** The theme of headers, modals, notices, loaders and error screens. */
+/** ZAQ's theme for headers, modals, loaders and similar components. */
 export const zaqLayout: ThemeComponents = {
   Image: { baseProps: { placeholder: ZAQPlaceholder, tint: '#FFF4D1' } },
   ContentfulRichText: {

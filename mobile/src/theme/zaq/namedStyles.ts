@@ -11,7 +11,7 @@ const barlow = (weight: FontEntry['fontWeight']) => getFontStyleForWeight('Barlo
 const condensed = (weight: FontEntry['fontWeight'], style?: 'italic') =>
   getFontStyleForWeight('BarlowSemiCondensed', weight, style);
 
-/** ZAQ's styles for `brandedCommonStyle`. */
+/** ZAQ's named styles. Screens read them from `brandedCommonStyle`. */
 export const zaqStyles = StyleSheet.create({
   ...sharedNamedStyles,
 
@@ -50,7 +50,7 @@ export const zaqStyles = StyleSheet.create({
     paddingLeft: 20,
   },
 
-  // Banners and other blocks on home
+  // Banners and cards
   bannerBackground: { backgroundColor: palette.secondary.brown },
   bannerContainer: { paddingBottom: '51%' },
   bannerTitle: { ...condensed('900', 'italic'), ...size(32, 32), color: palette.common.white },
@@ -80,7 +80,6 @@ export const zaqStyles = StyleSheet.create({
   tabBarStyle: { backgroundColor: colors.black },
   tabBarLabel: { ...font('hint'), fontSize: 10 },
 
-  // Containers
   cardContainer: { alignItems: 'center' },
 
   // Other texts

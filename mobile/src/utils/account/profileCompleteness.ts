@@ -7,6 +7,6 @@ export const areTermsAccepted = (terms?: Terms) => Boolean(terms?.isAccepted);
 /** True if the profile has no preferred phone number. Other numbers don't count. */
 export const isPhoneNumberMissing = (phones?: Phones) => !phones?.find(({ isPreferred }) => isPreferred)?.number;
 
-/** True if the profile lacks a phone number, a first or last name, or the accepted terms. */
+/** True if the phone number, first name or last name is missing, or if the customer hasn't accepted the terms. */
 export const checkRequiredProfileData = ({ phones, firstName, lastName, termsAndConditions }: Profile) =>
   isPhoneNumberMissing(phones) || !firstName || !lastName || !areTermsAccepted(termsAndConditions);

@@ -24,8 +24,7 @@ import { isAvailableWithRelated } from '../product/selectionAvailability';
 import { getFlatModifiers } from './lineContents';
 
 // To find out whether a line can be ordered, and why not, use `lineAvailabilityOf` and `problemsOf` in lineProblems.ts.
-// The functions in this file only check whether a dish or a part of it is available. Additions to the bag and the
-// "Reorder" buttons of past orders use them.
+// The functions in this file only check whether a dish or a part of it is available.
 
 /**
  * True if the line's own product can't be ordered. What was chosen with it isn't checked: use `getUnavailableItems`.
@@ -61,8 +60,8 @@ const isModifierUnavailable = (
 ): boolean => quantity > 0 && !Object.hasOwn(baseCollection, productId) && !isProductAvailable(productId, products);
 
 /**
- * Returns the chosen modifiers that are unavailable. Leaves out the product's fixed parts, if `productGroups` contains
- * them.
+ * Returns the chosen modifiers that are unavailable. Pass the product's own groups as `productGroups` to leave out its
+ * fixed parts.
  */
 export function getUnavailableModifiers(
   products: MenuProducts | undefined,
@@ -94,8 +93,8 @@ export function getUnavailableItems(
 }
 
 /**
- * True if a modifier or a combo's item is available. At Nobix, its other sizes or intensities must be available, too
- * (see `isAvailableWithRelated`).
+ * True if a modifier or a combo's item is available. Nobix also requires that its other sizes or intensities are
+ * available, with an exception: see `isAvailableWithRelated`.
  */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
   isAvailableWithNeededItems(products[productId], products) &&
@@ -104,8 +103,8 @@ export const checkIsAllRelatedModifiersAvailable = (productId: string, products:
 type Dish = { productId: string; childItems?: readonly unknown[] };
 
 /**
- * True if a dish can be ordered, perhaps only after the customer has changed something. If a combo's items are already
- * chosen, its default items needn't be available.
+ * True if a dish can be ordered, perhaps only after the customer has changed something. After the customer has chosen a
+ * combo's items, its default items needn't be available.
  */
 export const isDishOrderable = ({ productId, childItems }: Dish, products?: MenuProducts): boolean =>
   childItems?.length

@@ -2,10 +2,13 @@ import type { SelectedModifier, SelectedModifierGroup } from '@corvane/core';
 
 type Customised = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
+/** Returns the product id of each line. */
 export const getItemsProductsIds = (lines: readonly { productId: string }[] = []): string[] =>
   lines.map(({ productId }) => productId);
 
-/** Returns one product id for each unit. A combo's items are repeated for each unit of the combo. */
+/**
+ * Returns the product ids of the lines and their combo items, once for each unit. Two colas become `['cola', 'cola']`.
+ */
 export const flattenBagItems = (
   lines: readonly { productId: string; quantity: number; childItems?: readonly { productId: string }[] }[] = [],
 ): string[] =>
@@ -30,8 +33,8 @@ export const extractProductIdsFromChildItems = (line: { childItems?: readonly Cu
     .filter(Boolean);
 
 /**
- * Returns the id of the line's product, and then those of its chosen modifiers or, for a combo, of its items and
- * their modifiers.
+ * Returns the line's own product id first, and then the ids of what was chosen: its modifiers or, for a combo, its
+ * items and their modifiers.
  */
 export const productIdsOf = (line: Customised & { childItems?: readonly Customised[] }): string[] => [
   line.productId,

@@ -33,19 +33,25 @@ export type Problem = {
   /** The id of the product that has the problem: the line's dish, or an item of a combo. */
   dishId: string;
   /**
-   * The id of the product that causes the problem, such as a sold-out topping. Because of it, the back end would reject
-   * a price request. For `open`, this is the dish itself.
+   * The id of the product that causes the problem, such as a sold-out topping. For `open`, it is the same as `dishId`.
    */
   id: string;
-  /** The name to show: of the choice, of the group or slot that needs a choice, or of the dish that is gone. */
+  /**
+   * The name that the customer sees: the name of the choice or dish that has the problem. For `open`, the name of the
+   * group or slot that needs a choice.
+   */
   name: string;
 };
 
 type Dish = Pick<NewBagLine, 'productId' | 'modifierGroups'>;
 type Line = Dish & Pick<NewBagLine, 'childItems'>;
+/** The products and modifier groups of a menu. `state.menu` can be passed as it is. */
 export type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 
-/** Returns the product's name without its size, if the menu has one. */
+/**
+ * Returns the product's name without its size, such as "Cola" for a large cola. If the menu has no such name, returns
+ * the full name.
+ */
 export const nameOf = (product?: MenuProduct): string => product?.parentName ?? product?.displayName ?? '';
 
 /**
@@ -111,10 +117,7 @@ function problemsOfDish(dish: Dish, menu: Menu, place = ''): Problem[] {
   ];
 }
 
-/**
- * Returns everything that keeps a line from being ordered as it was chosen. The bag, checkout and the list of the bag's
- * changes use it.
- */
+/** Returns everything that keeps a line from being ordered as it was chosen. */
 export function problemsOf(line: Line, menu: Menu): Problem[] {
   const { productId: dishId, childItems = [] } = line;
   const slots = menu.products?.[dishId]?.childProducts;
@@ -133,13 +136,19 @@ export function problemsOf(line: Line, menu: Menu): Problem[] {
   return [...problemsOfDish({ productId: dishId }, menu).filter(({ why }) => why === 'gone'), ...problemsOfItems];
 }
 
-/** Whether a dish can be ordered as it was chosen (`inStock`), only after a change, or not at all. */
+/**
+ * Whether a line can be ordered:
+ *
+ * - `inStock`: as it was chosen.
+ * - `needsChange`: only after the customer has changed it.
+ * - `soldOut`: not at all.
+ */
 export type LineAvailability = 'inStock' | 'needsChange' | 'soldOut';
 
 /**
- * Returns whether a line can be ordered as it was chosen. Tiles, pages and the bag must all use this function, so that
- * they agree. For some brands, it returns `needsChange` even for choices that the back end would accept, so that the
- * customer can choose something else in time.
+ * Returns whether a line can be ordered as it was chosen. Use this function wherever a customer sees the line, so that
+ * all places agree. It can return `needsChange` for choices that the back end would accept, so that the customer can
+ * choose something else in time.
  */
 export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAvailability {
   if (!isDishOrderable(line, products)) return 'soldOut';
@@ -147,8 +156,8 @@ export function lineAvailabilityOf(line: Line, products?: MenuProducts): LineAva
   const [, ...choices] = productIdsOf(line);
   const isFine =
     problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
-    // Check sold-out choices by the brand's own rule, and not by `problemsOf`. This rule also finds a topping that has
-    // left the menu, and an ingredient that has run out while one of its intensities, such as "extra", is chosen.
+    // Check sold-out choices with this function and not with `problemsOf`, because the brands have different rules. It
+    // also finds a topping that has left the menu.
     choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&
     !parts.some((part) => lacksChoice(part, products));
   return isFine ? 'inStock' : 'needsChange';

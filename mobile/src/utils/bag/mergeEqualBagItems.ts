@@ -2,7 +2,7 @@ import { isItemEqual, type NewBagLine, withRemovedModifiersOf } from '@corvane/c
 import { LINE_EQUALITY_RULES } from '../../config/constants/bag';
 import { groupByKey } from '../product/grouping';
 
-/** True if both lines are the same food at the same price, by the brand's `LINE_EQUALITY_RULES`. */
+/** True if both lines have the same product, choices and price, so that the bag can merge them. */
 export const isEqualLine = (first: NewBagLine, second: NewBagLine): boolean =>
   isItemEqual(first, second, LINE_EQUALITY_RULES);
 

@@ -14,8 +14,8 @@ import { mergeEqualBagItems } from './mergeEqualBagItems';
 import { updateBagItemsPrices, withPrice } from './refreshPrices';
 
 /**
- * A line of the discount response (`priced`), with the bag's units that were found for it (`taken`), and the number of
- * units that are still to be found (`missing`).
+ * A line of the discount response (`priced`) and the bag's units that belong to it (`taken`). `missing` is the number
+ * of units that haven't been found in the bag yet.
  */
 type Claim = { priced: DiscountLine; missing: number; taken: BagLine[] };
 
@@ -73,7 +73,7 @@ function withDistinctIds(lines: readonly BagLine[], reservedIds: readonly number
 /**
  * Returns the bag's lines with the prices of the discount response, the discounted lines first. Lines that the response
  * doesn't contain, such as a sold-out dish, come last and get the menu's price. Returns `undefined` if the response
- * contains units that the bag doesn't have, because it no longer fits the bag then.
+ * contains units that the bag doesn't have, because the response is stale then.
  */
 export function prepareItemsInTheBag(
   lines: readonly BagLine[],

@@ -25,7 +25,8 @@ export const modifierPriceOnDish = (
 
 /**
  * Updates the prices of the chosen modifiers, because another dish or a new menu may charge another price for them.
- * `parentId` is the dish. For the nested choices of a modifier, such as the heat of a sauce, it is that modifier.
+ * `parentId` is the id of the product that has these groups. It is usually a dish, but for a nested choice, such as the
+ * heat of a sauce, it is the sauce.
  */
 export const updateModifiersPrices = (
   products: MenuProducts | undefined,
@@ -56,9 +57,10 @@ export function withPrice<Line extends NewBagLine>(line: Line, price: number, pr
 }
 
 /**
- * Returns the line with the menu's price. If the back end has rejected a price of this line (`refusedPrice`) and named
- * another one (`namedPrice`), these two are removed, unless the app would send the rejected price again. For brands
- * whose back end subtracts the discounts itself, the app sends `regularPrice`.
+ * Returns the line with the menu's price. The back end may have rejected an earlier price of this line (`refusedPrice`)
+ * and named the right one (`namedPrice`). If the app would send the rejected price again, `withPrice` sets the price.
+ * Otherwise, both values are outdated and are removed. `regularPrice` is the price without discounts, which some brands
+ * send.
  */
 function atMenuPrice<Line extends NewBagLine>(
   line: Line,
@@ -88,8 +90,8 @@ function priceCombo<Line extends NewBagLine>(line: Line, combo: MenuProduct, pro
 }
 
 /**
- * Returns the lines with the prices of the current menu. If the menu has no price for a product, the line keeps its
- * own, but a combo's price becomes 0 at `Mervos` and `ZAQ`.
+ * Returns the lines with the prices of the current menu. If the menu has no price for a product, the line keeps its old
+ * price. An exception: at `Mervos` and `ZAQ`, a combo that the menu lists without a price costs 0.
  */
 export const updateBagItemsPrices = <Line extends NewBagLine>(
   lines: readonly Line[] = [],

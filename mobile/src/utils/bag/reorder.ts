@@ -63,8 +63,8 @@ export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<M
 }
 
 /**
- * Merges repeated entries, because an order may list the same group or modifier several times. Of a modifier, the last
- * entry counts.
+ * Merges repeated entries, because an order may list the same group or modifier several times. If a modifier is
+ * repeated, its last entry is used.
  */
 const withEachOnce = (ordered: readonly SelectedModifierGroup[]) =>
   groupByProductId(ordered).map((entries) => ({

@@ -10,12 +10,14 @@ import { getUnavailableItems } from './lineAvailability';
 import { isEqualLine } from './mergeEqualBagItems';
 
 /**
- * The bag's lines, divided into available and unavailable ones, and the products of the unavailable ones by their id.
+ * The bag's lines, divided into available and unavailable ones. `unavailableBagProducts` contains the products of the
+ * unavailable lines, by product id.
  */
 export type BagSplit = { bagItems: BagLine[]; unavailableBagItems: BagLine[]; unavailableBagProducts: MenuProducts };
 
 /**
- * True if the line's product is available. For some brands, everything that was chosen with it must be available, too.
+ * True if the line's product is available and isn't in `unavailableProducts`. Some brands ignore `unavailableProducts`,
+ * and check the chosen modifiers and combo items instead.
  */
 export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailableProducts?: MenuProducts): boolean {
   if (!isProductAvailable(line.productId, products)) return false;
@@ -24,7 +26,7 @@ export function isValidItem(line: NewBagLine, products?: MenuProducts, unavailab
   return getUnavailableItems(products, line, slots).length === 0;
 }
 
-/** Returns the two lists of lines as a `BagSplit`, together with the products of the unavailable lines. */
+/** Returns the two lists as a `BagSplit`, and adds the products of the unavailable lines from `unavailableProducts`. */
 export function formatFilterBagItemsResult(
   unavailableProducts: MenuProducts | undefined,
   bagItems: BagLine[],
@@ -40,7 +42,7 @@ function splitBag(
   isOrderAheadAvailable: boolean | undefined,
   isValid: (line: BagLine) => boolean,
 ): BagSplit {
-  // Some brands have no separate section for unavailable lines, so all their lines stay in place.
+  // Brands without a separate section for unavailable lines keep all lines in `bagItems`.
   const keepsEveryLine = isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE);
   const kept = lines.filter((line) => keepsEveryLine || (isOrderAheadAvailable && isValid(line)));
   const others = lines.filter((line) => !kept.includes(line));
@@ -48,8 +50,9 @@ function splitBag(
 }
 
 /**
- * Divides the bag's lines into available and unavailable ones. If `isOrderAheadAvailable` isn't true, the restaurant
- * takes no orders in the app, so all lines count as unavailable. For some brands, all lines stay in `bagItems`.
+ * Divides the bag's lines into available and unavailable ones, for brands that list them separately. If
+ * `isOrderAheadAvailable` isn't true, the restaurant takes no orders from the app, so all lines count as unavailable.
+ * For other brands, all lines stay in `bagItems`.
  */
 export const filterBagItems = (
   lines: readonly BagLine[] = [],

@@ -40,8 +40,7 @@ export function partitionByAvailability(
   const isAvailable = (favorite: FavoriteItem) => {
     const product = products?.[favorite.productId];
     const parts = extractFavoriteItemModifiersAndPrice(favorite).flattenedModifiers;
-    // Only parts that are in the menu can be sold out. A part that has left the menu is removed when the favorite is
-    // opened.
+    // Ignore parts that have left the menu. They are removed or replaced before the favorite is added to the bag.
     const isSoldOut = (id: string) => !!products?.[id] && !isProductAvailable(id, products);
     return (
       !!product &&
@@ -55,7 +54,9 @@ export function partitionByAvailability(
   return { availableItems, unavailableItems: listed.filter((favorite) => !availableItems.includes(favorite)) };
 }
 
-/** Returns the favorites with the newest first. A favorite without a date has just been saved. */
+/**
+ * Returns the favorites with the newest first. A favorite without `createdDate` was saved just now, so it comes first.
+ */
 function newestFirst(favorites: readonly FavoriteItem[]): FavoriteItem[] {
   const isAfter = ({ createdDate: first }: FavoriteItem, { createdDate: second }: FavoriteItem) =>
     !!second && (!first || first > second);
@@ -63,8 +64,8 @@ function newestFirst(favorites: readonly FavoriteItem[]): FavoriteItem[] {
 }
 
 /**
- * Returns the favorites as the menu's favorites category lists them, with the available ones first. The result is
- * memoized, because lists render again when they get another array.
+ * Returns the favorites in the order in which the menu lists them: first the available ones, then the others. The
+ * result is memoized, because lists render again when they get another array.
  */
 export const transformFavoriteListData = lruMemoize(
   (favorites: readonly FavoriteItem[] | undefined, ...menu: MenuAtTime): (FavoriteItem & { id: string })[] => {

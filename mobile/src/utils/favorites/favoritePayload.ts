@@ -26,7 +26,7 @@ export type FavoriteItemPayload = { isAddedToFavorites?: boolean } & Pick<
   'productId' | 'favHashCode' | 'quantity' | 'customerFavLabel' | 'childItems' | 'modifierGroups' | 'favItemUuid'
 >;
 
-/** Removes the lists of modifiers and combo items if they are empty. */
+/** Removes the lists of modifiers and combo items if they are empty, so that they aren't sent. */
 export const preparePayloadForFavourite = ({
   modifierGroups,
   childItems,

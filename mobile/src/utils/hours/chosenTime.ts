@@ -30,8 +30,9 @@ function pickupOn(store: MaybeStore, day: DateTime) {
 }
 
 /**
- * Returns the time ("HH:mm") if it is inside the date's pickup hours, and otherwise the time at which they begin. The
- * time isn't checked if there are no pickup hours, if the store is open 24 hours, or if `isFutureOrder` isn't true.
+ * If the time ("HH:mm") is outside the date's pickup hours, the returned `hours` is the time at which they begin.
+ * Otherwise, it is the given time. The time isn't checked if there are no pickup hours, if the store is open 24 hours,
+ * or if `isFutureOrder` isn't true.
  */
 export function checkValidStoreTime<Day extends Instant>(
   isTwentyFourHours: boolean,
@@ -79,8 +80,8 @@ export function updatedSelectedDateTime(
     );
     const time = atTime(day, hours);
     if (isTwentyFourHours || !isFutureOrder) return time;
-    // A time shortly after midnight may belong to the hours of the evening before. Any other time must not be earlier
-    // than the opening on this date.
+    // If the pickup hours of the day before end after midnight, a time such as 00:30 can belong to them. Keep it then.
+    // Any other time must not be earlier than the opening on this date.
     const eveningBefore = pickupOn(store, addDays(day, -1));
     return eveningBefore && time < eveningBefore.close ? time : DateTime.max(time, pickupOn(store, day)?.open ?? time);
   };
@@ -94,8 +95,8 @@ export function updatedSelectedDateTime(
 }
 
 /**
- * Returns the data for the hint "Select Friday to see more early morning hours", which is shown if the store is open 24
- * hours on the selected date. `isNextDayIsAvailable` is false if no later date can be chosen.
+ * Returns the data for the hint "Select Friday to see more early morning hours". The hint is only useful if the store
+ * is open 24 hours on the selected date, and if customers can also choose a later date.
  */
 export function getNextWeekDayIfTodayIs24Hrs(
   store: MaybeStore,

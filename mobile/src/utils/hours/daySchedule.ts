@@ -21,8 +21,8 @@ export const openDayOn = (day: DateTime, hours?: StoreHours): OpenDay | undefine
   hours && { ...windowOn(day, hours), hours };
 
 /**
- * Returns a day's hours with holiday hours and closures applied, even for brands for which `hoursAt` ignores them. A
- * closure can split the day into two parts (see `splitByClosure`).
+ * Returns a day's hours with holiday hours and closures applied, for every brand. A closure can split the day into two
+ * parts (see `splitByClosure`).
  */
 export const effectiveHours = (
   store: MaybeStore,
@@ -44,7 +44,10 @@ function brandHours(store: MaybeStore, instant: DateTime, applyHolidays: boolean
   return { before: regular, current: regular };
 }
 
-/** Returns the hours of the instant's date. Only some brands apply holiday hours and closures. */
+/**
+ * Returns the store's hours on the date of `instant`. For the brands in `APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS`, holiday
+ * hours and closures are applied.
+ */
 export const hoursAt = (store: MaybeStore, instant: DateTime, applyHolidays = true) =>
   brandHours(store, instant, applyHolidays).current;
 
@@ -72,7 +75,7 @@ export function findNextDay(now: DateTime, hoursOn: (day: DateTime) => StoreHour
   return undefined;
 }
 
-/** Returns the hours of the next day on which the store opens, beginning with tomorrow. */
+/** Returns the hours of the next day on which the store opens, tomorrow at the earliest. */
 export const nextOpenDayHours = (store: MaybeStore, now: DateTime, applyHolidays = true, maxDays?: number) =>
   findNextDay(now, (day) => openPeriodsOn(store, day, applyHolidays)[0], maxDays);
 
@@ -90,8 +93,8 @@ export type StoreTimeFrame = {
   storeLocationHours?: StoreHours;
   storeLocationHoursNextDay?: StoreHours;
   /**
-   * The instant that was passed to `formDates`, moved to the requested weekday. The four instants below aren't moved.
-   * So don't compare them with this one if another weekday was requested.
+   * The instant that was passed to `formDates`, moved to the date of the requested weekday. The opening and closing
+   * times below aren't moved to that date. So compare them with this instant only if no weekday was requested.
    */
   currentMomentInStoreZone: DateTime;
   openMomentInStoreZone: DateTime;
@@ -101,8 +104,8 @@ export type StoreTimeFrame = {
 };
 
 /**
- * Returns a store's time frame for a weekday (by default, the date of `instant`): its hours, and when it opens and
- * closes. A day without hours gets a window from midnight to midnight.
+ * Returns a store's hours on a weekday, and the instants at which it opens and closes. Without `weekday`, these are the
+ * hours on the date of `instant`. A day without hours gets the instants of midnight and the next midnight.
  */
 export function formDates(
   store: MaybeStore,

@@ -6,6 +6,7 @@ import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime'
 // Holiday hours for `storeTimeHandler`. Here, a holiday applies if its range contains the date's midnight. No screen
 // uses these functions: the screens use `withHolidayHours`, which checks noon instead.
 
+/** Returns the special opening times of the holidays on this date. */
 export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): OpeningTimes[] {
   return holidaysOf(store).flatMap(({ from, to, hours }) => {
     const midnight = atTime(inStoreZone(store, instant));
@@ -14,8 +15,10 @@ export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): O
   });
 }
 
+/** Returns the special opening time on this date, or `undefined` if no holiday has one. */
 export const getHolidayHourOpenTime = (store: MaybeStore, instant?: Instant) =>
   checkHolidayHourTimings(store, instant)[0]?.openTime;
 
+/** Returns the special closing time on this date, or `undefined` if no holiday has one. */
 export const getHolidayHourCloseTime = (store: MaybeStore, instant?: Instant) =>
   checkHolidayHourTimings(store, instant)[0]?.closeTime;

@@ -41,9 +41,9 @@ export function withTimes(hours: StoreHours, times: OpeningTimes): StoreHours {
 }
 
 /**
- * Returns the day's hours with holiday hours applied, or `undefined` if the store is closed. A holiday applies if its
- * range contains noon of this day, because a range that is written in UTC begins and ends in the evening. A holiday
- * without hours means that the store is closed.
+ * Returns the day's hours with holiday hours applied, or `undefined` if the store is closed. A holiday without hours
+ * means that the store is closed. A holiday applies to a day if its range contains noon. Midnight would be wrong,
+ * because a range in UTC begins and ends in the evening, local time.
  */
 export function withHolidayHours(store: MaybeStore, day: DateTime, regular?: StoreHours): StoreHours | undefined {
   const noon = atTime(day, '12:00');

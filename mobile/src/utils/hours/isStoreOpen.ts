@@ -39,9 +39,9 @@ export function isHappyHour(store: MaybeStore, instant?: Instant | null): boolea
 }
 
 /**
- * Returns the current period in which the store hands over pickup or delivery orders, or `undefined` if an order for
- * now isn't possible. If the service (pickup or delivery) has its own hours on this day, the store stops taking orders
- * some minutes before they end. Otherwise, it takes orders until it closes.
+ * Returns the current period in which pickup or delivery (`option`) is possible, or `undefined` if the store takes no
+ * such orders at this time. If the service has its own hours on this day, the store stops taking orders some minutes
+ * before the period ends.
  */
 export function handOverWindowAt(
   store: MaybeStore,
@@ -55,26 +55,27 @@ export function handOverWindowAt(
   );
 }
 
-/** True if the restaurant is still open, but takes no more pickup or delivery orders today. */
+/** True if the restaurant is still open, but takes no more orders of this kind (pickup or delivery) today. */
 export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingWindowAt(store, now);
   if (!opening || handOverWindowAt(store, option, now)) return false;
   const handOvers = handOverWindowsAround(store, now, option).filter(({ close }) => close > opening.open);
   // A restaurant that is open 24 hours can pause pickup or delivery at night. If the service starts again later today,
-  // the last order of the day isn't over yet.
+  // customers can still order today.
   const isBackToday = handOvers.some(({ open }) => open > now && open < opening.close && open.hasSame(now, 'day'));
   return !isBackToday && handOvers.some(({ open }) => open <= now);
 }
 
-/** True if a pickup order for now is still possible. */
+/** True if the store's hours allow a pickup order right now. */
 export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>
   !!handOverWindowAt(store, EOrderOption.PICKUP, now);
 
 /**
  * Returns the latest time that still counts as "ASAP" for an order that is placed now, in milliseconds since 1970. This
- * is the end of the current hours, but at most `LONGEST_ASAP_WAIT_HOURS` from now, because some restaurants never
- * close. Returns `undefined` if the food wouldn't be ready before the hours end.
+ * is the end of the current pickup or delivery hours, but at most `LONGEST_ASAP_WAIT_HOURS` from now, because some
+ * restaurants never close. Returns `undefined` if an ASAP order isn't possible, for example because the food wouldn't
+ * be ready in time.
  */
 export function getAsapDeadline(
   store: MaybeStore,

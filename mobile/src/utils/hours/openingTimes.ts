@@ -34,7 +34,10 @@ export const getClosingTime = timeOn('closeTime');
  */
 export const getOpeningTimeForDay = timeOn('openTime');
 
-/** Returns the opening time of the next day that has hours, beginning with tomorrow. @public */
+/**
+ * Despite its name, this never returns today's opening time. It returns the opening time of the next day on which the
+ * store opens, tomorrow at the earliest. @public
+ */
 export function getOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, applyHolidays = true, now?: Instant): string {
   return formatTime(nextOpenDayHours(store, inStoreZone(store, now), applyHolidays)?.openTime, pattern);
 }
@@ -79,10 +82,7 @@ export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instan
   };
 }
 
-/**
- * Returns the date's holiday hours, or else its regular hours. Unlike `hoursAt`, applies holidays for every brand, and
- * ignores temporary closures.
- */
+/** Returns the date's holiday hours, or else its regular hours. Unlike `hoursAt`, this ignores temporary closures. */
 export const operationalHoursOn = (store: MaybeStore, day: DateTime) =>
   withHolidayHours(store, day, hoursOnWeekdayOf(store?.locationHours, day));
 
@@ -99,7 +99,8 @@ export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant
   const whole = windowOn(day, hours);
   return (
     withoutClosures(store, [whole])
-      // Leave out a part that begins after midnight, because it belongs to the next date.
+      // If a closure splits the hours, the second part can begin after midnight. Leave it out then, because it belongs
+      // to the next date.
       .filter(({ open }) => dateNumberOf(open) === dateNumberOf(day))
       .map(({ open, close }) => ({
         // Keep the original string of a time that no closure has changed. Formatting it could change it in the night

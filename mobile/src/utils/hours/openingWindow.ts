@@ -4,7 +4,7 @@ import { PICKUP_TIME_FORMAT } from '../../config/constants/time';
 import { parseMinutes, shiftTime, toMinutes } from './timeOfDay';
 import { addDays, atTime, daysToWeekday, type Instant, inTimeZone } from './zonedTime';
 
-/** A period that includes the instant `open`, but not the instant `close`. */
+/** A period in which a store is open, or takes orders. It includes the instant `open`, but not the instant `close`. */
 export type OpeningWindow = { open: DateTime; close: DateTime };
 
 /** The local times at which a store opens and closes, such as "06:00". */
@@ -16,8 +16,8 @@ export type OpeningTimes = Pick<StoreHours, 'openTime' | 'closeTime'>;
  */
 export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = {}): OpeningWindow {
   const endsNextDay = (toMinutes(closeTime) || 0) <= (toMinutes(openTime) || 0);
-  // Start from midnight, because Luxon keeps the UTC offset of the date-time that it changes. So if a time occurs twice
-  // when the clocks change, the first one is used.
+  // Start from midnight. In the night in which the clocks go back, a time such as 01:30 occurs twice, and Luxon then
+  // chooses the first one.
   const midnight = day.startOf('day');
   return { open: atTime(midnight, openTime), close: atTime(midnight, closeTime, endsNextDay ? 1 : 0) };
 }
@@ -25,7 +25,10 @@ export function windowOn(day: DateTime, { openTime, closeTime }: OpeningTimes = 
 /** True if the window contains the instant. */
 export const isWithin = (instant: DateTime, { open, close }: OpeningWindow) => open <= instant && instant < close;
 
-/** Returns the period that is in both windows. If they don't overlap, the result's `close` isn't after its `open`. */
+/**
+ * Returns the period that is in both windows. If there is none, the result's `close` isn't after its `open`, so callers
+ * have to check this.
+ */
 export const intersectWindows = (one: OpeningWindow, other = one): OpeningWindow => ({
   open: DateTime.max(one.open, other.open),
   close: DateTime.min(one.close, other.close),
@@ -60,8 +63,8 @@ export const isOpenAtThatMoment = (instant: DateTime, open: DateTime, close: Dat
   isWithin(instant, { open, close: incrementStoreCloseDayIfStoreOpenGreater(open, close) });
 
 /**
- * Returns the hours as date-times, on their weekday of the current week. `pattern` is the format in which their times
- * are written.
+ * Converts the opening and closing time of a weekday into date-times in the current week. `pattern` is the format of
+ * the times in `hours`, such as "HH:mm".
  */
 export function getTimeZoneOpenCloseTime(
   zone: string | undefined,

@@ -1,5 +1,5 @@
 // Finds out when a restaurant is open. Use these functions for the current status, for time slots and for the next
-// closing time, so that they always agree.
+// closing time, so that the app never shows times that contradict each other.
 import { EFacilityStatus, EOrderOption, EServiceType } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { withoutClosures } from './closures';
@@ -16,8 +16,8 @@ import { addDays, atTime, dateNumberOf, type MaybeStore } from './zonedTime';
 const DAYS_AROUND = [-1, 0, 1, 2];
 
 /**
- * Caches the opening windows of each store for one date, the last one requested. A single status line needs them
- * several times.
+ * Caches the windows that `find` returns for a store, but only for the last requested date. A single status line needs
+ * them several times.
  */
 function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]) {
   const known = new WeakMap<object, { date: number; windows: OpeningWindow[] }>();
@@ -33,8 +33,8 @@ function oncePerDay(find: (store: MaybeStore, noon: DateTime) => OpeningWindow[]
 }
 
 /**
- * Returns the windows in which the store is open on the days around the instant. If the hours of one day continue into
- * those of the next, they are a single window.
+ * Returns the windows in which the store is open on the days around the instant. If the hours of one day end when those
+ * of the next day begin, they form a single window.
  */
 export const openingWindowsAround = oncePerDay((store, noon) => {
   const days = DAYS_AROUND.flatMap((offset) => {
@@ -45,7 +45,10 @@ export const openingWindowsAround = oncePerDay((store, noon) => {
   return withoutClosures(store, mergeWindows(days));
 });
 
-/** Returns the window that contains the instant, or `undefined` if the restaurant is closed then. */
+/**
+ * Returns the opening window that contains the instant, or `undefined` if there is none. Doesn't check whether the back
+ * end has marked the store as closed (see `isOutOfService`).
+ */
 export const openingWindowAt = (store: MaybeStore, instant: DateTime) =>
   openingWindowsAround(store, instant).find((opening) => isWithin(instant, opening));
 
@@ -65,14 +68,14 @@ export const isOutOfService = (store: MaybeStore) =>
   store?.facilityStatus === TEMP_CLOSED || store?.facilityStatus === CLOSED;
 
 /**
- * Returns the windows in which orders are handed over. Both the store and the service (pickup or delivery) must be
- * open.
+ * Returns the windows in which pickup (or delivery, depending on `option`) is possible, because both the store and this
+ * service are open.
  */
 export const handOverWindowsAround = forEachOption((option) => (store, noon) => {
   if (isOutOfService(store)) return [];
   const openings = openingWindowsAround(store, noon);
-  // For each weekday, the first entry counts. So the hours of the "STORE" service are only used on weekdays for which
-  // the pickup or delivery service has none.
+  // If this list contains a weekday twice, its first entry counts. So the hours of the "STORE" service only apply on
+  // weekdays for which the pickup or delivery service has no entry.
   const locationHours = [option, EServiceType.STORE].flatMap((type) => findService(store, type)?.hours ?? []);
   return locationHours.length > 0
     ? overlaps(openingWindowsAround({ ...store, locationHours }, noon), openings)
@@ -80,8 +83,8 @@ export const handOverWindowsAround = forEachOption((option) => (store, noon) => 
 });
 
 /**
- * Returns the windows for orders in the app. In these windows, the store hands over orders, and its order-ahead service
- * is open.
+ * Returns the windows for orders in the app. In these windows, the store's order-ahead service is open, and pickup (or
+ * delivery, depending on `option`) is possible.
  */
 export const orderingWindowsAround = forEachOption((option) => (store, noon) => {
   const orderAhead = openingWindowsAround(getStoreWithOALocationHours(store), noon);

@@ -25,9 +25,9 @@ const hasThresholds = isBrandIn(APPLY_ORDER_AHEAD_THRESHOLD);
 const orderable = (day: OpeningWindow) => (hasThresholds ? withThresholds(day) : day);
 
 /**
- * Returns the latest time at which customers can order in the app on a weekday ("OA" stands for "order ahead"). Without
- * `weekday`, this is the latest time in the ordering hours that are running now, or else in today's. If the day has no
- * such hours, returns the default time `OA_CLOSE_MARGIN`.
+ * Returns the time until which customers can order in the app on a weekday. "OA" stands for "order ahead". Without
+ * `weekday`, the order-ahead hours that are running now count, or else today's. If there are none, returns the default
+ * time `OA_CLOSE_MARGIN`.
  */
 export function getOAClosingTime(
   store: MaybeStore,
@@ -44,9 +44,9 @@ export function getOAClosingTime(
 }
 
 /**
- * Returns the earliest time at which customers can order on the next day that has order-ahead hours. For brands with
- * `APPLY_ORDER_AHEAD_THRESHOLD`, that day can be today, as long as today's hours haven't ended. If none of the next
- * seven days has such hours, returns the default time `OA_OPEN_MARGIN`.
+ * Returns the time from which customers can order in the app on the next day with order-ahead hours, tomorrow at the
+ * earliest. For the brands in `APPLY_ORDER_AHEAD_THRESHOLD`, today also counts until its hours have ended. If the next
+ * seven days have no such hours, returns the default time `OA_OPEN_MARGIN`.
  */
 export function getOAOpeningTime(store: MaybeStore, pattern = TIME_PATTERN, instant?: Instant): string {
   const now = inStoreZone(store, instant);
@@ -73,8 +73,8 @@ export function isOAClosedForTheDay(
 }
 
 /**
- * Like `isOrderAheadOpen`, but it includes the closing minute, ignores a closure that is in effect, and uses default
- * times on days without order-ahead hours. @public
+ * Like `isOrderAheadOpen`, but less exact. For example, it can also be true during a temporary closure of the store.
+ * @public
  */
 export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant): boolean {
   const now = inStoreZone(store, instant).startOf('minute');
@@ -86,8 +86,8 @@ export function isLocalTimeWithinOAMargins(store: MaybeStore, instant?: Instant)
 }
 
 /**
- * True if the store takes orders at this instant. For some brands, this ends some minutes before the order-ahead hours
- * do.
+ * True if the store's hours allow an order in the app at this instant. Some brands stop taking orders some minutes
+ * before the order-ahead hours end.
  */
 export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: EOrderOption): boolean {
   const now = inStoreZone(store, instant);
@@ -96,8 +96,8 @@ export function isOrderAheadOpen(store: MaybeStore, instant?: Instant, option?: 
 }
 
 /**
- * True if the current window for orders in the app ends within `minutes`. Doesn't consider that some brands stop taking
- * orders some minutes before its end.
+ * True if the current window for orders in the app ends within `minutes`. Some brands stop taking orders some minutes
+ * before its end, which isn't considered here.
  */
 export function isOAClosingWithinShiftedMinutes(store: MaybeStore, minutes = 0, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);

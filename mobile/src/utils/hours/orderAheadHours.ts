@@ -1,5 +1,5 @@
-// "OA" stands for "order ahead", which means to order in the app. The store takes such orders while its order-ahead
-// service, the store itself and its pickup service are all open.
+// "OA" stands for "order ahead", which means to order in the app. A store can have its own hours for such orders: the
+// order-ahead hours.
 import { EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { effectiveHours, type OpenDay, openDayOn } from './daySchedule';
@@ -17,8 +17,8 @@ function closesAt(hours: StoreHours): number {
 }
 
 /**
- * Returns the part of the order-ahead hours that is also inside `shop`, the hours of the store or of its pickup
- * service. Returns `undefined` if there is no such part, and all of the order-ahead hours without `shop`.
+ * Returns the part of the order-ahead hours that is also in `shop` (the hours of the store, or of its pickup service),
+ * or `undefined` if there is none. Without `shop`, the order-ahead hours are returned unchanged.
  */
 function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefined {
   if (!orderAhead || !shop || shop.isTwentyFourHourService) return orderAhead;
@@ -28,10 +28,7 @@ function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefi
   return withTimes(orderAhead, { openTime: opener.openTime ?? '', closeTime: closer.closeTime ?? '' });
 }
 
-/**
- * Returns a day's order-ahead hours, limited to the store's hours on this day (`shop`) and to its pickup hours, which
- * may end earlier.
- */
+/** Returns a day's order-ahead hours, shortened to the hours of the store (`shop`) and of its pickup service. */
 function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): StoreHours | undefined {
   const pickupWeek = findService(store, EServiceType.PICKUP)?.hours;
   if (isClosedOn(pickupWeek, day)) return undefined;
@@ -40,8 +37,9 @@ function limitedHoursOn(store: MaybeStore, day: DateTime, shop?: StoreHours): St
 }
 
 /**
- * Returns the hours in which the store takes app orders on the date of `instant`. The order-ahead service, the store
- * and its pickup service must all be open.
+ * Returns the order-ahead hours on the date of `instant`, shortened to the hours of the store and of its pickup
+ * service. They don't prove that the store is open: if it is closed all day, such as on a holiday, its order-ahead
+ * hours are still returned.
  */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
   limitedHoursOn(store, instant, effectiveHours(store, instant).current);
@@ -58,8 +56,8 @@ export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: 
 }
 
 /**
- * Returns a copy of the store whose `locationHours` are the hours in which it takes app orders (see
- * `orderAheadHoursAt`). They cover the current week, from Monday to Sunday.
+ * Returns a copy of the store whose `locationHours` are its order-ahead hours in the current week, from Monday to
+ * Sunday (see `orderAheadHoursAt`).
  */
 export function getStoreWithMinimalLocationHours(store: MaybeStore, instant?: Instant) {
   const now = inStoreZone(store, instant);

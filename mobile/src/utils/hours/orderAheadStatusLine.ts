@@ -70,8 +70,8 @@ function closedLine(store: MaybeStore, t: TextLookup, now: DateTime): StoreStatu
 }
 
 /**
- * Returns the status line of a store that is open 24 hours, or `undefined` if it closes soon. In that case, use
- * `ordinaryLine`, which shows the closing time.
+ * Returns the status line of a store that is open 24 hours. If the result is `undefined`, the store closes soon. Then
+ * use `ordinaryLine`, which shows the closing time.
  */
 function allDayLine(situation: Situation): StoreStatusLine | undefined {
   const { t, isDetails, isClosingNear, isOrderable, isOrderingOpen } = situation;
@@ -107,7 +107,10 @@ function ordinaryLine(situation: Situation): StoreStatusLine {
   return plain(t('storesList.openSchedulePattern', { status, nextStatus, time: closingTime }), takesOrders);
 }
 
-/** Returns a status line that considers the order-ahead hours, and tells whether an order can be placed now. */
+/**
+ * Returns a store's status line, such as "Closing Soon - 9:00PM", and whether customers can order there now. Both also
+ * depend on the order-ahead hours, in which the store takes orders in the app.
+ */
 export function storeWorkingScheduleHelperNobix({
   store,
   t = appT,

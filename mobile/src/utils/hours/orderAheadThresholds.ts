@@ -5,11 +5,11 @@ import {
 } from '../../config/constants/time';
 import type { OpeningWindow } from './openingWindow';
 
-/** Returns the time from which the store takes orders, if its hours begin at `open`. */
+/** Returns when the store begins to take orders in the app (order ahead, "OA"): `minutes` after its hours begin. */
 export const addOAOpeningThreshold = (open: DateTime, minutes = MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING) =>
   open.plus({ minutes });
 
-/** Returns the time until which the store takes orders, if its hours end at `close`. */
+/** Returns when the store stops taking orders in the app (order ahead, "OA"): `minutes` before its hours end. */
 export const addOAClosingThreshold = (close: DateTime, minutes = MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING) =>
   close.minus({ minutes });
 

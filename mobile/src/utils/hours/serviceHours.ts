@@ -30,20 +30,20 @@ export function isClosedOn(week: StoreHours[] | undefined, day: DateTime): boole
 }
 
 /**
- * Returns the week's hours for the weekday of `day`, or `undefined` if it is closed or missing. A day that is marked as
- * open 24 hours gets the times "00:00" to "00:00".
+ * Returns the hours on the weekday of `day`, or `undefined` if the store is closed then or the week doesn't contain
+ * this weekday. A day that is marked as open 24 hours gets the times "00:00" to "00:00".
  */
 export function hoursOnWeekdayOf(week: StoreHours[] | undefined, day: DateTime): StoreHours | undefined {
   const sent = sentEntryFor(week, day);
   if (!sent || isClosed(sent)) return undefined;
   if (isFullDay(sent)) return { ...sent, openTime: '00:00', closeTime: '00:00', isTwentyFourHourService: true };
-  // Equal opening and closing times also mean 24 hours, even if they aren't midnight, such as "06:00". They are kept.
+  // A day from "06:00" to "06:00" is also 24 hours long, but keeps its times.
   return is24HoursStore(sent.openTime, sent.closeTime) ? { ...sent, isTwentyFourHourService: true } : sent;
 }
 
 /**
- * Returns the weekly hours of a service. If it has none of its own, these are the store's. Returns `undefined` if the
- * store doesn't have the service.
+ * Returns the weekly hours of a service, such as pickup. A service without hours of its own has the store's hours.
+ * Returns `undefined` if the store doesn't have the service.
  */
 export function weeklyHoursOf(store: MaybeStore, type: EServiceType): StoreHours[] | undefined {
   const service = findService(store, type);
@@ -51,14 +51,18 @@ export function weeklyHoursOf(store: MaybeStore, type: EServiceType): StoreHours
   return service.hours?.length ? service.hours : store?.locationHours;
 }
 
-/** Returns the store with its order-ahead hours as its opening hours. */
+/**
+ * Returns a copy of the store whose `locationHours` are its order-ahead ("OA") hours, in which it takes orders in the
+ * app.
+ */
 export const getStoreWithOALocationHours = (store: MaybeStore) => ({
   ...store,
   locationHours: weeklyHoursOf(store, EServiceType.ORDER_AHEAD),
 });
 
 /**
- * Returns the store with the hours of its "STORE" service as its opening hours, or `undefined` without such a service.
+ * Returns a copy of the store whose `locationHours` are the hours of its service "STORE", or `undefined` if it has no
+ * such service.
  */
 export const getStoreWithStoreLocationHours = (store: MaybeStore) =>
   findService(store, EServiceType.STORE) && { ...store, locationHours: weeklyHoursOf(store, EServiceType.STORE) };

@@ -8,7 +8,10 @@ import { isOutOfService } from './openings';
 import type { OpeningWindow } from './openingWindow';
 import { addDays, type MaybeStore } from './zonedTime';
 
-/** The line that tells when a store opens or closes, and whether customers may order there now. */
+/**
+ * The line about a store's hours, such as "Closing Soon - 9:00PM". If `isOrderAvailable` is false, the store takes no
+ * orders in the app at the moment.
+ */
 export type StoreStatusLine = { storeStatus: string; isHighlighted: boolean; isOrderAvailable: boolean };
 
 /**
@@ -19,8 +22,8 @@ export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: Openin
   close > addDays(now, 1) || is24hours(store, undefined, true, now);
 
 /**
- * True if the back end has marked the store as closed, and the store record contains no current closure with dates. So
- * the app can't say when the store reopens.
+ * True if the back end has marked the store as closed, but the store's data contains no closure for this time. So the
+ * app doesn't know when the store reopens.
  */
 export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
   isOutOfService(store) && !isInClosure(store, now);

@@ -19,10 +19,7 @@ import { is24HoursStore, isStoreClosingSoon } from './timeOfDay';
 import * as timeSlots from './timeSlots';
 import { getCurrentDateInString, getMomentInTimeZone, getTodayDayOfWeek, isDateTomorrow } from './zonedTime';
 
-/**
- * All functions about a store's hours. They calculate in the store's time zone. Without an instant, they use the
- * current time.
- */
+/** Groups functions about a store's hours, such as `storeTimeHandler.isHappyHour(store)`. */
 export const storeTimeHandler = {
   ...openRules,
   ...openingTimes,

@@ -13,6 +13,7 @@ export function toMinutes(time?: string): number {
   return Number(hour) * 60 + Number(minute);
 }
 
+/** Returns how many minutes after midnight a date-time is. */
 export const minutesOfDay = ({ hour, minute }: DateTime) => hour * 60 + minute;
 
 /**

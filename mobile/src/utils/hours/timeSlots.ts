@@ -1,5 +1,5 @@
-// Calculates time slots, which are the times that customers can choose for their order. Only some brands calculate them
-// on the phone.
+// Calculates time slots, which are the times that customers can choose for their order. If the back end sends the time
+// slots, the app doesn't calculate any.
 import type { DateTime } from 'luxon';
 import { NOBIX_INTERVAL_STEP, PICKUP_ASAP_RESERVE_TIME_IN_MINUTES } from '../../config/constants/time';
 import { formDates, openPeriodsOn, type StoreTimeFrame } from './daySchedule';
@@ -9,9 +9,9 @@ import { getStoreWithOALocationHours } from './serviceHours';
 import { addDays, dateNumberOf, type Instant, inStoreZone, type MaybeStore, toUtcIso } from './zonedTime';
 
 /**
- * Returns the first time slot that can still be offered at the time `start`. The next slot is always skipped: with a
- * slot every 5 minutes (`step`), the first one at 14:00 to 14:04 is 14:10. If the food takes longer than that
- * (`prepTime`), it is a later slot.
+ * Returns the first time slot for an order that is placed at `start`. The slot right after `start` is always skipped:
+ * with a slot every 5 minutes (`step`), the first one for an order at 14:00 is 14:10, and not 14:05. If the food takes
+ * longer than that (`prepTime`), it is a later slot.
  */
 function firstSlotAfter(start: DateTime, step: number, prepTime = step): DateTime {
   const ready = start.plus({ minutes: prepTime });
@@ -21,8 +21,8 @@ function firstSlotAfter(start: DateTime, step: number, prepTime = step): DateTim
 }
 
 /**
- * Returns the time at which the last of today's hours end, as a timestamp. Yesterday's hours are included, because
- * their part after midnight may be the only one today.
+ * Returns when the last of today's hours end, as a timestamp. Yesterday's hours also count: they can end after
+ * midnight, and today may have no others.
  */
 const lastClosing = (store: MaybeStore, now: DateTime) =>
   Math.max(
@@ -30,8 +30,8 @@ const lastClosing = (store: MaybeStore, now: DateTime) =>
   );
 
 /**
- * Returns today's slots, beginning at `fromTime` or else when the store opens. Hours that began yesterday and end after
- * midnight are included.
+ * Returns today's time slots as ISO strings, beginning shortly after `fromTime`, or else after the store opens. If the
+ * store is open past midnight, the slots after midnight are included.
  */
 export function getTimeIntervals(
   store: MaybeStore,
@@ -59,8 +59,8 @@ export function getTimeIntervals(
 }
 
 /**
- * True if the chosen time isn't possible any more: it is earlier than the first slot from now on, or later than today's
- * order-ahead hours.
+ * True if the chosen time isn't possible any more: it is earlier than the first slot that is still possible, or later
+ * than the end of today's order-ahead hours.
  */
 export function isStartTimeExpired(store: MaybeStore, step: number, chosenTime: Instant, now?: Instant): boolean {
   const frame = formDates(getStoreWithOALocationHours(store), undefined, now);

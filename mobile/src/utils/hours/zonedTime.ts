@@ -3,8 +3,8 @@ import type { DateTime } from 'luxon';
 import { MINUTES_PER_DAY, minutesOfDay, toMinutes } from './timeOfDay';
 
 /**
- * A point in time. A string must be in ISO format. If it has no offset, it is a local time in the zone in which it is
- * read.
+ * A point in time. A string must be in ISO format. If it has no UTC offset, as in "2026-07-04T18:00", it is read as a
+ * local time of the requested time zone.
  */
 export type Instant = DateTime | Date | string | number;
 
@@ -39,6 +39,7 @@ export const toUtcIso = (time: DateTime) => time.toUTC().toISO() ?? '';
 /** Returns the calendar date as a number, such as 20261224, so that dates can be compared. */
 export const dateNumberOf = ({ year, month, day }: DateTime) => year * 10_000 + month * 100 + day;
 
+/** Returns the English name of the weekday, such as "Friday". */
 export const weekdayOf = (day: DateTime) => WEEKDAYS[day.weekday - 1] ?? '';
 
 /** Adds calendar days. The local time of day stays the same, even if the clocks change in between. */
@@ -70,9 +71,10 @@ export function atTime(day: DateTime, time?: string, daysLater = 0): DateTime {
 export const getMomentInTimeZone = (time: string | undefined, zone?: string, day?: Instant) =>
   atTime(inTimeZone(day, zone), time);
 
+/** Returns the current weekday in this time zone, such as "Friday". */
 export const getTodayDayOfWeek = (zone?: string, now?: Instant) => weekdayOf(inTimeZone(now, zone));
 
-/** Returns the current date and time in the store's time zone. Despite the name, this isn't a string. */
+/** Despite its name, this returns no string, but an object with the current date-time in the store's time zone. */
 export const getCurrentDateInString = (store: MaybeStore) => ({ currentMomentInStoreZone: inStoreZone(store) });
 
 export const isDateTomorrow = (instant: Instant, zone?: string, now?: Instant) =>

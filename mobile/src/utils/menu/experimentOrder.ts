@@ -50,8 +50,8 @@ export const getOptimizelySectionName = <Key extends string, Field extends strin
   });
 
 /**
- * Moves a category to its `elevatedSequenceID` if it is between its `startTime` and `endTime` now. The categories that
- * it passes move down by one.
+ * Moves each category that has an `elevatedSequenceID` to this position, but only between the category's `startTime`
+ * and `endTime`. For example, breakfast can come first in the morning.
  */
 export function updateCategorySequence<Entry extends CategoryEntry>(
   entries: readonly Entry[],

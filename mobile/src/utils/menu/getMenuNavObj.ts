@@ -15,8 +15,8 @@ function productNamed(products: MenuProducts, category: MenuCategory | undefined
 }
 
 /**
- * Returns the pages that a link to the menu opens. `menuSegments` are the parts of the link's path after "menu", such
- * as a category and a product. If the menu doesn't contain one of them, the link opens the home tab.
+ * Returns the tab and the pages that a link to the menu opens. `menuSegments` are the parts of the link's path after
+ * "menu", such as a category and a product. If the menu doesn't contain one of them, the link opens the home tab.
  */
 export function getMenuNavObj(
   products: MenuProducts,

@@ -3,11 +3,14 @@ import { isBrandIn } from '../../config/brand';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import type { ProductDetailsParams } from '../../config/navigation/params/product';
 
-/** Returns the page of a single product or of a combo. */
+/** Returns the route name and the params of a product's page. Combos have a page of their own. */
 export const productPage = ({ hasChildItems }: { hasChildItems?: boolean }, params: ProductDetailsParams) =>
   ({ name: hasChildItems ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', params }) as const;
 
-/** Returns the page with a category's nested categories or its products. Products that the brand hides are left out. */
+/**
+ * Returns the route name and the params of a category's page, which lists its nested categories or its products.
+ * Products that the brand hides are left out.
+ */
 export function categoryPage(opened: MenuCategory) {
   const [category = opened] = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? filterInvisibleItemsFromCategories([opened]) : [];
   return { name: category.hasNestedCategories ? 'NESTED_MENU' : 'PRODUCTS', params: { category } } as const;

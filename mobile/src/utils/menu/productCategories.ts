@@ -12,11 +12,11 @@ import { groupByKey } from '../product/grouping';
 
 type OrderItem = { productId?: string; id?: string; childItems?: readonly OrderItem[] };
 
-/** Compares two categories by name or id, ignoring upper and lower case. `undefined` is equal to nothing. */
+/** True if two category names or ids are the same, ignoring upper and lower case. False if both are `undefined`. */
 export const isCategoryEqual = (first?: string, second?: string): boolean =>
   first !== undefined && first.toUpperCase() === second?.toUpperCase();
 
-/** True unless all of the product's categories are known to be unavailable at this time. */
+/** Returns false if none of the product's categories is available at this time. If the app can't tell, returns true. */
 export function isSelectedItemValidAtDate(
   categories: readonly MenuCategory[] | undefined,
   time: TimeInput,
@@ -55,10 +55,7 @@ export function isServedAt(
   return [{ validityIntervals: categoryValidity }, ...otherLists].some((list) => isValidAtTime(list, time, timeZone));
 }
 
-/**
- * Returns the categories that contain the items' products, without duplicates. `allCategories` supplies the nested
- * categories. @public
- */
+/** Returns the menu categories of an order's items, without duplicates. The app itself never calls it. @public */
 export function getOrderItemsCategories(
   categories: readonly MenuCategory[] = [],
   allCategories: readonly MenuCategory[] = [],

@@ -8,7 +8,10 @@ const CUSTOMERS_PAGES = ['ACCOUNT_STACK', 'UPDATE_PROFILE_PROMPTS_STACK'];
 
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
-/** The tabs whose first screen loads its data whenever it is focused. */
+/**
+ * If the customer opens one of these tabs again while its first screen is shown, `openTab` makes the screen load its
+ * data again.
+ */
 const LOADED_IN_FRONT = ['ORDERS_STACK', 'REWARDS_STACK'];
 
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
@@ -32,8 +35,8 @@ export const isAtFirstScreen = (tab: TabTarget['tab']): boolean =>
   getCurrentTab() === tab && pagesInFront().length === 0;
 
 /**
- * Returns the stacks that cover the tabs, such as checkout. Modals are left out, because the app opens some of them
- * without the customer's doing.
+ * Returns the stacks that cover the tabs, such as checkout. Modals are left out, because the app opens some of them by
+ * itself.
  */
 export function getStacksOverTabs() {
   const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
@@ -44,8 +47,8 @@ export function getStacksOverTabs() {
 export const isInCheckout = () => getStacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
 /**
- * Returns a string that identifies the page where the customer is. Compare it with an earlier one to find out whether
- * the customer has gone elsewhere.
+ * Returns a string that identifies the page where the customer is. If it is different later, the customer has gone to
+ * another page. Modals don't change it.
  */
 export const getCurrentPlace = (): string =>
   [getCurrentTab(), ...[...pagesInFront(), ...getStacksOverTabs()].map(({ key }) => key)].join(' ');
@@ -65,8 +68,8 @@ export function waitForRoutes(hold: (routes: readonly { key: string; name: strin
 }
 
 /**
- * Resolves when nothing covers the tabs any more, such as a question that the customer has to answer first. The route
- * `besides` may still be open.
+ * Resolves when the customer is back at the tabs, because all pages and modals that covered them are closed. Routes
+ * with the name `besides` may stay open.
  */
 export const waitUntilTabsAreInFront = (besides?: string): Promise<void> =>
   waitForRoutes((routes) => routes.every(({ name }, index) => index === 0 || name === besides));
@@ -103,8 +106,8 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
     name,
     params,
   }));
-  // Remove the pages that an open stack doesn't have, such as a member's page for a guest, because it can't open them.
-  // A new stack ignores them by itself.
+  // Leave out pages that the tab's navigator doesn't contain now, such as a page for members if the customer is a
+  // guest. If the tab hasn't been opened yet, React Navigation itself leaves them out.
   const routes = [...first, ...pages].filter(({ name }) => route?.state?.routeNames?.includes(name) ?? true);
 
   // Without `pop`, a second set of tabs would open on top.
@@ -129,12 +132,14 @@ export function closeAccountPages(): void {
   navigationRef.current?.dispatch({ ...StackActions.pop(root.routes.length - first), target: root.key });
 }
 
-/** Messages about a payment, a check-in or the bag. A customer who misses them may wait for food that isn't coming. */
+/**
+ * Messages that must stay in front when another page opens. A customer who misses one may wait for food that isn't
+ * coming.
+ */
 const NEWS = ['CHECKIN_RESPONSE_MODAL', 'CHECKOUT_ERROR_MODAL', 'SESSION_END_MODAL'];
 
 /**
- * Calls `open`, which opens a page, and then moves the messages that the customer hasn't closed yet in front of this
- * page.
+ * Calls `open`, which opens a page. If one of the `NEWS` messages was open before, it stays in front of the new page.
  */
 export function openBeneathNotices(open: () => void): void {
   const rootState = () => navigationRef.current?.getRootState();
@@ -150,8 +155,8 @@ export function openBeneathNotices(open: () => void): void {
 }
 
 /**
- * Opens a page over the tabs, and closes everything else that covers them. Closing the page leads back to where the
- * customer was, such as a dish.
+ * Opens a page over the tabs, and closes everything else that covers them. When the customer closes the page, the tabs
+ * are as the customer left them.
  */
 export function openOverTabs({ over, params }: PageOverTabs): void {
   const root = navigationRef.current?.getRootState();
@@ -161,11 +166,12 @@ export function openOverTabs({ over, params }: PageOverTabs): void {
   navigationRef.current?.dispatch({ ...StackActions.push(over, params), target: root.key });
 }
 
-/** Shows the home tab with the pages that the customer has opened there. */
+/** Shows the home tab as the customer left it. `openHome` would return to its first screen. */
 export const showHomeTab = () =>
   navigationRef.current?.dispatch({ ...TabActions.jumpTo('HOME_STACK'), target: tabsState()?.key });
 
 export const openHome = () => openTab({ tab: 'HOME_STACK' });
+/** Opens the tab with the restaurant's dishes, not the app menu. */
 export const openMenu = () => openTab({ tab: 'MENU_STACK' });
 export const openBag = () => openTab({ tab: 'BAG_STACK' });
 export const openRewards = () => openTab({ tab: 'REWARDS_STACK' });

@@ -32,7 +32,7 @@ export const getAppliedAutoDiscountItems = (
     )
     .map(toAppliedItem);
 
-/** Returns the lines that an offer of the discount response covers. */
+/** Returns the lines to which an offer gives a discount. */
 export const getAppliedDiscountItems = (lines: readonly DiscountLine[] = []): AppliedItem[] =>
   lines.filter(({ discountableQuantity = 0, offers }) => discountableQuantity > 0 && offers?.length).map(toAppliedItem);
 
@@ -51,7 +51,9 @@ export const findDiscountedItems = (discount?: BagDiscount): DiscountLine | unde
 export const hasIdOrCode = ({ code, userOfferId }: Pick<Offer, 'code' | 'userOfferId'>, name: string | undefined) =>
   !!name && (name === userOfferId || name === code);
 
-/** Returns the automatic discounts that cover these lines, without duplicates. @public */
+/**
+ * Returns the automatic discounts that cover these lines, without duplicates. The app itself never calls it. @public
+ */
 export function getAppliedAutoDiscounts(
   lines: readonly { productId: string }[],
   autoDiscountOf: (productId: string) => Pick<Offer, 'id' | 'code'> | null | undefined,

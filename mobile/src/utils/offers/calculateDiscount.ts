@@ -25,10 +25,13 @@ type Bag = {
   allBagItems: readonly DiscountLine[];
   products?: MenuProducts;
   subTotal: string;
-  /** Line ids that the result must not use, because lines that aren't in `allBagItems` already have them. */
+  /** The ids of lines that aren't in `allBagItems`, such as sold-out ones. The result doesn't use these ids again. */
   reservedIds?: readonly number[];
   autoDiscounts?: readonly Pick<AppliedOffer, 'type' | 'applicability'>[];
-  /** True if the store rounds percentage deals down to whole cents. */
+  /**
+   * True if the price after a percentage deal is rounded down to whole cents. Otherwise, it is rounded to the nearest
+   * cent.
+   */
   locationDiscountDown?: boolean;
 };
 
@@ -85,8 +88,8 @@ function applyAutoDiscounts(units: readonly DiscountLine[], bag: Bag) {
 const toPriceText = (amount: number) => amount.toFixed(2).replace(/^-(?=0\.00$)/, '');
 
 /**
- * Calculates the bag's discount. For an offer, the argument must already contain its type, the ids of the products that
- * it discounts, and the ids of those that the customer has to buy.
+ * Calculates the bag's prices. It only applies the offer if the argument also contains the offer's type and products,
+ * so call `calculateBagDiscountHelper`, which adds them.
  */
 export function calculateDiscount(bag: Bag & Terms & Roles): CalculatedDiscount {
   const { splitBagItems, discountedItems } = splitItemsByFulfillment<DiscountLine>({

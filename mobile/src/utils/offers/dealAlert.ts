@@ -26,29 +26,33 @@ export type DealAlertInput = {
   isPromoCode?: boolean;
   discountedPrice?: string | number;
   /**
-   * If true, a deal without buy and get steps counts as fulfilled only after the back end has subtracted a discount.
+   * If true, a deal on a single item counts as fulfilled only after the back end has subtracted the discount
+   * (`discountedPrice`).
    */
   isBrandBagUIRelyOnDiscountAPI?: boolean;
 };
 
-/** Whether the bag fulfills a deal. If it doesn't, also what is missing. */
+/** Tells whether the bag fulfills a deal. If it doesn't, usually also why, and what to add to the bag. */
 export type DealAlertResult = {
   isDealFulfilled: boolean;
-  /** Why the deal is not fulfilled. */
+  /** Tells the customer why the deal isn't fulfilled. */
   message?: string;
   /**
    * What the customer has to add to the bag: items that the deal names, or any other items. Missing if there is nothing
    * to add.
    */
   lacks?: 'dealItems' | 'otherItems';
-  /** Only set for buy-X-get-Y deals. */
+  /** True if the bag contains at least a part of the deal. Only set for buy-X-get-Y deals. */
   isFulfilledPartially?: boolean;
 };
 
 const MET: DealAlertResult = { isDealFulfilled: true };
 const unmet = (message: string): DealAlertResult => ({ isDealFulfilled: false, message });
 
-/** True if the offer's own items don't count towards the purchase that the offer requires. */
+/**
+ * True if the discounted products don't count towards the purchase that the offer requires. So the customer must also
+ * buy something else.
+ */
 export const excludesOwnItems = (offer: Pick<Offer, 'excludeEligSpend'>) =>
   offer.excludeEligSpend === EOfferRestrictions.EXCLUDE_ELIGIBLE_SPEND;
 const minimumOf = (offer: Deal) => Number(offer.checkRestrictions?.minimumCheckAmount?.amount) || 0;
@@ -60,7 +64,7 @@ function eligibleAmong(productIds: readonly string[], offer: Deal): string[] {
 
 /**
  * Returns the message that tells how much more the customer has to spend to reach the offer's minimum amount. Returns
- * `undefined` if the bag has reached it.
+ * `undefined` if nothing is missing.
  */
 export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAlertInput): string | undefined {
   const minimum = minimumOf(offer);
@@ -74,7 +78,10 @@ export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAler
   return shortfall > 0 ? t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }) : undefined;
 }
 
-/** True if the offer requires another purchase, but the bag contains only the offer's own items (and condiments). */
+/**
+ * True if the customer must also buy something else to use the offer, but the bag contains only products that the offer
+ * discounts (and condiments).
+ */
 export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
   const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
   return (
@@ -126,15 +133,19 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
   if (BUY_X_GET_Y_DEAL_TYPES.includes(offer.type)) return buyXGetYAlert(input);
   if (isIncludesAll) return MET;
   if (eligibleUnits.length === 0) return unmet(t('bag.dealAlert.noQualifyingItems'));
-  // There is no message, because the customer can't do anything while the back end calculates the discount.
+  // If the back end hasn't subtracted the discount yet, there is no message, because the customer can only wait.
   return { isDealFulfilled: !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice) };
 }
 
-/** Tells whether the bag fulfills a deal. If it doesn't, the result also contains the reason and what is missing. */
+/**
+ * Checks whether the bag fulfills a deal. If it doesn't, the result usually also contains a message for the customer,
+ * and what to add to the bag.
+ */
 export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;
   if (!holdsDealItems(input.offer, input.flatBagItems, input.products)) return { ...alert, lacks: 'dealItems' };
-  // If the deal isn't valid at this restaurant, adding items doesn't help.
+  // The bag already contains the deal's items. If the deal isn't valid at this restaurant, it doesn't help to add
+  // others.
   return input.isLocationApplicable ? { ...alert, lacks: 'otherItems' } : alert;
 }

@@ -12,13 +12,13 @@ import {
 import { BUY_X_GET_Y, BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
 import { splitItemsByFulfillment } from './splitItemsByFulfillment';
 
-/** How far the bag fulfils a deal. */
+/** Tells which parts of a deal the bag fulfills. */
 export type DealFulfillment = {
   isBuyIdsFulfilled: boolean;
   isGetIdsFulfilled: boolean;
   /** The product ids of the bag's items that count as bought for the deal. */
   buyIdsIntersect: string[];
-  /** The product ids of the bag's items that count as given in return. */
+  /** The product ids of the bag's items that can get the discount of a buy-X-get-Y deal. */
   getIdsIntersect: string[];
   isAllItemsAdded: boolean;
   isFulfilledPartially: boolean;
@@ -27,8 +27,8 @@ export type DealFulfillment = {
 type Deal = Pick<Offer, 'type' | 'applicability'>;
 
 /**
- * True if prices decide which items earn the deal's discount, and not just a list of products. This is so if any item
- * can earn it, or if the item must cost at least as much as the discounted one.
+ * True if prices decide which items count as bought for a buy-X-get-Y deal. For example, the bought item must cost at
+ * least as much as the discounted one. Otherwise, each product in the deal's list counts.
  */
 export const isPayerChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
@@ -65,8 +65,8 @@ function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: Me
   const getUnits = [...split.discountedItems, ...split.unusedGetItems];
   const buyUnits = [...split.unassignedUnappliedBuyItems, ...split.assignedBuyItems];
   const isPaidFor = !valueLed || split.assignedBuyItems.length > 0;
-  // If no item earns the discount yet, brands that calculate discounts on the phone count no items as bought. The other
-  // brands count all items that could earn it, and so suggest the deal even if the bag contains nothing else.
+  // If prices decide (`valueLed`) and the bag doesn't earn the discount yet, most brands count all items that could
+  // earn it. So the bag suggests the deal. Brands that calculate discounts on the phone don't count these items.
   const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const buyIdsIntersect = valueLed && (isPaidFor || isOffline) ? split.assignedBuyItems : buyUnits;
   const getIdsIntersect = valueLed ? split.discountedItems : getUnits;
@@ -131,9 +131,8 @@ function fulfillmentByIntersection(deal: Deal, bagIds: readonly string[]): DealF
 }
 
 /**
- * Tells how far the bag fulfills a buy-X-get-Y deal. `bagIds` contains one product id for each unit. If the phone
- * calculates the brand's discounts, or if prices decide which items earn the discount, this uses the rules of the
- * discount calculation. Otherwise, it only compares product ids.
+ * Tells which parts of a buy-X-get-Y deal the bag fulfills. `bagIds` contains one product id for each unit. For some
+ * brands and deals, the products' prices matter, too.
  */
 export function calculateBuyXGetYFulfillment(
   deal: Deal,
@@ -146,7 +145,7 @@ export function calculateBuyXGetYFulfillment(
     : fulfillmentByIntersection(deal, bagIds);
 }
 
-/** Tells how far the bag fulfills a deal that needs a number of eligible products, but has no buy and get steps. */
+/** Tells whether the bag fulfills a deal that only needs a number of eligible products, such as "Two for $5". */
 export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: readonly string[] = []): DealFulfillment {
   const eligible = idsAmong(bagIds, getDiscountedIds(applicability?.eligibleIds));
   const isFulfilled = eligible.length >= (applicability?.buyCount ?? 1);
@@ -160,7 +159,9 @@ export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: re
   };
 }
 
-/** Tells how far the bag fulfills a deal of any type. `bagIds` contains one product id for each unit. */
+/**
+ * Tells which parts of a deal the bag fulfills, for all types of deals. `bagIds` contains one product id for each unit.
+ */
 export const dealFulfillmentOf = (deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment =>
   BUY_X_GET_Y_DEAL_TYPES.includes(deal.type)
     ? calculateBuyXGetYFulfillment(deal, bagIds, products)

@@ -1,6 +1,6 @@
 import type { DealStep, MenuIdRef, Offer } from '@corvane/core';
 
-/** What the customer chooses in a step of a deal: an item to buy, or the item that the deal gives in return. */
+/** What the customer chooses in a step of a deal: an item to buy, or an item that gets the discount. */
 export enum EDealStepType {
   BUY = 'BUY',
   GET = 'GET',
@@ -9,7 +9,7 @@ export enum EDealStepType {
 /** A step that isn't complete. `count` is the number of items that the customer still has to choose for it. */
 export type MissingStep = DealStep & { type: EDealStepType; count: number };
 
-/** Returns the product ids of an offer's entries. */
+/** Returns the product ids in one of an offer's lists, such as `eligibleIds`. */
 export const getDiscountedIds = (entries?: readonly MenuIdRef[]): string[] =>
   (entries ?? []).map(({ menuId }) => menuId);
 
@@ -62,8 +62,8 @@ function unmatchedSteps(
 }
 
 /**
- * The product ids of the bag's items that count for a deal: as bought (`buyIdsIntersect`), or as the items that the
- * deal gives in return (`getIdsIntersect`).
+ * The product ids of the bag's items that count for a deal: those that count as bought (`buyIdsIntersect`), and those
+ * that can get the discount (`getIdsIntersect`).
  */
 export type DealMatches = { buyIdsIntersect: readonly string[]; getIdsIntersect: readonly string[] };
 
@@ -77,7 +77,7 @@ export function getMissingSteps(
   const places = idsOfSteps([...repeatSteps(buyIds, buyCount), ...repeatSteps(getIds, getCount)]);
   const freePlaces = [...places];
   const placedCount = bagIds.filter((id) => removeFirstOccurrence(id, freePlaces)).length;
-  // The same unit can't count both as bought and as given in return.
+  // A unit that counts as bought can't also get the discount.
   const mayBeGot = (id: string) => !buyIdsIntersect.includes(id) || placedCount >= countOccurrences(id, places);
 
   return {

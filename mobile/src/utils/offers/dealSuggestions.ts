@@ -10,19 +10,23 @@ import { sortOffersByEndDate } from './offerLists';
 export type DealSuggestion = {
   offer: Offer;
   /**
-   * The product id of the line that shows the suggestion. Empty for a deal from `suggestMetDeal`, which no line shows.
+   * The product id of the bag line at which the deal is suggested. Empty for a deal from `suggestMetDeal`, because it
+   * isn't suggested at a line.
    */
   suggestedMenuId: string;
   suggestedLineItemId?: number;
 };
 
 /**
- * The suggestions by their kind: `begunDeal` is a deal of which the bag contains only a part, `oneProductDeal` is a
- * deal on a single product, and `metDeal` is a deal that the bag already fulfills.
+ * The suggested deals, by the kind of suggestion:
+ *
+ * - `begunDeal`: The bag contains only a part of the deal.
+ * - `oneProductDeal`: The deal is on a single product.
+ * - `metDeal`: The bag already fulfills the deal.
  */
 export type SuggestionsByKind = Partial<Record<EAutoSuggestionsTypes, DealSuggestion>>;
 
-/** True if the customer can combine different products for the deal. */
+/** True if the deal can consist of different products, such as a burger and fries. */
 export function allowsDifferentProducts({ type, applicability }: Offer): boolean {
   const { buyCount = 1, eligibleIds = [], buyIds, getIds } = applicability ?? {};
   if (BUY_X_AND_Y.includes(type)) return buyCount > 1 && eligibleIds.length > 1;
@@ -36,7 +40,7 @@ const coversWholeBag = (offer: Offer) =>
   offer.applicability?.isIncludesAll || BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) || allowsDifferentProducts(offer);
 
 /**
- * Returns the first deal that the bag already fulfills. Discounts on a single product are left out, because
+ * Returns the first deal that the bag already fulfills. Leaves out deals such as "$1 off a burger", because
  * `suggestOneProductDeal` finds them.
  */
 export function suggestMetDeal(
@@ -54,7 +58,10 @@ function isOnOneProduct(offer: Offer): boolean {
   return BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) && !!buyIds?.[0]?.menuIds?.length;
 }
 
-/** Returns the bag's products that count for the deal, or `undefined` if the bag contains no part of it. */
+/**
+ * Returns the ids of the bag's products that count as bought for the deal, or `undefined` if the bag contains no part
+ * of the deal.
+ */
 function productsBegunWith(offer: Offer, bagIds: readonly string[], products?: MenuProducts) {
   const done = dealFulfillmentOf(offer, bagIds, products);
   const isBegun = done.isFulfilledPartially || (BUY_X_AND_Y.includes(offer.type) && done.isBuyIdsFulfilled);
@@ -72,7 +79,10 @@ function lineToShowOn(lines: readonly BagLine[], productIds: readonly string[]):
   );
 }
 
-/** Returns the first deal on a single product that the bag fulfills at least in part, and the line that shows it. */
+/**
+ * Returns the first deal on a single product that the bag fulfills at least in part, and the bag line at which to
+ * suggest it.
+ */
 export function suggestOneProductDeal(
   offers: readonly Offer[],
   bagIds: readonly string[],
@@ -89,8 +99,8 @@ export function suggestOneProductDeal(
 }
 
 /**
- * Keeps only the suggestion whose offer ends first. If several end at the same time, Nobix keeps the one that is first
- * in `offers`, and the other brands go by the order of the kinds.
+ * Keeps only the suggestion whose offer ends first. If several end at the same time, Nobix keeps the first one in
+ * `offers`. The other brands keep the first kind in `EAutoSuggestionsTypes`.
  */
 export function keepMostUrgent(suggestions: SuggestionsByKind, offers: readonly Offer[]): SuggestionsByKind {
   const byKind = Object.values(EAutoSuggestionsTypes).flatMap((kind) => {

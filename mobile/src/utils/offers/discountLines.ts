@@ -42,11 +42,12 @@ export const convertToDiscountBagItems = (lines: readonly BagLine[] = []): Disco
 export const convertToDiscountOffers = (offers: readonly Pick<Offer, 'userOfferId'>[] = []): { id?: string }[] =>
   offers.map(({ userOfferId }) => ({ id: userOfferId }));
 
+/** Returns the id of the line's product, not the line id. */
 export const itemIdExtractor = (line: { productId: string }): string => line.productId;
 
 export const quantityExtractor = (line: { quantity: number }): number => line.quantity;
 
-/** Turns a unit into a line of its own, with the unit's line id. */
+/** Turns a single unit into a bag line with the unit's own line id. */
 export const transformItemAfterCheck = <Line extends object>({ item, lineId }: BagUnit<Line>) => ({
   ...item,
   lineItemId: lineId,
@@ -65,8 +66,8 @@ function foodKey(value: unknown): string {
 }
 
 /**
- * Merges units of the same food into lines. Each line keeps the id and the prices of its first unit. Units with
- * different results of `keptApartBy` stay in separate lines.
+ * Merges equal units, which are the same product with the same modifiers, into one line. The line keeps the id and the
+ * prices of its first unit. Units with different results of `keptApartBy` stay in separate lines.
  */
 export const groupSplitItems = <Line extends { quantity: number }>(
   units: readonly Line[],

@@ -15,17 +15,26 @@ export const BUY_X_GET_Y_DEAL_TYPES: Kinds = [
   EOfferType.BUY_X_GET_Y_PERCENT,
 ];
 
-/** Offer types for which the bag asks for another item if it contains only the offer's own items. @alias */
+/**
+ * Offer types that can require the customer to buy something else besides the discounted products (see
+ * `EOfferRestrictions`). @alias
+ */
 export const EXCLUDE_ELIGIBLE_SPEND_Y = BUY_X_AND_Y;
 
-// The discount calculation has two groups of offer types. Those in `BUY_X` discount the products that the customer has
-// to buy, and those in `BUY_X_GET_Y` discount others. Some types are in both groups, so always check `BUY_X` first.
+/**
+ * Offer types that discount the products that the customer has to buy. Some types are also in `BUY_X_GET_Y`. The
+ * discount calculation treats them as `BUY_X`.
+ */
 export const BUY_X: Kinds = [...BUY_X_AND_Y, ...Object.values(ETallyDiscountProvidedType)];
+/**
+ * Offer types that discount other products than those that the customer has to buy. Some types are also in `BUY_X`, so
+ * check that list first.
+ */
 export const BUY_X_GET_Y: Kinds = [...BUY_X_GET_Y_DEAL_TYPES, ...Object.values(ETallyDiscountProvidedType)];
 
 /**
- * Values of an offer's field `excludeEligSpend`. "Y" means that the offer's own items don't count towards the purchase
- * that the offer requires.
+ * Values of an offer's field `excludeEligSpend`. "Y" means that the discounted products don't count towards the
+ * purchase that the offer requires, so the customer must also buy something else.
  */
 export enum EOfferRestrictions {
   EXCLUDE_ELIGIBLE_SPEND = 'Y',

@@ -20,8 +20,8 @@ export function getExpiryText({
 }
 
 /**
- * Returns a badge if the offer can be redeemed only online or only in stores, and otherwise an empty string. If
- * in-store redemption is on, there is no badge, because the buttons say the same.
+ * Returns the text of a badge if the offer can be redeemed only online or only in stores, and otherwise an empty
+ * string. If in-store redemption is on, there is no badge, because the deal's buttons say the same.
  */
 export function getOfferBadge(
   offer: Pick<Offer, 'isRedeemableOnlineOnly' | 'isRedeemableInStoreOnly'>,

@@ -19,9 +19,8 @@ type Deal<Unit> = {
 };
 
 /**
- * Returns the units that pay for the discounted units `gets`: `passes` units for each of them. The discounted units
- * take turns, and each takes the next cheapest unit that may pay for it. The search stops as soon as a discounted unit
- * finds none.
+ * Returns the units that pay for the discounted units `gets`: `passes` units for each of them, if the bag contains
+ * enough. The cheapest suitable units are taken first.
  */
 function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: readonly Unit[], passes = 1): Unit[] {
   const taken = new Set(gets);
@@ -35,8 +34,8 @@ function findPayers<Unit extends Priced>({ buyPool, mayPay }: Deal<Unit>, gets: 
 }
 
 /**
- * Tries to discount `limit` units that are neighbors in `getPool`, beginning with the cheapest, until it finds enough
- * units to pay for them. Returns the pairing in which the most units pay.
+ * Looks for `limit` units that are neighbors in `getPool` and can all be discounted, because enough other units pay for
+ * them. Begins with the cheapest. If it finds none, returns the pairing in which the most units pay.
  */
 function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, passes: number): Pairing<Unit> {
   let best: Pairing<Unit> = { gets: [], buys: [] };
@@ -50,8 +49,8 @@ function searchWindows<Unit extends Priced>(deal: Deal<Unit>, limit: number, pas
 }
 
 /**
- * Returns the `count` cheapest of the `units`, which must be sorted by price. If only some units of the highest price
- * fit, the last of them are taken.
+ * Returns the `count` cheapest of the `units`, which must be sorted by price. If it can take only some of several units
+ * with the same price, it takes the last of them.
  */
 function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): Unit[] {
   const last = units[count - 1];
@@ -62,9 +61,9 @@ function cheapest<Unit extends Priced>(units: readonly Unit[], count: number): U
 
 /**
  * Returns pairings that discount `size` units, with one unit that pays for each. The cheapest such pairing is among
- * them. To find it, it isn't necessary to try every subset of `getPool`. The pool has two kinds of units: those that
- * could also pay for another unit, and those that couldn't. Of each kind, the cheapest units are also the easiest to
- * pay for, so only their number has to be tried. Pairings with later units of the pool come first.
+ * them. Only the cheapest units have to be tried, because they are also the easiest to pay for. But a discounted unit
+ * can't pay for another one. So it matters how many of the discounted units could have paid (`couldPay`), and each
+ * possible number is tried.
  */
 function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pairing<Unit>[] {
   const { getPool } = deal;
@@ -80,6 +79,8 @@ function pairingsOfSize<Unit extends Priced>(deal: Deal<Unit>, size: number): Pa
     if (buys.length === size) pairings.push({ gets, buys });
   }
 
+  // Pairings with later units of the pool come first, because `cheapestPairing` keeps the first of several that cost
+  // the same.
   return pairings.sort((a, b) => {
     const firstDifference = getPool.find((unit) => a.gets.includes(unit) !== b.gets.includes(unit));
     return a.gets.some((unit) => unit === firstDifference) ? 1 : -1;

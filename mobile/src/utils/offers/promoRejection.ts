@@ -30,20 +30,29 @@ const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
   [400, 'bag.promo400ErrorMessage'],
 ]);
 
-/** True if the back end has rejected the promo code. False for an error that was thrown in the app. */
+/**
+ * True for the error of a failed promo code request, even if there was no response. False for an error that was thrown
+ * in the app.
+ */
 const isPromoCodeError = (error?: object): error is PromoCodeError => !!error && 'customerErrorMessage' in error;
 
-/** Returns the error if it means that the back end has rejected the promo code, and otherwise `undefined`. */
+/**
+ * Returns the error if it comes from a failed promo code request, and otherwise `undefined`. The back end may not have
+ * rejected the code: the request also fails without a connection.
+ */
 export const asPromoRejection = (error?: object) => (isPromoCodeError(error) ? error : undefined);
 
-/** True if a guest has to sign in to use the promo code. The back ends report this in three different ways. */
+/**
+ * True if the promo code is for members only, so that a guest has to sign in first. The back ends report this in three
+ * different ways. Always false for brands that aren't in `GUEST_SIGNIN_ALERT`.
+ */
 export const isRejectedForGuests = (error?: PromoCodeError): boolean =>
   isBrandIn(GUEST_SIGNIN_ALERT) &&
   (error?.errorReasonCode === EPS_PROMO_CODE_IS_INVALID_FOR_GUEST ||
     error?.errorReasonCode === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST ||
     error?.customerErrorMessage === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST);
 
-/** Returns the message that tells the customer why a promo code was rejected. */
+/** Returns the message that tells the customer why a promo code couldn't be applied. */
 export function promoRejectionText(error: PromoCodeError, isNewOms: boolean): string {
   if (!isBrandIn(BRAND_IDS.Nobix)) return error.customerErrorMessage;
   const key = isNewOms ? TEXT_BY_REASON.get(error.errorReasonCode) : TEXT_BY_STATUS.get(error.status);

@@ -1,14 +1,14 @@
 import { type PricedLine, roundToCents, sumOf, type TallyDiscount } from '@corvane/core';
 import { groupByKey } from '../product/grouping';
 
-/** Units of a priced line that cost the same. */
+/** The units of a priced line that have the same discount, or none. */
 export type PaidLine = PricedLine & {
-  /** What the discount takes off each of the units. */
+  /** The amount that the discount takes off the price of each unit. */
   saving: number;
   discount?: TallyDiscount;
 };
 
-/** Returns one entry for each unit that the discount names, with the amount that it saves. */
+/** Returns one entry for each discounted unit, with the amount that the discount takes off its price. */
 function savingsOf(discount: TallyDiscount) {
   const entries = (discount.appliedItems ?? []).map(({ lineItemId, amount, quantity }) => ({
     lineItemId,

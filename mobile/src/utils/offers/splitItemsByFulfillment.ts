@@ -3,12 +3,15 @@ import { type BagUnit, selectDiscountedBagItems, splitOrderItems } from './bagUn
 import { BUY_X, BUY_X_GET_Y } from './offerKinds';
 import { type Pairing, pairUnits } from './pairUnits';
 
-/** The units of the bag, divided by what a deal does with them. */
+/**
+ * The result of `splitItemsByFulfillment`. It contains the bag's items as single units, so 2 burgers are two units.
+ * "Fulfillment" means here that the bag fulfills the deal's conditions, not how the customer gets the order.
+ */
 export type FulfillmentSplit<Item> = {
-  /** Every unit, in the order of their ids. */
+  /** All units of the bag, sorted by their line ids. */
   splitBagItems: Item[];
   discountedItems: Item[];
-  /** The units that the customer has to buy to get the discounted ones. */
+  /** The units that the customer has to buy to get the discount. */
   assignedBuyItems: Item[];
   /** The units that the deal could discount, but that are neither in `discountedItems` nor in `assignedBuyItems`. */
   unusedGetItems: Item[];
@@ -36,8 +39,8 @@ type SplitRequest<Item> = {
 };
 
 /**
- * Splits the items into units, and decides which of them the deal discounts, and which the customer has to buy for
- * this.
+ * Splits the bag's items into single units. Then chooses the units that the deal discounts, and the units that the
+ * customer has to buy to get the discount.
  */
 export function splitItemsByFulfillment<Item>({
   appliedDiscount,

@@ -13,13 +13,13 @@ import { checkOfferRedemptionTimeRangeAvailability } from './offerRestrictions';
 /** The store's time zone, and the time at which the offer is to be used (by default now). */
 type OfferUse = Pick<StoreInfo, 'storeTimezone'> & { time?: number };
 
-/** True unless the offer has ended or was used. The customer's list also contains such offers. */
+/** False if the offer has ended or was used. The customer's list of offers also contains these. */
 export const isOfferUsable = (offer: OfferTimes | null | undefined, timeZone?: string): boolean =>
   !isPastDeal(offer, timeZone || DEFAULT_TIMEZONE);
 
 /**
- * True if the offer can be used for an order in the app. The customer's list also contains inactive offers, and offers
- * that can be redeemed only in stores.
+ * False if the offer is inactive, or can be redeemed only in stores. The customer's list of offers also contains these.
+ * Doesn't check whether the offer has ended: `isOfferUsable` does.
  */
 export const isOfferedOnline = (offer?: Partial<Offer>): boolean =>
   offer?.status !== EOfferStatuses.INACTIVE && !offer?.isRedeemableInStoreOnly;
@@ -29,8 +29,8 @@ export const isOutsideOfferHours = (offer: OfferTimes | null | undefined, use: O
   !!offer?.redemptionTimeRanges?.length && !checkOfferRedemptionTimeRangeAvailability(offer, use, use.time);
 
 /**
- * Returns the time at which an offer that is outside of its hours can be used again, such as "7:00 PM" or "Thursday,
- * 11:00 AM".
+ * Returns when the offer can be used again, such as "7:00 PM" or "Thursday, 11:00 AM". Returns `undefined` if it can be
+ * used now, or if it ends before its hours begin again.
  */
 export function nextOfferTimeText(offer: OfferTimes | null | undefined, use: OfferUse): string | undefined {
   const next =

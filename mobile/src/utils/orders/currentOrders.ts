@@ -1,5 +1,6 @@
 import { EOrderStatuses, type OrderRecord } from '@corvane/core/domain';
 
+/** An order, or another object with an `orderStatus`. */
 export type OrderWithStatus = Pick<OrderRecord, 'orderStatus'>;
 
 /** The statuses of orders that are still in progress. */

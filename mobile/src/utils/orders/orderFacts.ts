@@ -50,6 +50,7 @@ export const isAsapOrder = (order: OrderRecord) => order.pickupTimeType === EPic
 /** Returns the time zone of the order's restaurant. */
 export const timeZoneOf = (order: OrderRecord) => order.storeData?.storeTimezone;
 
+/** Returns how many items the order contains. For example, "2 x Fries" counts as two. */
 export const itemsQuantityOf = (order: OrderRecord) => sumOf(order.items, ({ quantity }) => quantity);
 
 /** Returns the sum of the order's tips. */
@@ -86,8 +87,8 @@ export const canCheckIn = (order: OrderRecord): boolean =>
 const HOUR_MS = 60 * 60_000;
 
 /**
- * How long after its pickup time an order may still be collected. Without this limit, an order that the restaurant
- * never closed would stay "ready for pickup" forever.
+ * For how many hours after its pickup time an order counts as due. The status alone can't tell this: if the restaurant
+ * never closes the order, it stays "ready for pickup" forever.
  */
 const HOURS_ON_SHELF = 4;
 
@@ -98,8 +99,8 @@ export function isDueAroundNow(order: OrderRecord): boolean {
 }
 
 /**
- * True if the customer has to check in, but can't do so until the restaurant has accepted the order. The customer may
- * already be waiting in the car.
+ * True if the customer may already be at the restaurant, but can't check in yet, because the restaurant hasn't accepted
+ * the order.
  */
 export const canCheckInLater = (order: OrderRecord): boolean =>
   isBroughtOut(order) && stageOf(order) === 'inProgress' && !canCheckIn(order) && isDueAroundNow(order);

@@ -6,6 +6,7 @@ import { format } from '../time/formatInZone';
 
 type Address = OrderRecord['deliveryAddress'];
 
+/** Returns the last four digits of a card number. */
 export const getLastFourDigit = (number?: string) => number?.slice(-4);
 
 /** Returns the payment's name in the order's totals, or `undefined` if there is none, as for a free order. */
@@ -62,8 +63,8 @@ export function dateAndTimeText(instant: string | undefined, { date, time, zone,
 type CalendarOptions = { zone?: string; now: number; saysToday?: boolean };
 
 /**
- * Returns "6:45 PM" ("Today at 6:45 PM" with `saysToday`), "Friday at 6:45 PM" or "06/30/2026 at 6:45 PM". Which day is
- * today depends on `zone`.
+ * Returns a time with its day, such as "Friday at 6:45 PM" or "06/30/2026 at 6:45 PM". For today, returns only "6:45
+ * PM", or "Today at 6:45 PM" with `saysToday`. Which day is today depends on `zone`.
  */
 export function calendarPhrase(instant: string | undefined, { zone, now, saysToday }: CalendarOptions): string {
   if (!instant || !isDateValid(instant)) return '';

@@ -34,7 +34,7 @@ export function getStatusText({ status, createdAt = '', zone, now }: Label, bran
   if (stage === 'fulfilled') return date;
   if (stage === 'cancelled') return [date, t('orders.statuses.cancelled')].filter(Boolean).join(' - ');
   if (status === EOrderStatuses.READY_FOR_PICKUP) return t('orders.statuses.ready');
-  // Keep the label "Placed", because customers would take the time alone for the pickup time.
+  // Keep the word "Placed" before the time. Otherwise, customers would think that this is the pickup time.
   const when = isDateToday(createdAt, now) ? created(TIME_FORMAT) : date;
   return status ? t('orders.statuses.placed', { when }).trim() : '';
 }

@@ -19,7 +19,10 @@ export function getMaskedNameForCard(card?: SavedCard | null): string | undefine
   return `${nameOfCard(card)} **** ${card.maskedCardNumber?.slice(-4) ?? ''}`;
 }
 
-/** Creates the payment data of an order that is paid with a saved card. */
+/**
+ * Returns the payment data for an order that is paid with a saved card. Despite its name, this doesn't create a Redux
+ * action.
+ */
 export const createPaymentDetailsAction = ({ cardType, token = '', maskedCardNumber = '' }: SavedCard) => ({
   paymentType: EPaymentType.WALLET,
   paymentKeys: [''],

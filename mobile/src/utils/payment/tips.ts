@@ -13,8 +13,9 @@ export const withNoTip = (tips: readonly TipOption[]): TipOption[] =>
   );
 
 /**
- * Returns the tip to select at first if the back end has preselected one. ZAQ and Mervos ignore a preselected fixed
- * amount. They select "no tip" if it is the first option, and the second option otherwise.
+ * Returns the tip that is selected until the customer chooses one. This is the tip that the back end has preselected.
+ * But ZAQ and Mervos replace a preselected fixed amount with "no tip". If "no tip" isn't the first option, they select
+ * the second option instead.
  */
 export function getInitialTip(preselected: TipOption, [first, second]: readonly TipOption[]): TipOption {
   if (!second || preselected.type !== ETipType.fixed || !isBrandIn([BRAND_IDS.ZAQ, BRAND_IDS.Mervos])) {

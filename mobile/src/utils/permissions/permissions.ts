@@ -14,7 +14,10 @@ export const PermissionResult = {
 
 export type PermissionResult = PermissionStatus;
 
-/** Why the app asks iOS for full location accuracy. @public */
+/**
+ * The reason with which an app can ask iOS for the exact position. This app never uses it. It is kept because
+ * `utils/index.ts` exports it. @public
+ */
 export enum ERequestLocationAccuracyPurposeKeys {
   CHECK_IN = 'CHECK-IN',
 }

@@ -24,9 +24,9 @@ function statementOn(id: string, ingredientId: string | undefined, products: Men
 }
 
 /**
- * Returns the menu's allergen statements on everything in a dish, such as "Garlic Mayo: Contains: Egg". Default items
- * are included, because the menu's statement on the dish itself may leave out its default dip or bun. `groups` are the
- * dish's groups. Without a `selection`, the dish has its defaults.
+ * Returns the menu's allergen statements on the modifiers that a dish contains, such as "Garlic Mayo: Contains: Egg".
+ * Default modifiers are included, because the menu's statement on the dish itself may leave out its default dip or bun.
+ * `groups` are the dish's modifier groups. Without a `selection`, the defaults count as chosen.
  */
 export function allergensOfChoices(
   groups: readonly ModifierGroup[] = [],
@@ -52,8 +52,8 @@ export function allergensOfChoices(
   // contains the regular amount.
   const ofRegular = groups.flatMap((group, index) =>
     (group.modifierItems ?? []).flatMap((item) => {
-      // Include all ingredients of a recipe, even if the customer has to choose among them, because it is safer to name
-      // too many allergens than too few.
+      // In a recipe, this applies to every ingredient, even if the customer has to choose among them. It is safer to
+      // name too many allergens than too few.
       const isInRecipe = group.modifierGroupType === EModifierGroupType.RECIPE || isRecipe(group, index);
       const isIncluded = isInRecipe || isPredefinedModifier(item);
       const isRegular = item.modifierItems?.length && !item.modifierItems.some(isChosen);

@@ -31,8 +31,8 @@ export const neededItemsOf = (product?: Pick<MenuProduct, 'modifiers'>): Modifie
 
 /** True if all items that can't be removed from the product are available. Other default modifiers aren't checked. */
 export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>, products?: MenuProducts): boolean {
-  // Checkout rejects a dish if one of these ingredients has run out, even if the ingredient's intensities are still
-  // marked as available.
+  // Checkout rejects a dish if an ingredient that can't be removed has run out, even if the ingredient's intensities
+  // (such as "extra") are still marked as available.
   const isInStock = ({ modifierProductId, modifierItems: intensities }: ModifierItem) =>
     intensities?.length
       ? products?.[modifierProductId]?.isAvailable !== false &&
@@ -43,9 +43,9 @@ export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>,
 }
 
 /**
- * True if the items that can't be removed from the product, such as a burger's meat, are available. Also false if the
- * product's first modifier group, which should contain its ingredients, is empty. A product without modifier groups
- * must be available itself.
+ * True if the items that can't be removed from the product, such as a burger's meat, are available. If the first
+ * modifier group is empty, returns false, because the product's ingredients should be in it. If there are no modifier
+ * groups, checks only the product itself.
  */
 export function hasMainIngredient(productId: string, products?: MenuProducts): boolean {
   const product = products?.[productId];
@@ -73,8 +73,8 @@ export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products
   slots.length > 0 && slots.every((slot) => getFlatProducts([slot]).some(({ id }) => canBeMade(id, products)));
 
 /**
- * True if the main item of a Nobix combo is available. The combo's page starts with the default item of its first slot,
- * and can't continue without it.
+ * True if the main item of a Nobix combo is available. This is the default item of the first slot, because the combo's
+ * page starts with it. If the slot has no default item, every possible main item must be available.
  */
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
   const marked = childProducts.filter(({ isEntree }) => isEntree);
@@ -92,14 +92,11 @@ export const isAvailableWithNeededItems = (product: MenuProduct | undefined, pro
   hasAllDefaultModifiers(product, products) &&
   isSelectionsAvailable(product.modifiers ?? [], products);
 
-/**
- * True if a dish can be ordered. A combo also needs an available item for each slot. Tiles, pickers, pages and the bag
- * all use this function.
- */
+/** True if the dish and everything that it needs are available. A combo also needs an available item for each slot. */
 export function canBeMade(productId: string | undefined, products?: MenuProducts): boolean {
   const product = products?.[productId ?? ''];
   if (!product || !isAvailableWithNeededItems(product, products)) return false;
-  // The first group of a ZAQ dish may be something else than its recipe, so it isn't checked.
+  // For a ZAQ dish, don't check the first modifier group, because it may contain something else than the ingredients.
   if (!product.hasChildItems) return isBrandIn(BRAND_IDS.ZAQ) || hasMainIngredient(product.id, products);
   return (
     isChildItemsAvailable(product.childProducts, products) &&
@@ -107,6 +104,9 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
   );
 }
 
-/** True if the product has sizes, and not all of them are unavailable. The app itself never calls it. @public */
+/**
+ * True if the product has sizes, and not all of them are unavailable. The app never calls this. It is kept because
+ * `utils/index.ts` exports it. @public
+ */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;

@@ -69,8 +69,8 @@ export const moveToFront = (selection: Selection, groupId: string, modifierId: s
   moveModifier(selection, groupId, modifierId, true);
 
 /**
- * Makes the next choice replace this modifier. It becomes the first of its group, and removed modifiers become the
- * last, because `findModifierToReplace` would otherwise bring back a removed one.
+ * Moves the modifier to the start of its group, so that the next choice replaces it. Removed modifiers (quantity 0)
+ * move to the end. Otherwise, `findModifierToReplace` could pick another modifier.
  */
 export function makeNextToBeReplaced(selection: Selection, groupId: string, modifierId: string): Selection {
   const rank = ({ productId, quantity }: SelectedModifier) => {

@@ -2,8 +2,8 @@ import type { MenuProduct } from '@corvane/core';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 
 /**
- * Returns what to add to the bag or change in it: the `product`, and the condiments whose wanted quantity differs from
- * that in the bag. Condiments that the customer no longer wants (quantity 0) are left out.
+ * Returns the `product`, if there is one, and the condiments whose quantity the customer has changed. Condiments that
+ * the customer has removed (quantity 0) are left out.
  */
 export function getProductsWithOptionalCondiments<Line>(
   inBag: CondimentCounts,

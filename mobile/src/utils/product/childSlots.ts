@@ -22,7 +22,10 @@ import {
 
 type Combo = Pick<MenuProduct, 'childProducts'>;
 
-/** Returns how much of an item's price the combo's own price already covers, for the slot at this position. */
+/**
+ * Returns the part of an item's price that the combo's own price already covers, for the slot at this position. For
+ * example, if this is $2, a drink for $3 adds only $1 to the combo's price.
+ */
 export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, position: number): number {
   if (!isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return 0;
   const slot = slots?.[position];
@@ -65,7 +68,7 @@ function fillProduct(
 ): FilledSlotEntry {
   const product = products?.[entry.id];
   return {
-    // A product that has left the menu gets an empty id, so that it is never taken for the slot's default.
+    // If the product has left the menu, leave its id empty, so that the slot's `defaultProductId` doesn't find it.
     ...(product ?? { id: '' }),
     isSelectedByDefault: entry.isSelectedByDefault,
     defaultPrice: upchargeOf(entry, slotDefault),
@@ -101,9 +104,8 @@ export const collectFilledChildGroups = (
   });
 
 /**
- * Returns a combo's slots, with the menu's details on their products. Unlike `collectFilledChildGroups`, this doesn't
- * subtract what the combo's price covers in a slot (`getDefaultPrice`), and treats a group of products like a single
- * product.
+ * Like `collectFilledChildGroups`, with two differences: the prices are not reduced by `getDefaultPrice`, and if a slot
+ * offers a group of products, the group's products are missing.
  */
 export const collectFilledChildProducts = (
   combo: Combo | undefined,
@@ -115,7 +117,7 @@ export const collectFilledChildProducts = (
     products: slot.products.map((entry) => fillProduct(entry, 0, products, productGroups)),
   }));
 
-/** Returns the default product of a slot, or else the first one. */
+/** Returns the product that is selected by default, or else the first one. */
 export const getDefaultSelectedProduct = <Product extends { isSelectedByDefault?: boolean }>(
   products: readonly Product[] = [],
 ): Product | undefined => products.find(({ isSelectedByDefault }) => isSelectedByDefault) ?? products[0];

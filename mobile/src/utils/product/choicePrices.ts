@@ -18,7 +18,7 @@ type Groups = readonly AnyModifierGroup[];
 /** A chosen modifier, and how much of it the customer pays for. */
 export type PricedChoice = {
   modifier: SelectedModifier;
-  /** The dish's menu entry for the modifier or intensity. Missing if the dish doesn't list it. */
+  /** The menu's entry for this modifier, or `undefined` if the menu doesn't offer it for the dish. */
   item?: FilledModifierItem;
   /** The number of units that cost something. */
   chargedUnits: number;
@@ -36,9 +36,9 @@ const itemsIn = (groups: Groups) =>
   );
 
 /**
- * Finds out how many units of each choice cost something. Units that come with the dish are free, and use up the
- * group's free quantity first. The rest of it goes to the cheapest other units. If a back end makes more expensive
- * units free, the customer just pays less than the app has shown.
+ * Calculates how many units of each choice the customer pays for. Units that come with the dish are free, but they use
+ * up the group's free quantity. What is left of it goes to the cheapest other units. If the back end makes more
+ * expensive units free instead, the customer pays less than the app has shown.
  */
 function priceGroup(group: AnyModifierGroup | undefined, chosen: readonly SelectedModifier[], groups: Groups) {
   const ownItems = itemsIn(group ? [group] : []);
@@ -63,7 +63,8 @@ function priceGroup(group: AnyModifierGroup | undefined, chosen: readonly Select
 }
 
 /**
- * Returns the choices for a dish in their order, with the units that cost something. `groups` are the dish's groups.
+ * Returns the modifiers of the `selection`, each with the number of units that the customer pays for. `groups` are the
+ * dish's modifier groups.
  */
 export const priceChoices = (groups: Groups = [], selection: readonly SelectedModifierGroup[] = []): PricedChoice[] =>
   selection.flatMap((chosen) => {

@@ -36,6 +36,7 @@ const combo = {
 };
 
 bench('price and calories of a combo with 10 groups of 20 modifiers, all chosen', { targetMs: 2 }, () => {
-  // In each group, three modifiers come with the burger, and the other 17 cost 35 cents each.
+  // The combo costs 9, and 170 of its 200 modifiers cost 0.35 each. The other 30 are free, because they come with the
+  // burger.
   if (summarizeCombo(combo).totalPrice !== 68.5) throw new Error('Not every modifier was counted');
 });

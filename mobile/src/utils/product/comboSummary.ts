@@ -57,8 +57,8 @@ function sizeNameOf({ size = '' }: FilledSlotEntry, sizeGroups?: SizeGroups): st
 }
 
 /**
- * Adds two amounts of calories. If one is unknown, returns the other. An unknown amount added to 0 stays unknown, so
- * that a combo without calorie data doesn't show 0.
+ * Adds two amounts of calories. If one of them is unknown, returns the other. But 0 plus an unknown amount is
+ * `undefined`, so that a combo without calorie data doesn't show "0 calories".
  */
 const addCalories = (first?: number, second?: number) =>
   first !== undefined && second !== undefined ? first + second : first || second;
@@ -76,7 +76,10 @@ type ChosenCombo = {
   sizeGroups?: SizeGroups;
   itemGroups?: ItemGroups;
   products?: MenuProducts;
-  /** True for a combo of a placed order. The current restaurant may not offer it as it was ordered. */
+  /**
+   * True for a combo of a placed order. The current menu may not offer all of its modifiers. So they are also looked up
+   * in the menu's other dishes.
+   */
   isOrdered?: boolean;
 };
 
@@ -87,7 +90,7 @@ type PricedCombo = {
   slots?: readonly FilledChildSlot[];
 };
 
-/** Returns the price, the calories and the descriptions of one combo with these items. */
+/** Returns what the app shows about a combo with the chosen items (`children`). */
 export function comboPriceAndCalories({
   children = [],
   offered = [],

@@ -28,13 +28,13 @@ type CustomisedProduct = {
 };
 
 /**
- * Returns the price, the calories and the descriptions of a combo. A Nobix combo has a price of its own. The combos of
- * other brands cost as much as their items together.
+ * Returns what the app shows about a combo, such as its price and its calories. A Nobix combo has a price of its own.
+ * The combos of other brands cost as much as their items together.
  */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;
-  // Use the name of the slot, such as "Side", for an item that has left the menu. This only works if no slot is empty,
-  // because otherwise the items' positions don't match the slots.
+  // If an item has left the menu, show the name of its slot instead, such as "Side". Only do this if there is one item
+  // per slot. Otherwise, the positions of the items and the slots don't match.
   const places = selectedChildProducts?.length === slots?.length ? slots : undefined;
   const children = selectedChildProducts?.map(
     (child, position) => child && { ...child, description: child.description ?? places?.[position]?.displayName },
@@ -52,7 +52,7 @@ export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   return comboPriceAndCalories({ ...chosen, combo: currentProduct, basePrice, slots });
 }
 
-/** Returns the price of one unit, including everything that was chosen for it. */
+/** Returns the price of one dish or combo, including the customer's choices. */
 export function getItemSingleAndComboPrice(product: CustomisedProduct): number {
   if (product.childProducts && product.selectedChildProducts && product.sizeGroups) {
     return summarizeCombo(product).totalPrice;

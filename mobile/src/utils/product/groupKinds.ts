@@ -21,8 +21,8 @@ export const isShownAsTiles = (group: AnyModifierGroup): boolean =>
 export const isExtrasGroup = ({ modifierGroupType }: AnyModifierGroup) => modifierGroupType === EXTRAS;
 
 /**
- * True if the group's items, such as sides and drinks, are added to the bag as separate lines. Items that the dish
- * can't be ordered without belong to the dish's own line.
+ * True if the group's items, such as sides and drinks, are added to the bag as separate lines. False if the group
+ * requires a choice: its items are then modifiers of the dish.
  */
 export const isSoldAsSeparateLine = (group: AnyModifierGroup): boolean =>
   isExtrasGroup(group) && !group.minQuantity && isBrandIn(BRANDS_WITH_EXTRAS_AS_SEPARATE_LINES);

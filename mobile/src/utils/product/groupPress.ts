@@ -55,9 +55,9 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
 }
 
 /**
- * Finds the modifier that `next` replaces in a full group: a sold-out one, or else the one that was chosen first. But
- * if the latest choice had replaced `next`, `next` now replaces this choice. Fixed parts of the dish are never
- * replaced.
+ * Finds the modifier that `next` replaces in a full group: a sold-out one, or else the one that was chosen first. There
+ * is one exception: if the latest choice has replaced `next` before, `next` takes its place back. Fixed parts of the
+ * dish are never replaced.
  */
 function findModifierToReplace(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
   const itemOf = (id?: string) => group.modifierItems?.find((item) => !!id && idsOf(item).includes(id));
@@ -71,7 +71,7 @@ function findModifierToReplace(selection: Selection, group: GroupLimits, next: F
 
   const last = places.at(-1);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
-  // A modifier that was replaced stands right before the one that has replaced it.
+  // A replaced modifier stays in the selection with quantity 0, right before the modifier that has replaced it.
   const replaced = last && entries[entries.indexOf(last) - 1];
   const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
@@ -123,15 +123,16 @@ export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQu
 }
 
 /**
- * True if the group has radio buttons in the lists of a modifier's own options. All other groups have checkboxes there.
+ * True if the group has radio buttons, and false if it has checkboxes. This applies to the screens where the customer
+ * edits a single modifier, such as a sauce.
  */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 
 /**
- * Returns what a press on an item does on a page that keeps the group's minimum. There is one exception: without a
- * stepper, the customer can remove an item with several units even if too few units are left. Otherwise, they couldn't
- * choose another item instead. The dish's page then asks for the missing choice.
+ * Returns what a press on an item does on a page that keeps the group's minimum: an item can't be removed if the group
+ * needs it. There is one exception. Without a stepper, the customer can't remove single units. So an item with several
+ * units can be removed as soon as the group can spare one of them. The dish's page then asks for the missing choice.
  */
 export function outcomeOfTogglePress(
   selection: Selection,
@@ -170,12 +171,13 @@ export function outcomeOfListPress(
 const mostOf = (group: GroupLimits, item: FilledModifierItem) =>
   Math.min(item.maxQuantity ?? Infinity, group.maxQuantity ?? Infinity);
 
+/** True if the customer can choose more than one unit of the item. */
 export const canChooseSeveral = (group: GroupLimits, item: FilledModifierItem) => mostOf(group, item) > 1;
 
 /**
- * Returns which buttons of a stepper are enabled. In a full group, "+" can replace a sold-out item. With
- * `keepsMinimum`, the group never falls below its minimum. So if it requires an exact number, "+" can also replace
- * other items.
+ * Returns which buttons of a stepper are enabled. In a full group, "+" is enabled if it can replace a sold-out item.
+ * With `keepsMinimum`, "-" is disabled if the group needs the unit. If the group requires an exact number of units, "+"
+ * can then also replace an item that isn't sold out.
  */
 export function stepperState(
   selection: Selection,

@@ -29,15 +29,16 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    // True for a recipe, in which every item comes with the dish. A group with intensities doesn't count as a recipe,
-    // because the ordered intensity may differ from the default, and must be listed then.
+    // True if the dishes on the menu have only default ingredients in this group. Then assume that an unknown modifier
+    // is a default, too. Don't assume it in a group with intensities, because a chosen "extra" or "easy" must stay
+    // visible.
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
       const item = offered.find((other) =>
         [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      // A modifier with quantity 0 was removed, so it is a default of the dish. It is left out as long as the menu has
-      // no product for it, because then its name is unknown.
+      // The customer has removed a modifier with quantity 0, so it was a default of the dish. Leave out defaults that
+      // have no product in the menu, because their name is unknown.
       const isUsual = quantity === 0 || (!item && isRecipe);
       return isUsual ? products[productId] && { modifierProductId: productId, defaultQuantity: 1 } : item;
     };
@@ -46,8 +47,8 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
 }
 
 /**
- * Returns the modifier groups of an ordered dish. If the menu doesn't contain the dish or some of its modifiers, the
- * same groups of other dishes are used. They tell which modifiers were added, and which ones come with such a dish.
+ * Returns the modifier groups of an ordered dish, even if the dish or some of its modifiers have left the menu. The
+ * groups of other dishes then show which modifiers are defaults, and which ones the customer has added.
  */
 export function groupsOfOrderedDish(
   { productId, modifierGroups = [] }: Ordered,

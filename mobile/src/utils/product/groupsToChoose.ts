@@ -16,8 +16,8 @@ import { isProductAvailable } from './availability';
 import { isShownAsTiles } from './groupKinds';
 import { removalIdsOf } from './modifierItems';
 
-// Finds the modifier groups in which the customer still has to choose something. Pages, lists, deals, the bag and
-// favorites all use these functions.
+// Finds the modifier groups in which the customer still has to choose something. A change here affects the product
+// pages, and also the bag and favorites.
 
 /**
  * True if more is chosen than the group allows. The menu may have lowered the maximum since the choice was made.
@@ -30,7 +30,10 @@ function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
   return countUnits(taken) > getGroupMaximum(group);
 }
 
-/** Returns the chosen modifiers of a group. If the selection doesn't contain the group, these are its defaults. */
+/**
+ * Returns the modifiers that count towards the group's limits: the chosen ones, or the defaults if the selection
+ * doesn't contain the group.
+ */
 const contentsOf = (selection: readonly SelectedModifierGroup[], group: AnyModifierGroup) =>
   selection.some(({ productId }) => productId === group.productGroupId)
     ? getCountedModifiers(selection, group)
@@ -49,8 +52,8 @@ function isUnfinished(
   const contents = contentsOf(selection, group);
   const inStock = contents.filter(isInStock);
   if (countUnits(inStock) < getGroupMinimum(group) || hasTooMany(group, contents)) return true;
-  // Some brands ask for a replacement if a choice has run out. But in an optional group, or a recipe that isn't shown
-  // as tiles, the dish is made without the choice.
+  // At some brands, the customer must replace a sold-out choice. This only applies to required groups that the page
+  // shows as tiles. In all other groups, the dish is made without the choice.
   const asksForAnother =
     !!group.minQuantity && isShownAsTiles(group) && isBrandIn(BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES);
   return (asksForAnother && inStock.length < contents.length) || inStock.some((item) => lacksChoice(item, products));
@@ -69,12 +72,14 @@ export function groupsToChoose<Group extends AnyModifierGroup>(
   return groups.filter((group) => isUnfinished(group, selection, isInStock, products));
 }
 
-/** True if a dish or a modifier still requires a choice in one of its own groups. */
+/**
+ * True if the customer still has to choose something in a group of this dish or modifier, or has chosen too much there.
+ */
 export function lacksChoice(
   { productId, modifierGroups = [] }: { productId: string; modifierGroups?: readonly SelectedModifierGroup[] },
   products?: MenuProducts,
 ): boolean {
-  // A nested choice may have no product in the menu. That doesn't mean that it has run out.
+  // Only treat a nested choice as sold out if the menu says so, because it may have no product in the menu.
   const isInStock: StockTest = (modifier) => products?.[modifier.productId]?.isAvailable !== false;
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }

@@ -19,8 +19,8 @@ import { joinTitles, removalTitle } from './modifierTexts';
 export type ItemPriceSummary = {
   totalPrice: number;
   /**
-   * The total with the product's default price, to show it crossed out. For some brands, it is missing if a default
-   * modifier was removed.
+   * The total before a discount on the product, to show it crossed out. It may be missing if the customer has removed a
+   * default modifier.
    */
   totalDefaultPrice?: number;
   totalCalories?: number;
@@ -41,7 +41,7 @@ type Product = {
   baseCalories?: number;
   defaultPrice?: number;
   categoryName?: string;
-  /** If true, modifiers that the product doesn't offer are left out. */
+  /** If false, modifiers that have left the menu are listed, too. */
   shouldValidateModifiers?: boolean;
 };
 
@@ -56,9 +56,9 @@ export function createSingleProductPriceAndCalories(
   const choices = getCustomerChoices(collection, selection);
   const listed = listModifiers(collection, choices, { categoryName, leavesOutUnknown: shouldValidateModifiers });
 
-  // Items can be compared by identity, because the choices refer to the same objects as `groups`.
+  // A `Set` of objects works here, because `choices` and `groups` contain the same item objects.
   const kept = new Set(choices.flatMap(({ item, modifier }) => (item && modifier.quantity !== 0 ? item : [])));
-  // If the selection doesn't contain a group, nothing was removed from it.
+  // If the selection doesn't contain a group, the customer has removed nothing from this group.
   const removed = groups
     .filter(({ productGroupId }) => selection.some(({ productId }) => productId === productGroupId))
     .flatMap(({ modifierItems = [] }) => modifierItems)

@@ -1,14 +1,17 @@
 import { type ChildSlot, getFlatProducts } from '@corvane/core';
 
-// Assigns the items of a combo to its slots. A combo's items are saved in the order of its slots. But another
-// restaurant may have the slots in another order, or an additional slot.
+// Assigns the items of a combo to its slots, such as "side" and "drink". The order of the saved items isn't enough for
+// that, because another restaurant may have the slots in another order, or an additional slot.
 
 type Item = { productId: string };
-/** An item, and the position of its slot in the menu from which it was chosen. `null` stands for an empty slot. */
+/**
+ * An item of a combo, and the index of the slot for which it was chosen. The item is `null` if the customer has emptied
+ * the slot.
+ */
 type Placed = { position: number; item: Item | null };
 type SlotEntry<Entry> = { id: string; relatedProducts?: string[]; products?: Entry[] };
 
-/** Returns the slot's entry for an item, or else the entry for another size of it. */
+/** Returns the product that the slot offers for an item: the same product, or else another size of it. */
 export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item, slot?: { products: Entry[] }) {
   const offered = getFlatProducts(slot && [slot]);
   return (
@@ -18,8 +21,8 @@ export function slotEntryFor<Entry extends SlotEntry<Entry>>({ productId }: Item
 }
 
 /**
- * Returns the latest choice for each slot, by the slot's position. An item that its own slot doesn't offer moves to a
- * free slot that offers it. A slot that the customer has emptied stays empty only if no item is placed there.
+ * Returns the latest choice for each slot, with the slot's index as the key. If a slot doesn't offer its item, the item
+ * moves to a free slot that offers it, even to one that the customer has emptied.
  */
 export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entry>>(
   choices: readonly Choice[],
@@ -47,8 +50,8 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
 }
 
 /**
- * Returns the items in the order of the slots, with `undefined` for an empty slot. Items that no slot offers fill the
- * empty slots. If more of them are left, they follow after the last slot.
+ * Returns the items in the order of the slots, with `undefined` for an empty slot. Items that fit into no slot aren't
+ * lost: they fill the empty slots, and the rest follows after the last slot.
  */
 export function itemsBySlot<Chosen extends Item>(
   items: readonly Chosen[] = [],

@@ -24,7 +24,7 @@ import { intensityTitle, modifierTitle } from './modifierTexts';
 export type ListedModifier = PricedChoice & {
   title: string;
   calories: number;
-  /** The price of all units, with those nested choices that aren't listed separately. */
+  /** The price of all units. It includes the modifier's nested choices, unless they are listed separately. */
   price: number;
 };
 
@@ -34,8 +34,8 @@ type CustomerChoice = PricedChoice & {
 };
 
 /**
- * Returns the nested choices that have a size. Only ZAQ lists them separately, with their own price, so the list is
- * empty for other brands. What is nested inside these choices isn't included.
+ * Returns the modifier's nested choices that have a size. ZAQ lists them separately, with their own price. Other brands
+ * don't, so the list is empty there.
  */
 const sizedBelow = (choice: PricedChoice, products?: MenuProducts): CustomerChoice[] =>
   isBrandIn(BRAND_IDS.ZAQ)
@@ -49,7 +49,10 @@ const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): Cus
   ...choices.flatMap((choice) => withSizedBelow(sizedBelow(choice, products), products)),
 ];
 
-/** Returns the selected modifiers. Leaves out the product's fixed parts, unless they have run out. */
+/**
+ * Returns the modifiers of the selection, and also the nested choices that are listed separately. Leaves out the fixed
+ * parts of the product, which the customer can't change, unless they have run out.
+ */
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
   selection: readonly SelectedModifierGroup[],
@@ -61,7 +64,9 @@ export function getCustomerChoices(
   );
 }
 
-/** Returns the calories of a modifier. If it has nested choices, these are the calories of the choices. */
+/**
+ * Returns the calories of a modifier. If it has nested choices, returns the sum of their calories instead of its own.
+ */
 function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?: FilledModifierItem): number {
   if (!item) return 0;
   if (!modifierGroups?.length) return Number(item.calories) * quantity || 0;
@@ -75,8 +80,8 @@ function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?:
 }
 
 /**
- * Returns the modifiers to list under a product. The `choices` must come from `getCustomerChoices`, which adds nested
- * choices with a size as separate entries. So the price of a modifier doesn't include these nested choices.
+ * Returns the modifiers to list under a product. `choices` must come from `getCustomerChoices`, which adds the nested
+ * choices that are listed separately. Without them, their price would be missing.
  */
 export function listModifiers(
   { intensityEditable, products }: ModifiersCollection,
@@ -93,8 +98,8 @@ export function listModifiers(
     (hidesDefaults && !!item.isAvailable && isPredefinedModifier(item) && quantity <= (item.defaultQuantity ?? 0));
 
   /**
-   * Lists a nested choice with a size, even if it is free. Its calories are 0, because the modifier to which it belongs
-   * already has them.
+   * Lists a nested choice with a size, even if it is free. Its calories are 0, because they are already included in
+   * those of its modifier.
    */
   function listSizedBelow(choice: PricedChoice, price: number): ListedModifier | [] {
     const { productId, quantity, displayName = '' } = choice.modifier;
@@ -126,7 +131,7 @@ export function listModifiers(
     if (!known && leavesOutUnknown) return [];
     // Only count the added units, because the product's own calories already include its default modifiers.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-    // Nested choices with a size are listed with 0 calories, so the modifier keeps its own calories.
+    // Nested choices with a size are listed with 0 calories, so count the modifier's own calories instead of theirs.
     const added = { ...modifier, quantity: addedUnits, ...(sized.length > 0 && { modifierGroups: undefined }) };
     return {
       ...choice,

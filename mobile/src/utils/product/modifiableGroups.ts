@@ -15,8 +15,8 @@ export const modifiableGroupsOf = (
   groups
     .map((group) => {
       const offered = offeredWithoutBoxes(group, selection);
-      // Extras that are sold as separate lines are only listed if the dish already contains them, which happens when it
-      // is turned into a meal.
+      // Extras such as sides are usually separate lines in the bag, so don't offer them here. But if the dish already
+      // contains one, for example because it was turned into a meal, the customer must be able to change it.
       const modifierItems = offered.modifierItems.filter((item) =>
         isSoldAsSeparateLine(group)
           ? quantityOf(selection, group, item) > 0

@@ -34,8 +34,8 @@ export function fillModifiersWithModifiers(
 }
 
 /**
- * Removes the choices with quantity 0, unless they record that a default was removed. A group that allows only one
- * choice doesn't need such a record: another choice in place of the default, or none, says the same.
+ * Removes modifiers with quantity 0, unless they record that the customer has removed a default. A group that allows
+ * only one choice doesn't need this record: if its default isn't chosen, the customer has removed it.
  */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],

@@ -10,8 +10,8 @@ import {
 } from '@corvane/core';
 
 /**
- * Returns the regular price of a modifier. It is 0 if the modifier comes with the product, even if the menu lists a
- * price.
+ * Returns a modifier's price. A default modifier costs 0 even if the menu lists a price, because the product's price
+ * includes it.
  */
 export const regularPriceOf = (item: FilledModifierItem) => (isPredefinedModifier(item) ? 0 : item.defaultPrice);
 
@@ -69,9 +69,11 @@ export function modifierOnDish(
 }
 
 /**
- * True if a modifier is just an extra, so that the customer would get the same dish without it. False for default
- * modifiers and intensities, for choices that the dish requires, and for a choice that replaces a default. Also false
- * for a modifier that the dish no longer lists, because it may have been the dish's filling.
+ * True if the modifier is just an addition to the dish: if it is sold out, the dish can be sold without it. False for:
+ * - default modifiers, and intensities such as "extra onions"
+ * - modifiers of a group that requires a choice
+ * - a modifier that replaces a default one
+ * - modifiers that the dish no longer lists, because they may have been its filling
  */
 export function isExtra(dish: MenuProduct | undefined, groupId: string, modifierId: string): boolean {
   const item = modifierOnDish(dish, groupId, modifierId);

@@ -24,8 +24,8 @@ function withSauceWords(name: string, item: Item): string {
 }
 
 /**
- * Returns the name with the quantity, such as "Bacon (2)". Returns an empty string for a modifier that has left the
- * menu, because its name is unknown, and only "(2)" or "Extra" would be shown.
+ * Returns the name with the quantity, such as "Bacon (2)". If a modifier has left the menu, its name is unknown. Then
+ * returns an empty string, and not just "(2)" or "Extra".
  */
 function countedName(item: Item, quantity: number): string {
   if (!item.displayName) return '';
@@ -39,12 +39,16 @@ function countedName(item: Item, quantity: number): string {
 export const modifierTitle = (item: Item, quantity: number): string =>
   `${countedName(item, quantity)}${item.isAvailable === false ? UNAVAILABLE_MARK : ''}`;
 
-/** Returns, for example, "Extra Cheese". */
+/** Returns the name of a modifier with its intensity, such as "Extra Cheese". */
 export const intensityTitle = ({ actionCodes, displayName }: FilledModifierItem): string =>
   displayName ? `${BAG_MODIFIER_LABEL_BY_INTENSITY[actionCodes?.[0] ?? ''] ?? ''} ${displayName}` : '';
 
-/** Returns, for example, "Remove Cheese" or, at Nobix, "No Cheese". */
+/**
+ * Returns the text for a default modifier that the customer has removed, such as "Remove Cheese" or, at Nobix, "No
+ * Cheese".
+ */
 export const removalTitle = (item: Item): string =>
   `${t('menu.productDetails.remove')} ${withSauceWords(item.displayName ?? '', item)}`;
 
+/** Joins the names of modifiers or products with commas, and leaves out empty ones. */
 export const joinTitles = (titles: readonly string[]): string => titles.filter(Boolean).join(', ');

@@ -25,7 +25,7 @@ function caloriesText(calories: Calories, isDoubled: boolean): string | undefine
 
 type Wording = {
   pricePrefix?: string;
-  /** True for a two-for-one product. Its calories are doubled. */
+  /** True for a two-for-one product. Its number of calories is doubled, but a range isn't. */
   isDoubleCalories?: boolean;
   /** Shown only if the calories are known. */
   warnText?: string;
@@ -47,6 +47,7 @@ export function getPriceCaloriesStrings(
   };
 }
 
+/** Joins the texts that aren't empty, as in "$3.50 • 250 Cal". */
 export const compactPriceAndCalories = (price?: string, calories?: string, warnText?: string, separator = SEPARATOR) =>
   [price, calories, warnText].filter(Boolean).join(separator);
 

@@ -16,15 +16,15 @@ const holdsIngredients = ({ modifierGroupType }: AnyModifierGroup, index: number
   (index === NOBIX_INGREDIENTS_GROUP_INDEX && isBrandIn(BRAND_IDS.Nobix));
 
 /**
- * True if the group's items come with the dish unless the customer removes them. This isn't the case if the group
- * requires a choice.
+ * True for a group of ingredients that come with the dish, such as lettuce and cheese. False if the group requires a
+ * choice.
  */
 export const isRecipe = (group: AnyModifierGroup, index: number): boolean =>
   holdsIngredients(group, index) && !needsAChoice(group);
 
 /**
- * Returns the items that come with the dish. An ingredient with intensities may be included even if its default
- * quantity is 0.
+ * Returns the items that come with the dish. In a recipe, these are also the ingredients with intensities, such as
+ * "easy" and "extra", even if their default quantity is 0.
  */
 export const includedItemsOf = (groups: readonly AnyModifierGroup[]): FilledModifierItem[] =>
   groups.flatMap((group, index) =>

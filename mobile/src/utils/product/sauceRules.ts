@@ -10,10 +10,12 @@ import {
 } from '@corvane/core';
 import { chosenModifiersOf, filterModifiers, withOnlyChoice } from './changeSelection';
 
-// The menu lists a sauce three times: regular, on the side and extra. The two checkboxes under a sauce group, "on the
-// side" and "extra", have no state of their own. A box is checked if one of the group's chosen sauces is of its kind.
-// Removed sauces stay in the selection with quantity 0. So while no sauce is chosen, the last one in the selection
-// tells whether the next one is wanted on the side. Extra sauce costs money, so the customer has to choose it again.
+// The menu lists a sauce up to three times: regular, on the side and extra. Under a group of sauces, the checkboxes "on
+// the side" and "extra" switch between these variants:
+// - The checkboxes have no state of their own. A box is checked if the customer has chosen a sauce of this variant.
+// - A removed sauce stays in the selection with quantity 0. If it was on the side, that box stays checked, so that the
+//   next sauce is on the side, too.
+// - The box "extra" doesn't stay checked, because extra sauce costs money.
 
 type Selection = SelectedModifierGroup[];
 
@@ -29,8 +31,8 @@ function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVaria
 }
 
 /**
- * Returns the sauces that decide which of the two boxes are checked: the chosen sauces. If none is chosen, returns the
- * last sauce in the selection if it was on the side.
+ * Returns the sauces that decide which of the two checkboxes are checked. These are the chosen sauces. If none is
+ * chosen, it is the last sauce in the selection, but only if that one was on the side.
  */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
   const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;
@@ -51,8 +53,8 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
   saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
 
 /**
- * Returns the group with one variant of each sauce: regular, on the side or extra, depending on the checkboxes "Sauce
- * on the side" and "Extra Sauce".
+ * Returns the group without the items that the customer can't change. In a group of sauces, only one variant of each
+ * sauce is left: regular, on the side or extra, as the checkboxes say.
  */
 export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
   filterModifierItemsSoSAware(group, {
@@ -71,7 +73,9 @@ export const offeredWithoutBoxes = (group: AnyModifierGroup, selection: Selectio
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );
 
-/** Returns the sauces that a press on a checkbox exchanges, each with the variant that replaces it. */
+/**
+ * Returns what a press on the checkbox of this variant changes: each `sauce`, and the item that replaces it (`next`).
+ */
 export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 
@@ -81,17 +85,20 @@ export function sauceSwapsFor(group: AnyModifierGroup, selection: Selection, var
   });
 }
 
-/** The item by which extra sauce is charged, and the id of its group. */
+/** The item that adds the price of extra sauce to the dish, and the id of the item's group. */
 export type ExtraSauce = { groupId: string; item: FilledModifierItem };
 
-/** Returns the item by which extra sauce is charged, if the product has one. */
+/** Returns the item that adds the price of extra sauce to the dish, or `undefined` if the dish has no such item. */
 export function extraSauceOf(groups: readonly AnyModifierGroup[]): ExtraSauce | undefined {
   const group = groups.find(({ modifierGroupType }) => modifierGroupType === EModifierGroupType.EXTRASAUCE);
   const item = group?.modifierItems?.[0];
   return group && item && { groupId: group.productGroupId, item };
 }
 
-/** Chooses the extra-sauce item if a group has a chosen extra sauce, and removes it otherwise. */
+/**
+ * If the customer has chosen the "extra" variant of a sauce, adds the item with the price of extra sauce. Otherwise,
+ * removes this item.
+ */
 export function withExtraSauce(selection: Selection, groups: readonly AnyModifierGroup[]): Selection {
   const extraSauce = extraSauceOf(groups);
   if (!extraSauce) return selection;

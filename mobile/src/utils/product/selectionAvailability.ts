@@ -15,8 +15,8 @@ import { isProductAvailable } from './availability';
 import { getIntensityModifierByActionCode, removalIdsOf } from './modifierItems';
 
 /**
- * Returns the intensities of all ingredients, such as "Extra onions", by their id. Each has the ids of the ingredients
- * to which it belongs.
+ * Returns a `Map` of all intensities, such as "Extra onions", with their product ids as keys. `ingredientIds` are the
+ * ingredients that have this intensity.
  */
 const levelsIn = lruMemoize((products: MenuProducts) => {
   const levels = new Map<string, { actionCode?: string; ingredientIds: Set<string> }>();
@@ -39,8 +39,8 @@ export const isRemovalModifier = (productId: string, products: MenuProducts): bo
   actionCodeOf(productId, products) === ActionCodes.NO;
 
 /**
- * Returns `isRemovalModifier` as a function of the product id. The core's functions need it to carry choices over to
- * another dish.
+ * Returns a function that checks whether a product id stands for a choice such as "No onions". Pass it to functions
+ * that don't have the menu.
  */
 export const createRemovalTest =
   (products: MenuProducts = {}): RemovalModifierTest =>
@@ -62,8 +62,8 @@ export function isNeedlessRemoval(productId: string, dish: MenuProduct | undefin
 
 /**
  * True if the product and all of its sizes or intensities are available, as Nobix requires. A choice such as "No
- * onions" only has to be available itself. If it were removed because "Extra onions" has run out, the customer would
- * get regular onions.
+ * onions" only has to be available itself. Otherwise, the app would remove the choice when "Extra onions" has run out,
+ * and the customer would get regular onions.
  */
 export function isAvailableWithRelated(productId: string, products: MenuProducts): boolean {
   const { relatedProducts = [] } = products[productId] ?? {};

@@ -11,9 +11,9 @@ import { isAvailableWithRelated } from './selectionAvailability';
 type Selection = SelectedModifierGroup[];
 
 /**
- * Removes sold-out toppings from a dish's selection. A default topping stays with quantity 0, because the next edit
- * would bring it back otherwise. Modifiers that the dish requires or no longer lists stay chosen, so that no burger is
- * sold without its meat.
+ * Removes sold-out toppings from a dish's selection. A default topping stays with quantity 0, because otherwise the
+ * next edit would add it again. Modifiers that the dish requires stay chosen, so that no burger is sold without its
+ * meat. So do modifiers that the dish no longer lists.
  */
 export const withoutOptionalSoldOut = (dishId: string, selection: Selection, products: MenuProducts): Selection =>
   selection.map((chosen) => {
@@ -28,8 +28,8 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
   });
 
 /**
- * Sets sold-out modifiers to quantity 0 in the lists where the customer changes them, as if the customer had removed
- * them.
+ * Sets sold-out modifiers to quantity 0, as if the customer had removed them. Used for the lists in which the customer
+ * changes modifiers.
  */
 export function withSoldOutAtZero(selection: Selection, groups: readonly GroupLimits[]): Selection {
   let kept = selection;

@@ -23,8 +23,8 @@ const savingOf = (entries: AppliedDiscountItem[]) =>
 const isAutomatic = ({ offerType }: TallyDiscount) => offerType === ETallyDiscountProvidedType.AUTO_DISCOUNT;
 
 /**
- * True if the offer's entries name this line. If the offer isn't automatic and has only one entry, this entry must also
- * have a quantity, and must not name another product.
+ * True if an entry of the offer has this line's id. If the offer isn't automatic and has only one entry, this entry
+ * must also have a quantity, and must not name another product.
  */
 function namesLine(line: Line, offer: TallyDiscount): boolean {
   const entries = entriesOfLine(line, offer);
@@ -33,8 +33,8 @@ function namesLine(line: Line, offer: TallyDiscount): boolean {
 }
 
 /**
- * Returns the average saving for each unit of the line. The newer order system sends the amount for one discounted
- * unit, and the offer may cover only some of the line's units. The older one sends the amount for the whole line.
+ * Returns the average discount for each unit of the line, because the offer may cover only some of the units. The newer
+ * order system sends the amount for one discounted unit, and the older one sends the amount for the whole line.
  */
 function savingByLine(line: Line, offer: TallyDiscount, isNewOrderSystem: boolean): number {
   const entries = entriesOfLine(line, offer);
@@ -44,8 +44,8 @@ function savingByLine(line: Line, offer: TallyDiscount, isNewOrderSystem: boolea
 }
 
 /**
- * Returns the saving for each unit of the line. Returns 0 if the line has several units and the offer isn't automatic,
- * because the saving for each unit is unknown then.
+ * Returns the discount for each unit of the line. Returns 0 if the line has several units and the offer isn't
+ * automatic, because its data doesn't tell how many of the units are discounted.
  */
 function savingByProduct(line: Line, offer: TallyDiscount): number {
   const { appliedItems = [], amount = 0 } = offer;
@@ -58,9 +58,9 @@ function savingByProduct(line: Line, offer: TallyDiscount): number {
 }
 
 /**
- * Returns the offer that covers a line, and its discount for each unit. The discount is 0 if the offer's data doesn't
- * tell how much this line saves. Don't use any other data here: a past order doesn't have it, and must show the same
- * discounts as checkout.
+ * Returns the offer that applies to a line of the bag or order, and the discount for each unit. The discount is 0 if
+ * the offer's data doesn't tell how much this line saves. Only use data that past orders have, too, because they must
+ * show the same discounts as checkout.
  */
 export function getLineDiscount(
   line: Line,
@@ -80,7 +80,7 @@ export function getLineDiscount(
   };
 }
 
-/** Returns what the offer has saved on this line, or `undefined` if the offer doesn't name the line. */
+/** Returns how much the offer saves on this line, or `undefined` if the offer's data doesn't name the line. */
 export function getSavingOnLine(line: Line, offer: TallyDiscount): number | undefined {
   const entries = entriesNaming(line, offer);
   return entries.length > 0 ? savingOf(entries) || (offer.amount ?? 0) : undefined;

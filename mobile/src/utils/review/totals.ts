@@ -13,8 +13,8 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_DISCOUNT, BRANDS_WITH_PROMOCODE } from '../../config/features/offers';
 
 /**
- * How much of the savings by promotional and happy-hour prices the discounts row includes: nothing at Nobix (0), and
- * all of them at the other brands (1).
+ * Whether the discounts row includes the savings by promotional and happy-hour prices: 0 means no, and 1 means yes.
+ * Brands that aren't listed include them.
  */
 const brandedHappyHourDiscountFactor: Partial<Record<string, number>> = { [BRAND_IDS.Nobix]: 0 };
 
@@ -42,8 +42,8 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const offerDiscounts = sumOf(bill.discounts, ({ amount }) => amount);
   const discounts = roundToCents(saving + offerDiscounts);
 
-  // If the subtotal already contains the lower prices, add the saving to it, because the discounts row subtracts it
-  // again.
+  // If the back end has calculated the subtotal with the promotional prices, add the saving to it. The discounts row
+  // then subtracts the saving again.
   const fees = sumOf(bill.fees, ({ amount }) => amount);
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
@@ -65,7 +65,10 @@ const holdsProduct = (line: PricedLine, id?: string): boolean =>
   !!line.modifierGroups?.some(({ modifiers }) => modifiers?.some(({ productId }) => productId === id)) ||
   !!line.childItems?.some((child) => holdsProduct(child, id));
 
-/** Returns what an offer takes off the fees. These are the amounts of its entries that name no product of the order. */
+/**
+ * Returns how much an offer takes off the fees. An entry of the offer is a discount on a fee if it names no product of
+ * the order.
+ */
 const savingOnFees = (lines: readonly PricedLine[], { appliedItems }: TallyDiscount) =>
   sumOf(appliedItems, ({ menuItemId, amount }) => (lines.some((line) => holdsProduct(line, menuItemId)) ? 0 : amount));
 

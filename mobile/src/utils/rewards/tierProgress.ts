@@ -18,7 +18,8 @@ function roundPriceToIntOrFloatString(amount: number): string {
 }
 
 /**
- * Returns a member's progress towards the next tier, as numbers and as texts. `thisYear` is the current year in UTC.
+ * Returns the numbers and texts that show a loyalty member's progress: towards the next tier, or towards another year
+ * of the elite tier. `thisYear` is the current year in UTC.
  */
 export function getTierProgress({ tierStatus, nextTier }: TierInformation, templates: TierTemplates, thisYear: number) {
   const isElite = tierStatus?.code === ETierCodes.ELITE;
@@ -35,7 +36,7 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
   return {
     isElite,
     hasTier: !!tierName,
-    /** True if there is an amount to reach, or if the bonus is already unlocked. */
+    /** True if the progress bar has something to show. */
     hasProgress: isBonusUnlocked || thresholdSpend > 0,
     isBonusUnlocked,
     shouldShowRemainingSpend,
@@ -69,8 +70,8 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
 }
 
 /**
- * Returns the text of the link to the benefits of a tier. For a member without a tier, the link leads to the benefits
- * of the whole loyalty programme.
+ * Returns the text of the link to the benefits of a tier. `hasStatus` is true for the elite tier. For a member without
+ * a tier, the link leads to the benefits of the whole loyalty programme.
  */
 export function benefitsLinkText(tier: string | undefined, hasStatus: boolean): string {
   if (!tier) return t('torchingRewards.viewBenefits');

@@ -19,15 +19,18 @@ const openList = () =>
 
 export const isStoreListOpen = (): boolean => !!openList();
 
-/** Resolves when the store list that is open now has closed, even if a link has opened another list in its place. */
+/**
+ * Resolves when the store list that is open now has closed. It doesn't matter whether a deep link opens another store
+ * list meanwhile.
+ */
 export function waitUntilStoreListCloses(): Promise<void> {
   const list = openList();
   return waitForRoutes((routes) => routes.every(({ key }) => key !== list?.key));
 }
 
 /**
- * Stops the open store list from adding a past order's items to the bag when the customer chooses a store. Returns true
- * if it would have added them.
+ * Cancels a reorder that waits for the customer to choose a store in the open store list. The list stays open, but the
+ * chosen store no longer gets the past order's items. Returns true if there was a reorder to cancel.
  */
 export function cancelReorder(): boolean {
   const stack = openList()?.state;

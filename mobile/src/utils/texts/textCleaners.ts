@@ -1,6 +1,6 @@
 /**
- * Removes the formatting of a phone number: "(312) 555-0100" → "3125550100". A value that isn't a string is returned
- * unchanged.
+ * Removes spaces, hyphens and parentheses from a phone number: "(312) 555-0100" → "3125550100". A value that isn't a
+ * string is returned unchanged.
  */
 export function replaceFormattedPhoneNumber<Value>(value: Value): Exclude<Value, string> | string;
 export function replaceFormattedPhoneNumber(value: unknown) {

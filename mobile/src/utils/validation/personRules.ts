@@ -4,7 +4,8 @@ import { t } from '../../locales/t';
 import { isAlphaCharsOnly } from './isAlphaCharsOnly';
 
 // A form shows the message of a field's first failing rule, so the order of the rules matters. `stored` is the value in
-// the customer's profile. It may be older than a rule, and must not keep the customer from changing another field.
+// the customer's profile. It may break newer rules. Accept it anyway, because otherwise the customer couldn't change
+// another field.
 
 const PHONE_DIGITS = 10;
 
@@ -19,7 +20,10 @@ export function nameRule(fieldName: string, messages: { tooLong?: string; missin
     .min(1, messages.missing);
 }
 
-/** Returns the rule for a phone number. The `stored` number stays valid, even if it isn't a possible US number. */
+/**
+ * Returns the rule for a phone number. The `stored` number stays valid if it has enough digits, even if it isn't a
+ * possible US number.
+ */
 export function phoneRule(messages: { missing: string; incorrect: string }, stored = '') {
   const storedNumber = getNationalPhoneNumber(stored);
   const isUsable = (number: string) =>

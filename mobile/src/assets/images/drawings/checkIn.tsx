@@ -4,7 +4,7 @@ import { LineDrawing } from './LineDrawing';
 
 const { midnight, cherry, frost, frostbite, lemonade, white } = nobixBrandColors;
 
-/** The picture for a check-in that has failed for lack of a connection. */
+/** The picture for a check-in that has failed because of the connection. */
 export function ConnectionIssues(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -71,7 +71,7 @@ export function PickUpInstructionsChanged(props: SvgProps) {
   );
 }
 
-/** The picture for the notice that explains where to find the stall number. */
+/** The picture for the notice that explains where to find the number of the parking space ("stall"). */
 export function StallNumber(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>
@@ -83,7 +83,7 @@ export function StallNumber(props: SvgProps) {
   );
 }
 
-/** The picture for a check-in that has failed because the stall isn't available. */
+/** The picture for a check-in that has failed because the parking space ("stall") isn't available. */
 export function StallUnavailable(props: SvgProps) {
   return (
     <LineDrawing ink={midnight} size={96} {...props}>

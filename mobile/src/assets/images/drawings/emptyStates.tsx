@@ -4,6 +4,7 @@ import { nobixBrandColors } from '../../../theme/colors/nobix';
 import { zaqBrandColors } from '../../../theme/colors/zaq';
 import { LineDrawing } from './LineDrawing';
 
+/** Nobix's picture for an empty list of orders. */
 export function NobixEmptyOrders(props: SvgProps) {
   return (
     <LineDrawing ink={nobixBrandColors.midnight} size={76} {...props}>
@@ -15,6 +16,7 @@ export function NobixEmptyOrders(props: SvgProps) {
   );
 }
 
+/** Mervos's picture for an empty list of favourites. */
 export function MervosEmptyFavoriteLocation(props: SvgProps) {
   return (
     <LineDrawing ink={mervosBrandColors.redDark} size={47} {...props}>
@@ -28,6 +30,7 @@ export function MervosEmptyFavoriteLocation(props: SvgProps) {
   );
 }
 
+/** ZAQ's picture for an empty list of favourites. */
 export function ZAQEmptyFavoriteLocation(props: SvgProps) {
   return (
     <LineDrawing ink={zaqBrandColors.black} size={47} {...props}>

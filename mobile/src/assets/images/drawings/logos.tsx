@@ -15,11 +15,18 @@ function logo(shape: LogoShape, ownColor: string, ownHeight: number) {
   };
 }
 
+/** Mervos's symbol, without the brand's name. */
 export const MervosLogoDrawing = logo(mervosMark, mervosBrandColors.mediumRed, 32);
+/** ZAQ's symbol, without the brand's name. */
 export const LogoZAQ = logo(zaqMark, zaqBrandColors.black, 40);
+/** The name "Nobix" in the brand's own letters. */
 export const LogoNobix = logo(nobixWordmark, nobixBrandColors.cherry, 24);
+/** The name "ZAQ" in the brand's own letters, for the loader. */
 export const ZaqTextLogo = logo(zaqWordmark, zaqBrandColors.black, 56);
 
+/** The name "Mervos" in the brand's own letters, for account pages. */
 export const VerifierLogoMervos = logo(mervosWordmark, mervosBrandColors.mediumRed, 28);
+/** The name "ZAQ" in the brand's own letters, for account pages. */
 export const VerifierLogoZAQ = logo(zaqWordmark, zaqBrandColors.black, 40);
+/** The name "Nobix" in the brand's own letters, for account pages and empty lists of favourites. */
 export const VerifierLogoNobix = logo(nobixWordmark, nobixBrandColors.cherry, 32);

@@ -10,7 +10,7 @@ const STAR = 'm32 17 4.2 8.9 9.8 1.3-7.2 6.7 1.8 9.7-8.6-4.7-8.6 4.7 1.8-9.7-7.2
 
 const { black, yellow, white, blue: orange } = zaqBrandColors;
 
-/** The points programme's logo: a flame before the brand's name. */
+/** The logo of ZAQ's points programme ("TKR"): a flame before the brand's name. */
 function ProgrammeLogo({
   flameColor,
   nameColor,
@@ -24,17 +24,17 @@ function ProgrammeLogo({
   );
 }
 
-/** The points programme's logo in a single colour, for a tab. */
+/** The logo of ZAQ's points programme ("TKR") in a single colour, for a tab. */
 export function TKRRewardsLogo({ color = white, ...rest }: SvgProps) {
   return <ProgrammeLogo width={64} height={24} flameColor={color} nameColor={color} {...rest} />;
 }
 
-/** The points programme's logo for a dark banner. */
+/** The logo of ZAQ's points programme ("TKR") for a dark banner. */
 export function TKRRewardsHeader(props: SvgProps) {
   return <ProgrammeLogo width={107} height={40} flameColor={yellow} nameColor={white} {...props} />;
 }
 
-/** The points programme's logo on the page about earned points. */
+/** The logo of ZAQ's points programme ("TKR") on the page about earned points. */
 export function TKRPointsEarnedLogo(props: SvgProps) {
   return <ProgrammeLogo width={173} height={52} flameColor={yellow} nameColor={white} {...props} />;
 }

@@ -5,6 +5,7 @@ import { nobixBrandColors } from '../../../theme/colors/nobix';
 import { zaqBrandColors } from '../../../theme/colors/zaq';
 import { LineDrawing } from './LineDrawing';
 
+/** A triangle with an exclamation mark. Despite its name, other brands use it, too. */
 export function WarningIconMervos(props: SvgProps) {
   return (
     <Svg width={18} height={18} viewBox="0 0 18 18" {...props}>
@@ -17,6 +18,7 @@ export function WarningIconMervos(props: SvgProps) {
   );
 }
 
+/** A circle with an exclamation mark. */
 export function WarningIconZaq(props: SvgProps) {
   return (
     <Svg width={18} height={18} viewBox="0 0 18 18" {...props}>
@@ -51,6 +53,7 @@ export function ExternalLinkIcon({ color = colors.black, ...rest }: SvgProps) {
   );
 }
 
+/** A graduation cap, for the banner about offers for teachers. */
 export function TeacherIcon(props: SvgProps) {
   return (
     <LineDrawing ink={nobixBrandColors.midnight} size={44} {...props}>
@@ -62,6 +65,7 @@ export function TeacherIcon(props: SvgProps) {
   );
 }
 
+/** A roller skate, for the last message of the onboarding. */
 export function SkateIcon(props: SvgProps) {
   return (
     <LineDrawing ink={nobixBrandColors.midnight} size={96} {...props}>

@@ -5,7 +5,7 @@ import { OrderOfflinePage } from '../../errors/OrderOfflinePage';
 
 type Props = { texts: 'common' | 'checkout'; error?: unknown; onRetry: () => void };
 
-/** Shown instead of the payment gateway's card form if the form couldn't be opened. */
+/** Shown after an error instead of the payment gateway's card form. Has a retry button. */
 export const FormSessionError = ({ texts, error, onRetry }: Props) =>
   texts === 'checkout' && failedWithoutResponse(error) ? (
     <OrderOfflinePage onRetry={onRetry} />

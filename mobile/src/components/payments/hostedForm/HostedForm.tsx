@@ -15,17 +15,20 @@ export type HostedFormProps = {
   /** The URL of the gateway's form. */
   url: string;
   /**
-   * The configuration of Fiserv's form. With this, the web view opens Fiserv's page. Without it, the back end's proxy
-   * page shows the form in a frame.
+   * The configuration of the card form if the payment gateway is Fiserv. The web view then opens Fiserv's page
+   * directly. Without this, it opens the back end's proxy page, which shows the gateway's form in a frame.
    */
   fiservConfig?: object;
   title: string;
   /**
-   * Called for each message of the form while the screen is in front. When another screen covers it, messages are
-   * ignored, so that a repeated message can't pay a second time.
+   * Called when the form sends a message or can't load. While another screen covers this one, messages are ignored, so
+   * that a repeated message can't pay a second time.
    */
   onMessage: (message: FormMessage) => void;
-  /** If a message can't be read, the error is logged under this parameter name. Without a name, nothing is logged. */
+  /**
+   * If an error occurs while a message is processed, the error is logged with this parameter name. Without a name,
+   * nothing is logged.
+   */
   errorParam?: 'error' | '_e';
   ref?: Ref<WebViewHandle>;
 };
@@ -67,8 +70,8 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
 
   return (
     <WebView
-      // A new `key` for each form. The proxy page has the same URL for all forms, so only a new web view runs the new
-      // script.
+      // Use a new web view for each form. The proxy page has the same URL for all forms, so the old web view wouldn't
+      // reload and run the new form's script.
       key={url}
       ref={ref}
       title={title}
@@ -76,7 +79,7 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
       source={fiservConfig ? { uri: url } : { uri: PROXY_URL, headers: WEB_VIEW_HEADERS }}
       scriptAfterLoad={fiservConfig ? fiservStartScript(fiservConfig, origins) : proxyStartScript(url, origins)}
       onMessage={receive}
-      // Report a page that can't load, because it sends no messages, and the screen would wait forever.
+      // Tell the screen if the page can't load, because the page itself then sends no message.
       onError={(status) => onMessage({ hasNetworkFailed: true }, status)}
       scrollEnabled={false}
       style={styles.webView}

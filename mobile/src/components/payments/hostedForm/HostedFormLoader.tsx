@@ -12,17 +12,17 @@ const LONGEST_SILENCE_MS = 20_000;
 type Props = {
   session: ReturnType<typeof useHostedFormSession>;
   /**
-   * True after the form has sent the message for which the screen waits: the first one at checkout, or the one with the
-   * form's height in the wallet.
+   * True when the form can be shown. Checkout waits for the form's first message, and the wallet waits for the message
+   * with the form's height.
    */
   isReady: boolean;
   texts: 'common' | 'checkout';
 };
 
 /**
- * Covers the payment gateway's card form with a loader until the form sends a message. If no message comes, it shows an
- * error, because the web view doesn't report that the gateway's frame has failed. The form stays below the error, and
- * appears if it loads later.
+ * Covers the payment gateway's card form with a loader until `isReady` is true. If this takes too long, shows an error
+ * instead, because the web view doesn't report that the gateway's frame has failed. The form goes on loading below the
+ * error, and appears when it is ready.
  */
 export function HostedFormLoader({ session, isReady, texts }: Props) {
   const dispatch = useAppDispatch();

@@ -38,8 +38,8 @@ export type CardKeys = {
   maskedCardNumber: string;
   postalCode: string;
   /**
-   * The values of all attributes, without their names. Use them for a gift card: its form has other attribute names, so
-   * pick its values by position.
+   * The values of all attributes, without their names. Use these values for a gift card, because its form names the
+   * attributes differently. Find each value by its position.
    */
   attributeValues: string[];
 };
@@ -47,7 +47,7 @@ export type CardKeys = {
 /** The data that Fiserv's form sends for an entered card. */
 export type CardToken = { tokenId: string; credit?: z.infer<typeof creditSchema>; isSaveCard: boolean };
 
-/** The content of a message from a form. One message can set several fields. */
+/** What the card form reports in one message. Several of these properties can be set at once. */
 export type FormMessage = {
   height?: number;
   keys?: CardKeys;
@@ -55,8 +55,8 @@ export type FormMessage = {
   validity?: { field: string; isValid: boolean };
   hasNetworkFailed: boolean;
   /**
-   * The origin of a frame from which no messages are accepted, but which has sent one. The app's own start script
-   * reports it.
+   * Set if a frame whose origin isn't allowed has sent a message. The app ignores that message, and only logs this
+   * origin.
    */
   unheardOrigin?: string;
 };
@@ -81,7 +81,7 @@ function readKeys({ paymentKeys, paymentType, attributes = [] }: HostedCardFormM
   };
 }
 
-/** Reads a message of a card form. Throws if it isn't a JSON object. */
+/** Reads a message of a card form. Throws if the string isn't a JSON object. */
 export function readFormMessage(json: string): FormMessage {
   const message = messageSchema.parse(JSON.parse(json));
   const { type, emittedBy, isValid = false, token, credit, isSaveCard = false, response, unheardOrigin } = message;

@@ -1,7 +1,7 @@
 import { onlyOn } from '../../webPage/onlyOn';
 
-// The scripts that start the payment gateways' forms. All values are inserted as JSON literals, so that they can't add
-// code.
+// The scripts that start the payment gateways' forms. Insert values such as URLs with `literal`, so that they can't
+// inject code.
 
 const literal = (value: unknown) => JSON.stringify(value);
 
@@ -29,10 +29,10 @@ export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
 const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /**
- * Returns the script for Fiserv's page. It starts the gateway's client as soon as the client has loaded. Then it
- * forwards the messages of the page and of the allowed frames to the app. Of other frames, it only reports the origin.
- * Each message is sent in two forms: its text, and the whole message inside an object. The app can always read the
- * second form, which proves that the page works.
+ * Returns the script for Fiserv's page. It waits until the gateway's client (`uComClient`) has loaded, starts it, and
+ * then forwards the form's messages to the app. It forwards each message twice: inside a JSON object, and as its plain
+ * text. The app can't read every text, but it can always read the object. So it notices the first message, and knows
+ * that the form works.
  */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
   onlyOn(

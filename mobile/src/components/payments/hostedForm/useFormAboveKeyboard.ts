@@ -4,9 +4,9 @@ import { Keyboard, type LayoutChangeEvent, TextInput } from 'react-native';
 import { PageScroller } from '../../screen/Screen';
 
 /**
- * Scrolls the page to a form in a web view when the keyboard opens for one of the form's fields. iPhones would scroll
- * the web view itself, but the library prevents that for a view that doesn't scroll (`scrollViewDidScroll` in
- * RNCWebViewImpl.m). Pass the returned function as `onLayout` of the form's container.
+ * On iPhones, scrolls the page to the card form when the keyboard opens for one of the form's fields. The form's web
+ * view can't do this itself, because `react-native-webview` undoes all scrolling if `scrollEnabled` is false
+ * (`scrollViewDidScroll` in RNCWebViewImpl.m). Pass the returned function as `onLayout` of the form's container.
  */
 export function useFormAboveKeyboard() {
   const page = use(PageScroller);

@@ -5,15 +5,15 @@ export type FeeKind = 'delivery' | 'service' | 'retail_delivery';
 
 export type BagRouteParams = {
   /**
-   * If `from` is "REDEEM_DEAL", the deal flow has just filled the bag. The bag then shows a notice about the discounted
-   * item.
+   * If `from` is "REDEEM_DEAL", the customer has just added a deal's items to the bag. The bag then shows a notice
+   * about the discounted item.
    */
   BAG_SCREEN: { from?: string } | undefined;
 
   /**
-   * The page shows which items of the bag are unavailable or have a new price. Its parameters are the `meta` of a
-   * rejected pricing call, or what the app itself has found. `reason: 'hours'` means that some dishes aren't served at
-   * the chosen pickup or delivery time. `formerTime` is then the last chosen time at which all of them were served.
+   * The page lists the items of the bag that are unavailable or have a new price. If `reason` is "hours", it lists the
+   * items that aren't served at the chosen pickup or delivery time. `formerTime` is then the last chosen time at which
+   * all items were served.
    */
   BAG_CHANGES:
     | (Pick<TallyErrorMeta, 'unavailableItemsIds' | 'priceChangesItems'> & {
@@ -40,7 +40,10 @@ export type BagRouteParams = {
     redeemedReward?: AppliedOffer;
   };
 
-  /** Without `alertText`, the alert says that the payment can't be processed. */
+  /**
+   * `alertText` replaces the default text for a closed store. If the store takes no orders for another reason, the
+   * alert says this reason instead.
+   */
   STORE_IS_CLOSED_ALERT: { alertText?: string } | undefined;
   ORDERING_DISABLED_MODAL: { phoneNumberFormatted?: string } | undefined;
   FEE_MODAL: { info: FeeKind };

@@ -6,7 +6,7 @@ export type CheckoutRouteParams = {
     paymentError?: Partial<
       Pick<CallError, 'status' | 'data' | 'isUnsent' | 'isNotPlaced' | 'isOutcomeUnknown' | 'isSignedOut'>
     >;
-    /** The brand's text for this error. It can replace the back end's message. */
+    /** The text that replaces the back end's message for some errors. */
     errorSubtitle?: string;
     /**
      * True if there is a pending order: it was sent, and the app doesn't know yet whether it was placed. The app keeps
@@ -15,7 +15,10 @@ export type CheckoutRouteParams = {
     hasPendingOrder?: boolean;
     /** The gift card's balance in dollars after it was topped up for this order. */
     reloadedBalance?: number;
-    /** The new total in dollars. If it is set, the order wasn't sent, because its price had risen. */
+    /**
+     * The order's new total in dollars. If it is set, the modal isn't about an error: it asks the customer to check the
+     * new total before paying.
+     */
     newTotal?: number;
   };
   FAR_AWAY_MODAL: {

@@ -24,37 +24,46 @@ export type LocationsParams = {
   /** Pass a new value to apply `expectedTab` again if the screen is already open. */
   timestamp?: number;
   /**
-   * If false, the list starts with the stores around the device instead of the chosen store. After the customer has
-   * chosen one, the bag opens.
+   * If false, the list starts with the stores around the device instead of the chosen store. If the customer then
+   * chooses another store, the bag opens.
    */
   shouldRefreshStoreList?: boolean;
   /** If true, the list starts with the stores around the device, even if the customer has chosen a store. */
   startsAtOwnPosition?: boolean;
-  /**
-   * The center of the last search, and the paging data of its last page. "View more" requests the next page with them.
-   */
+  /** The position around which the last search looked for stores. "View more" needs it to request the next page. */
   persistLatLong?: Coordinates;
+  /** The last page of search results that was loaded: its number, and whether there are more pages. */
   storeMetadata?: StorePageMetadata;
   /** The store to highlight instead of the nearest one, which may be closed. */
   proposedStoreId?: string;
   /** The id of a store whose details open at once, from a deep link. */
   deeplinkLocationId?: string;
-  /** The action that prices the bag again after the customer has chosen another store. Only checkout passes it. */
+  /**
+   * Checkout passes this action. The list dispatches it after the customer has chosen another store that takes orders.
+   */
   changeLocation?: typeof changeLocation;
-  /** Runs after the customer has chosen a store or a delivery address. The list itself then opens no other page. */
+  /**
+   * Opens the deals after the customer has chosen another store or a delivery address. Without this function, the list
+   * itself decides which page opens next.
+   */
   viewDeals?: () => void;
-  /** If true, choosing a store returns the customer to the page that opened the list. */
+  /** If true, choosing another store or a delivery address returns the customer to the page that opened the list. */
   viewFromOrderDetails?: true;
-  /** After the choice, the lines of `reorderData` are added to the bag, and the bag opens. */
+  /**
+   * True if the customer wants to repeat an order, but must choose a store first. After that, the lines of
+   * `reorderData` are added to the bag, and the bag opens.
+   */
   isReordering?: boolean;
   reorderData?: { addToBagItems: NewBagLine[]; confirmationNumber?: string; customerId?: string };
 };
 
 export type LocationDetailsParams = {
   item: StoreInfo;
-  /** Picks the store, and opens its menu. Without this function there are no order buttons. */
+  /**
+   * Selects the store, and opens the next page, such as the menu. Without this function, the page has no order buttons.
+   */
   navigateToMenu?: () => void;
-  /** True if the store takes orders. It changes the text of ZAQ's button. */
+  /** If true, ZAQ's button says that it starts an order. Otherwise, it says "View Menu". */
   primaryOption?: boolean;
   navigateToDeliveryPartner?: () => void;
   shouldScrollToTapList?: boolean;

@@ -61,22 +61,24 @@ type SauceListParams = GroupListParams & {
   setModifiersOfModifier?: (groupId: string, modifierId: string, groups: SelectedModifierGroup[]) => void;
 };
 
-/** A section of a list of modifiers, with the name of its modifier group. */
+/** A section in a list of modifiers. Its `title` contains the name and the limits of the modifier group. */
 export type NamedModifierSection = {
   title: Omit<ModifierSection['title'], 'counter'> &
     Pick<AnyModifierGroup, 'displayName' | 'modifierGroupType'> & { counter?: number };
   data: FilledModifierItem[];
 };
 
-/** The parameters of the screen on which the customer modifies an extra. */
+/** The parameters of the screen on which the customer changes an extra: its size, and the extra's own modifiers. */
 export type ModifyModifierParams = {
   productId: string;
   displayName?: string;
   modifySections: NamedModifierSection[];
   preSelectedModifiers?: SelectedModifierGroup[];
-  /** `chosenProduct` is the size or option of the extra that the customer has picked. */
+  /**
+   * `chosenProduct` is the size or option that the customer has chosen for the extra. `undefined` if there is only one.
+   */
   onModifiersChange: (selection: SelectedModifierGroup[], chosenProduct?: Partial<MenuProduct>) => void;
-  /** True if the group also contains other sizes of this extra. */
+  /** True if the extra has several sizes to choose from. */
   isRelatedModifierAvailable?: boolean;
   /** True if the extra has several options to choose from. */
   isOptionModifierAvailable?: boolean;

@@ -18,7 +18,9 @@ type CardChoice = {
   onSelectPaymentCard?: (card: ChosenCard) => void;
 };
 
-/** What the gift card screens show after a failed top-up. */
+/**
+ * The parameters that reopen a gift card screen after the top-up of a gift card has failed: the error, and the card.
+ */
 export type FailedReload = { reloadErrorTitle?: string; selectedGiftCardObj?: GiftCardToReload };
 
 export type PaymentsRouteParams = {
@@ -34,7 +36,7 @@ export type PaymentsRouteParams = {
   USE_GIFT_CARD_MODAL: FailedReload | undefined;
   USE_GIFT_CARD_NOBIX: FailedReload | undefined;
 
-  /** `from` is sent to analytics as `wallet_section`. The app always passes "Account". */
+  /** `from` is sent to analytics as `wallet_section`, for example "Account". */
   ADD_CARD: { from: string };
   ADD_GIFT_CARD: { from: string };
   /** `cardToken` is the card's token, or the number of a gift card. */

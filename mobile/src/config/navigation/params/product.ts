@@ -13,7 +13,9 @@ import type { ComboPriceSummary } from '../../../utils/product/comboSummary';
 /** The quantity of each condiment, by product id. */
 export type CondimentCounts = Record<string, number | undefined>;
 
-/** An item of a combo, with the product of each size. */
+/**
+ * An item that the customer can choose for a combo or a deal. `products` contains a product for each size of the item.
+ */
 export type SizeGroup = { id?: string; name?: string; products?: FilledSlotEntry[] };
 
 /**
@@ -24,7 +26,7 @@ export type ComboSelectionUpdate = {
   slots: FilledChildSlot[];
   /** The chosen item of each slot. An entry is null until the customer has chosen something for this slot. */
   selectedChildProducts: (ChildLine | null)[];
-  /** The names of the chosen things that this restaurant doesn't sell with the combo. */
+  /** The names of the customer's choices that the current restaurant doesn't offer with this combo. */
   unofferedChoices: string[];
   /** The id of the product whose condiments are offered. */
   condimentProductId: string;
@@ -36,12 +38,12 @@ export type ComboSelectionUpdate = {
 };
 
 /**
- * The combo that a customer of Nobix is putting together. The combo's first screen holds the choices in its state. With
- * this object, the other screens read and change them.
+ * The combo that a customer of Nobix is putting together in several steps. One screen holds the choices in its state.
+ * With this object, the other screens read and change them.
  */
 export type ComboDraft = {
   id: string;
-  /** The id of the bag line that the customer edits. */
+  /** The id of the bag line that the customer edits. `undefined` for a new combo. */
   lineItemId?: number;
   read: () => ComboSelectionUpdate;
   subscribe: (listener: () => void) => () => void;
@@ -52,10 +54,16 @@ export type ComboDraft = {
   onQuantityChange: (quantity: number) => void;
 };
 
-/** The parameters of a step in which the customer chooses the item for the slot at `position`. */
+/**
+ * The parameters of one step of putting a combo together. In this step, the customer chooses or customises the item for
+ * the slot at `position`.
+ */
 export type ComboStep = { draft: ComboDraft; position: number; onNext: () => void };
 
-/** The parameters with which the review page opens the combo page, to customise the item at `position`. */
+/**
+ * The last page of a combo passes this to the combo page, so that the customer can customise the item at `position`
+ * there.
+ */
 export type BagReview = {
   position: number;
   onApply: (groups: SelectedModifierGroup[], condimentCounts: CondimentCounts) => void;
@@ -71,26 +79,32 @@ export type ProductDetailsParams = {
    * split it since, or merged it with an equal one.
    */
   openedLine?: BagLine;
-  /** The hours in which the product's category is served. They are saved in the bag line. */
+  /**
+   * The hours in which the product's category is served, such as those for breakfast. They are saved in the bag line,
+   * to check later whether the product is served at the order's time.
+   */
   categoryValidity?: ValidityInterval[];
-  /** The id of the customer's offer whose price applies. */
+  /** The id of the offer that gives the customer a lower price for this product. */
   offer?: string;
   /** The name of the list from which the page was opened, for analytics and the bag line. */
   from?: string;
   quantity?: number;
-  /** The hash code of the favourite with whose choices the page starts. */
+  /** Identifies one of the customer's favourites. The page then starts with the choices that were saved in it. */
   favHashCode?: string;
   /** The product's index in the list named by `from`. */
   index?: number;
   category?: MenuCategory;
-  /** For a combo page: the modifiers of the single product that the customer made a combo. */
+  /** For a combo page: the modifiers that the customer chose for the single product, before making it a combo. */
   selectedModifiers?: SelectedModifierGroup[];
   /**
-   * For a combo page: true if it was opened over the page of the single product. Back returns to that page. The
-   * browser's back button closes both, and so does everything else that closes the combo page.
+   * For a combo page: true if the page of the single product is still open behind it. After the combo was added to the
+   * bag, both pages must close.
    */
   isOverDish?: boolean;
-  /** For a combo page: the items to start with, which the customer chose for another size of the combo. */
+  /**
+   * For a combo page: the items that the customer has already chosen, for example for another size of the combo. The
+   * page starts with them.
+   */
   previousChildProducts?: (ChildLine | null)[];
   /** The category's name and id, for the analytics of ZAQ's combo page. */
   categoryName?: string;
@@ -107,8 +121,8 @@ export type ProductDetailsParams = {
   /** If set, the combo page only customises one item of the combo. */
   bagReview?: BagReview;
   /**
-   * Called after the combo was added to the bag. Closes the page on which the customer began the combo. If a category
-   * is given, its list of products opens.
+   * Called after the combo was added to the bag. Closes the page on which the customer began the combo. If `category`
+   * is given, the list of its products opens.
    */
   onAddToBag?: (category?: MenuCategory) => void;
 };
@@ -119,7 +133,10 @@ type ComboReviewParams = Pick<
   'id' | 'lineItemId' | 'openedLine' | 'from' | 'quantity' | 'index' | 'category' | 'categoryValidity' | 'onAddToBag'
 > & {
   displayName?: string;
-  /** The choices from the steps before. Without them, the review starts with `selectedChildProducts`. */
+  /**
+   * The combo with the customer's choices from the earlier steps. It is missing if the page was opened directly, for
+   * example from the bag.
+   */
   draft?: ComboDraft;
   selectedChildProducts?: (ChildLine | null)[];
   onClose?: () => void;
@@ -127,8 +144,8 @@ type ComboReviewParams = Pick<
 
 type ChooseItemParams = ComboStep & {
   /**
-   * True if the screen replaces an item that the customer has already chosen. If they leave it without saving, the
-   * changes are undone.
+   * True if the screen replaces an item that was already chosen. If the customer leaves the screen without saving, the
+   * change is undone.
    */
   isReplace?: boolean;
   /** Runs when the customer presses the step's back button. */
@@ -138,7 +155,10 @@ type ChooseItemParams = ComboStep & {
   logAnalyticsEvent?: () => void;
 };
 
-/** Called when the customer adds or removes an ingredient, with the name of its modifier group. */
+/**
+ * Functions that tell analytics which ingredient the customer has added or removed. `groupName` is the name of the
+ * ingredient's modifier group.
+ */
 export type ComboModifyLoggers = {
   logComboModifyAddSelectionEvent?: (itemText: string, groupName?: string) => void;
   logComboModifyRemoveSelectionEvent?: (itemText: string, groupName?: string) => void;
@@ -154,9 +174,9 @@ type CustomizeParams = ComboModifyLoggers & {
 };
 
 type IntensityParams = {
-  /** The modifier whose `modifierItems` are the intensities to offer. */
+  /** The ingredient. Its `modifierItems` are the amounts ("intensities") to choose from, such as "Extra". */
   modifier: FilledModifierItem;
-  /** The price of each intensity, by its id. */
+  /** The price of each amount. The keys are the `modifierProductId`s of the `modifierItems`. */
   prices: Record<string, number>;
   selectedActionCode?: string;
   onModifierSelect: (intensity: FilledModifierItem) => void;

@@ -42,7 +42,7 @@ const BlackBanner = ({ text }: Pick<BannerProps, 'text'>) => (
   />
 );
 
-/** Shows the content system's alert banner, if there is one. */
+/** Shows the alert from the content system (CMS), unless the customer has closed it. */
 export function AlertOfTheDay() {
   const alert = useAppSelector(globalAlertBanner.globalAlertBannerState);
   if (!alert.showGlobalAlertBanner) return null;
@@ -57,7 +57,7 @@ export function AlertOfTheDay() {
   );
 }
 
-/** Says that the chosen store takes no orders at the moment. */
+/** If the chosen store takes no orders at the moment, or doesn't deliver, this banner says so. */
 export function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
   const closedText = useTimeDependentSelector(user.closedNotice);
   const isOnlyForPickup = useTimeDependentSelector(user.closedReason) === 'noDelivery';
@@ -85,7 +85,8 @@ type Props = {
 };
 
 /**
- * The banners below the main header. Most of them say why the chosen store takes no orders, or only orders for later.
+ * The banners below the main header, for example an alert, the order's time, or the reason why the chosen store takes
+ * no orders.
  */
 export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
   const { showBanner, bannerText, shouldShowStoreClosedBanner, showNoTimeslotsBanner } = useStoreBanner();

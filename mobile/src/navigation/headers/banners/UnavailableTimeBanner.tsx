@@ -55,7 +55,10 @@ const ClosedMessage = ({ text }: { text: string }) => (
   </>
 );
 
-/** Shown if the chosen store has no order times left. It says what the customer can do instead. */
+/**
+ * Says that the customer can't order from the chosen store now. If possible, it offers to call the store or to choose
+ * another one.
+ */
 export function UnavailableTimeBanner() {
   const closedText = useTimeDependentSelector(select.user.closedNotice);
 

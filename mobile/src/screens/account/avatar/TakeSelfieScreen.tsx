@@ -9,6 +9,7 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { usePageOpenCheck } from '../../../hooks/screen/usePageOpenCheck';
 import { t } from '../../../locales/t';
 
+/** Takes a new profile picture with the front camera. */
 export function TakeSelfieScreen({ route, navigation }: ScreenProps<'TAKE_SELFIE'>) {
   const camera = useRef<CameraHandle>(null);
   const isOpen = usePageOpenCheck();

@@ -29,8 +29,8 @@ const TRUSTED_ORIGINS = [BuildConfig.DELETE_ACCOUNT_URL, identityProviderUrl(Bui
   .filter((origin) => origin !== 'null');
 
 /**
- * Reads a message of the web page. Returns an empty object unless it comes from the deletion page or the identity
- * provider.
+ * Reads a message of the web page that deletes the account. Returns an empty object if the message is malformed or
+ * comes from a site that isn't trusted.
  */
 export function readDeletionMessage(message: WebViewMessage): DeleteAccountPageMessage {
   if (!isTrusted(message, TRUSTED_ORIGINS)) return {};

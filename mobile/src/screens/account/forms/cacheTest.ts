@@ -1,7 +1,7 @@
 /**
- * Wraps `check`, a rule that calls the back end, so that it doesn't run again for an unchanged value. This is needed
- * because a form runs all its rules whenever any field changes. If `check` resolves with `undefined`, because its call
- * has failed, the next call runs it again.
+ * Wraps `check`, a validation rule that calls the back end, so that it runs again only if the value has changed.
+ * Otherwise, it would run at each change of any field. If `check` resolves with `undefined`, its request has failed,
+ * and the next validation repeats it.
  */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
   let last: { value?: string; result: Promise<boolean | undefined> } = { result: Promise.resolve(undefined) };

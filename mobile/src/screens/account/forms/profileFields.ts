@@ -83,9 +83,9 @@ const zipCodeField = (autoFills: boolean) =>
   );
 
 /**
- * True for a date, with or without a year. Some brands lock the field of a saved birth date. If the profile holds any
- * other text there, the field must stay open, so that the customer can correct it. A missing year is read as 2000,
- * because a leap year also has 29 February.
+ * True for a date, with or without a year. Only a birth date that passes this test may lock its field, because the
+ * customer must be able to correct any other text. A date without a year is tested in the leap year 2000, so that 29
+ * February is valid.
  */
 const isDate = (text = '') =>
   [text, `${text}-2000`, `${text}/2000`].some((date) =>

@@ -9,8 +9,8 @@ import { queryApi } from '../../../store/appStore';
 import { nameRule, phoneRule } from '../../../utils/validation/personRules';
 import { cacheTest } from './cacheTest';
 
-// Create each form's schema only once, because it caches what the back end says about names and ZIP codes. With
-// `.pipe`, these checks run only after the rules before them have passed.
+// Create each form's schema only once, because it caches what the back end says about names and ZIP codes. Add such
+// checks with `.pipe`, so that they run only if the field's other rules have passed.
 
 const MINIMUM_AGE = 18;
 const UNTRACKED = { track: false };
@@ -18,8 +18,8 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const { postNameProfanityValidation, validateZipcodeWithGoogleApi } = queryApi.endpoints;
 
 /**
- * True if the customer must change this field before saving. A name that could not be checked (`Nobix`) doesn't block
- * saving, because the next press repeats the check.
+ * True if this error disables the form's button. If the back end couldn't check a name for profanity (`Nobix`), the
+ * button stays enabled, because a press repeats the check.
  */
 export function blocksSaving(error?: { message?: string }): boolean {
   if (!error) return false;
@@ -113,4 +113,5 @@ export const createProfileSchema = (dispatch: CoreDispatch, stored: StoredProfil
       : z.string(),
   });
 
+/** The values of the form on the profile page. */
 export type ProfileValues = z.output<ReturnType<typeof createProfileSchema>>;

@@ -57,8 +57,8 @@ export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   }
 
   function saveProfile() {
-    // Close the code screen before the profile is saved. Meanwhile, `UpdateProfilePromptsScreen` replaces its screens
-    // with a loader, and could show the code screen again afterwards.
+    // Close the code screen before the profile is saved. During the save, `UpdateProfilePromptsScreen` shows a loader
+    // instead of its screens. After that, it could open the code screen again.
     closePage('MFA_VERIFY');
     void postUserInfo({
       payload: { ...changes, phone: number },

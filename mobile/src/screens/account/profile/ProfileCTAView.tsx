@@ -31,6 +31,7 @@ export function ProfileCTAView({ control, stored, onPressSave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // `relative`, because the theme positions the gradient absolutely: at the bottom of the page, below the saved cards.
+  // `relative` keeps the button below the form. The theme positions `GradientWrapper` absolutely, so the button would
+  // otherwise be at the bottom of the page, below the saved cards.
   bar: { position: 'relative', paddingVertical: 24 },
 });

@@ -54,8 +54,8 @@ export function useProfileForm(onNumberInUse: () => void) {
     [subscribe, trigger],
   );
 
-  // Marks all fields without unsaved changes as unchanged. Otherwise `keepDirtyValues` would keep a value that has been
-  // saved, even if another device changes it later.
+  // After the profile has been saved, mark the saved fields as unchanged. Otherwise, `keepDirtyValues` would keep their
+  // values even if another device changes the profile later.
   const syncWithProfile = useEventCallback(() => {
     const unsaved = getProfileChanges(getValues(), stored);
     for (const name of PROFILE_FIELDS) {

@@ -25,6 +25,7 @@ type Props = {
   onSubmit: (values: Values) => void;
 };
 
+/** Asks for the customer's phone number, to complete the profile. */
 export function AccountPhoneForm({ changes, onSubmit }: Props) {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const activePhone = useAppSelector(select.user.activePhone);

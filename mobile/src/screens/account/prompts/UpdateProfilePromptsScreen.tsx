@@ -19,7 +19,7 @@ export function UpdateProfilePromptsScreen() {
   const header = useCorvaneModalHeader();
   const { isLoading } = useUpdateUserInfo();
 
-  // The loader replaces the forms, so each form starts with the saved profile when it comes back.
+  // Replace the forms with the loader, so that they start again with the saved profile afterwards.
   if (isLoading) return <Loader isActive />;
 
   return (

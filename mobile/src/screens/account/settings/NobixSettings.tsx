@@ -32,7 +32,10 @@ const offerSystemSettings = () =>
     actionButtonText: t('rewards.settingsAlert.actionButtonText'),
   });
 
-/** The switch for notifications. It is on if the customer has opted in and the system allows notifications. */
+/**
+ * The state of the switch for notifications, and a function that changes it. The state also depends on the system's
+ * permission, which the customer can withdraw in the system settings.
+ */
 function usePushSwitch() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

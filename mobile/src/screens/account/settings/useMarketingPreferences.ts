@@ -9,8 +9,8 @@ const TOAST_KEYS = {
 };
 
 /**
- * Returns whether the customer gets offers by this channel (e-mail or text message). Also returns what to send to the
- * back end (`change`) and to show in a toast when they press the switch.
+ * Returns whether the customer gets offers by this channel (e-mail or text message). Also returns what a press on the
+ * checkbox sends to the back end (`change`) and shows in a toast (`toastMessage`).
  */
 export function useMarketingPreferences(channel: EPromotionsOptions) {
   const isChecked = useAppSelector((state) => acceptsOffersBy(channel, select.user.userDetails(state).preferences));

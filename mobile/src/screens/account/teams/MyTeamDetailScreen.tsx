@@ -20,7 +20,7 @@ const cardStyles = {
 
 const Line = () => <Divider color="grey.2" />;
 
-/** The teams of one league. The customer ticks some, and saves. */
+/** Lets the customer choose their favorite teams of one league. */
 export function MyTeamDetailScreen({ route }: ScreenProps<'MY_TEAMS_DETAILS'>) {
   const { answers, questionId } = route.params;
   const { replies, save } = useTeams();

@@ -55,7 +55,9 @@ function useDealInQuestion() {
   return deal;
 }
 
-/** Warns before checkout that the applied deal will not be redeemed. */
+/**
+ * Warns that the applied deal won't be redeemed with this order, for example because it isn't valid at the restaurant.
+ */
 export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'>) {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();

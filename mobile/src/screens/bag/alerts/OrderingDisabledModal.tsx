@@ -9,8 +9,8 @@ import { replaceFormattedPhoneNumber } from '../../../utils/texts/textCleaners';
 import { useCloseAlert } from './useCloseAlert';
 
 /**
- * Says why the selected restaurant can't take the order, for example because it is closed or doesn't deliver, or that
- * online ordering is off everywhere. Offers what is possible instead, such as a call or another restaurant.
+ * Says why the selected restaurant can't take the order, for example because it doesn't deliver. If online ordering is
+ * off everywhere, says that instead. Offers what is still possible, such as a call or another restaurant.
  */
 export function OrderingDisabledModal({ route }: ScreenProps<'ORDERING_DISABLED_MODAL'>) {
   const phone = route.params?.phoneNumberFormatted;

@@ -13,7 +13,7 @@ import { useCloseAlert } from './useCloseAlert';
 
 /**
  * Tells the customer why a promo code or a reward doesn't apply. The caller passes the texts and the actions of both
- * buttons. The confirm button also removes an applied offer from the bag.
+ * buttons. The confirm button also removes the promo code or the reward from the bag.
  */
 export function PromoCodeExpirationAlert({ route: { params } }: ScreenProps<'APPLIED_PROMO_EXPIRED_ALERT'>) {
   const { dealTitle, dealSubTitle, description, cancelButtonText, confirmButtonText } = params;

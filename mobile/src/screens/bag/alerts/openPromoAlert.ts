@@ -10,7 +10,7 @@ type PromoAlert = RouteParams['APPLIED_PROMO_EXPIRED_ALERT'];
 export const getPromoAlertName = ({ dealSubTitle, dealTitle }: PromoAlert) =>
   `${dealSubTitle} ${dealTitle}`.toUpperCase();
 
-/** Opens an alert that a promo code or a reward doesn't apply. */
+/** Opens an alert that tells the customer why a promo code or a reward doesn't apply. */
 export function openPromoAlert(alert: PromoAlert) {
   noteUnexpectedContent();
   navigationRef.current?.navigate(EModalScreens.APPLIED_PROMO_EXPIRED_ALERT, alert);

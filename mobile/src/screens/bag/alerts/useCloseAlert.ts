@@ -15,8 +15,8 @@ export function useCloseAlert() {
 }
 
 /**
- * Like `useCloseAlert`, but for a notice that also closes when the app goes to the background. If the customer came
- * from the restaurant search, closing the notice opens the home screen.
+ * Returns a function that closes the alert about a fee. The alert also closes when the app goes to the background. If
+ * the page before it was the restaurant search, the home screen opens.
  */
 export function useCloseNotice() {
   const navigation = useNavigation();

@@ -20,8 +20,8 @@ export function useOrderingDisabledAlert() {
   const isAlertNeeded = !!storeId && (!isSwitchedOn || !takesThisBag);
   const alertedStoreId = useRef<string>(undefined);
 
-  // Listen to the navigation state and not to the screen's focus, because a screen that has just mounted reports its
-  // focus too early.
+  // Listen to the navigation state and not to the screen's focus. On the first visit to the bag, the screen reports its
+  // focus too early, and the alert wouldn't open.
   useEffect(() => {
     function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;

@@ -25,9 +25,7 @@ type Props = {
 };
 
 /**
- * True for brands that offer add-ons. Their cards for changed lines have the same links as the bag's lines, and can
- * offer to remove all unavailable add-ons at once. The cards of the other brands have buttons that remove the line or
- * open the product's page.
+ * True for brands that offer add-ons. Only their cards can offer to remove all unavailable add-ons of a line at once.
  */
 const brandOffersAddons = isBrandIn(ADDONS_ENABLED);
 
@@ -72,7 +70,7 @@ function WhatChanged(change: BagChange) {
   ) : null;
 }
 
-/** The card of one changed line, with the buttons to solve its problem. */
+/** The card of a line that can't be ordered as it is, or whose price has changed. */
 export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
   const { lineItemId, product, unavailableProducts, modifyingEnabled } = change;
   const dispatch = useAppDispatch();

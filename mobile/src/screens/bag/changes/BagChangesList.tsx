@@ -13,7 +13,7 @@ import { RemovableLine } from '../lines/RemovableLine';
 import { BagChangesItem } from './BagChangesItem';
 import { type BagChange, getLineBagChangesIds } from './bagChanges';
 
-/** The message above the list. Its value is the last part of the text key, and also the test id. */
+/** The message above the list: its text key without "bagChanges.", which is also its test id. */
 export type BagChangesMessage =
   | 'priceChangesTextMessage'
   | 'unavailableItemsTextMessage'
@@ -22,7 +22,7 @@ export type BagChangesMessage =
 
 type Props = {
   changes: BagChange[];
-  /** Undefined once all changes have been dealt with. */
+  /** Undefined once the customer has changed or removed all these lines. */
   topMessage?: BagChangesMessage;
   onModify: (line: BagLine) => void;
   onAddonsRemoved: (lineItemId: number) => void;

@@ -32,9 +32,9 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
 }
 
 /**
- * Returns the changes to list: the lines that still have a problem, and the lines whose unavailable add-ons the
- * customer has just removed. The cards of these solved lines stay, and say what was done. After any other solution, the
- * line's card disappears. The app can't remember such lines by their ids, because each new discount can change the ids.
+ * Returns the lines to list. If the customer removes a line's unavailable add-ons, its card stays and says so. After
+ * any other solution, the card disappears: a new discount can change the lines' ids, so the app can't tell whether a
+ * missing line was solved or has a new id.
  */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
   const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({
@@ -61,8 +61,8 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
 }
 
 /**
- * Returns the lines with something unavailable, first single dishes and then combos, followed by the lines with a new
- * price.
+ * Returns the lines to list: first those that can't be ordered as they are (single dishes before combos), and then
+ * those with a new price. Also returns the ids of the sold-out products.
  */
 function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) {
   const lines = useAppSelector(select.bag.items);
@@ -83,13 +83,13 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   return { changes, unavailableIds };
 }
 
-/** Explains why the bag can't be ordered as it is, and lets the customer change it. */
+/**
+ * Lists the lines that can't be ordered as they are, or whose price has changed. The customer can change or remove
+ * them, and go on to checkout.
+ */
 export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<'BAG_CHANGES'>) {
   const { reason, unavailableItemsIds, priceChangesItems, botMessage, formerTime } = params ?? {};
-  /**
-   * True if this page lists dishes that aren't served at the chosen time. False if it lists sold-out products or
-   * changed prices.
-   */
+  /** True if the page has opened because a dish isn't served at the chosen time. */
   const isAboutTime = reason === 'hours';
   const dispatch = useAppDispatch();
   const openLine = useOpenLine();

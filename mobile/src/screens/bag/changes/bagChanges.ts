@@ -16,24 +16,26 @@ import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { isRemovalModifier } from '../../../utils/product/selectionAvailability';
 
 /**
- * A line that can't be ordered as it is, and the reason. For a product that isn't on the menu any more, `product` is
- * empty.
+ * A line that can't be ordered as it is, or whose price has changed. If its product isn't on the menu any more,
+ * `product` is empty.
  */
 export type BagChange = {
   lineItemId: number;
   product: Partial<MenuProduct>;
   /**
-   * The choices that have run out or aren't possible in this dish. Empty if the problem is the dish itself, a fixed
-   * part of it, or its price. A choice that isn't on the menu any more may have no name.
+   * The choices and combo items that aren't possible any more, such as a sold-out topping. Empty if the problem is
+   * another one, such as the dish itself or its price. If a choice has left the menu, its name may be missing.
    */
   unavailableProducts: Partial<MenuProduct>[];
-  /** True if the customer can edit the line. If false, they can only remove it, unless just its price has changed. */
+  /** True if the customer can edit the line, and not only remove it. */
   modifyingEnabled: boolean;
-  /** The names of the groups in which the customer must choose something, for example because the menu has changed. */
+  /**
+   * The names of the groups in which too few or too many items are chosen, for example because the menu has changed.
+   */
   missingChoices?: string[];
-  /** The choices of a single dish. */
+  /** The dish's choices. Only set if the line isn't a combo. */
   modifierGroups?: SelectedModifierGroup[];
-  /** The items of a combo. */
+  /** The combo's items. Only set if the line is a combo. */
   childItems?: ChildLine[];
   priceChanges?: Pick<PriceChange, 'actualPrice' | 'requestedPrice'>;
   /** True if the customer has removed the unavailable add-ons. The line has no problem any more. */
@@ -43,8 +45,8 @@ export type BagChange = {
 type PresentMenu = Menu & { unavailableIds?: readonly string[] };
 
 /**
- * Returns the menu's products, with the given ones marked as sold out. The back end has rejected them, even if the menu
- * still lists them as available.
+ * Returns the menu's products, with the given ones marked as sold out, because the menu may still list them as
+ * available.
  */
 const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): MenuProducts => ({
   ...products,
@@ -52,9 +54,8 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
 });
 
 /**
- * Returns the ids of the rejected products that have sold out. The back end also rejects products for other reasons.
- * For example, it rejects a dish that lacks a required choice, together with everything in this dish. Such products may
- * be available in other dishes, so they are left out.
+ * Returns which of the rejected products have sold out. The back end also rejects others: if a dish lacks a required
+ * choice, it rejects the dish and everything in it. These products may still be available in other dishes.
  */
 export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
   const otherProblems = lines
@@ -70,8 +71,8 @@ export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly B
 }
 
 /**
- * Returns the menu's product for an unavailable part of a dish. If the dish gives the part another name, such as "Bacon
- * (2)" or "Side", returns only the id and this name.
+ * Returns the product to show for an unavailable choice or combo item. If the customer knows it by another name than
+ * the menu's, such as "Bacon (2)", returns only its id and this name.
  */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
@@ -100,7 +101,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const goneIds = problems.flatMap(({ why, dishId }) => (why === 'gone' ? dishId : []));
     const open = problems.filter(({ why }) => why === 'open');
     const lacksOwnChoice = open.some(({ dishId }) => dishId === productId);
-    // Editing doesn't help if the product has left the menu, or if a required choice has no available option.
+    // Editing doesn't help if the dish itself is unavailable, or if a required choice has no available option.
     if (goneIds.includes(productId) || (lacksOwnChoice && !isDishOrderable(line, products))) {
       return { ...change, unavailableProducts: [], modifyingEnabled: false };
     }
@@ -167,9 +168,11 @@ export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine
 });
 
 /**
- * True if the line can be ordered once these add-ons are removed. False if the dish needs one of them. False for a wish
- * such as "No onions": without the wish, the dish would come with onions. Also false if the dish only takes fewer of an
- * add-on, such as one bacon instead of two.
+ * True if the customer can solve the line's problem by removing these add-ons. False, for example, in these cases:
+ *
+ * - The dish requires one of them.
+ * - One of them is a wish such as "No onions". Without it, the dish would come with onions.
+ * - The dish still offers the add-on, but only fewer of it, such as one bacon instead of two.
  */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
   if (!line || ids.some((id) => isRemovalModifier(id, products))) return false;

@@ -21,6 +21,7 @@ export function BagDealCard({ children, links, style }: Props) {
   );
 }
 
+/** A link on the card of a deal or a promo code, such as "Remove". */
 export const DealLink = (props: ButtonProps) => <SecondaryLink hitSlop={7} {...props} />;
 
 /** Lets the customer choose the items that the bag lacks for the deal. */
@@ -30,7 +31,7 @@ export function SelectItemsLink({ offer, testID }: { offer: Offer; testID: strin
 
 const ALERT_COLOR = byBrand({ [BRAND_IDS.Nobix]: 'error.main' }, 'primary.light');
 
-/** Says why a deal doesn't apply. Shown under the deal's card. */
+/** Says why a deal or a promo code gives no discount. Renders nothing if there is no `messageText`. */
 export function DealAlert({ messageText, testID }: { messageText?: string; testID?: string }) {
   const text = useStableTextPresence(messageText);
   if (!text) return null;

@@ -24,15 +24,15 @@ import { useBagDeals } from './useBagDeals';
 const takesOrders = isBrandIn(BRAND_IDS.Nobix) ? select.user.isOpenForOrders : select.user.orderAheadAvailable;
 
 /**
- * True if the bag shows deals. If a restaurant is selected, it must take orders. If none is selected, a deal or promo
- * code must already be applied, for example by a link.
+ * True if the bag may show a deal. If a restaurant is selected, it must take orders. If none is selected, a deal or
+ * promo code must already be applied.
  */
 const takesDeals = (state: RootState) =>
   select.user.storeId(state) ? takesOrders(state) : select.bag.hasAppliedOffer(state);
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** A deal's card, with the reason why the deal doesn't apply yet below it. */
+/** The card of a deal. If the deal gives no discount, the reason is shown below the card. */
 function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }) {
   const dispatch = useAppDispatch();
   const redeem = useRedeemDeal(offer);

@@ -24,7 +24,8 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Name = isNobix ? ParagraphSmall : ParagraphHint;
 
 /**
- * The strip above a line that suggests a deal for its product. One press adds the missing item and applies the deal.
+ * Suggests a deal for a line's product, at the top of the line's card. One press applies the deal and, if an item is
+ * missing for it, adds this item to the bag.
  */
 export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) {
   const { offer, suggestedMenuId: productId } = suggestion;
@@ -39,8 +40,8 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
 
   function apply() {
     if (askAboutCode()) return;
-    // Read the bag at the press. This strip stays visible while the customer presses "plus" on a line, and that may
-    // already have added the missing item.
+    // Read the bag only now, after the press. The customer may already have added the missing item with the plus button
+    // of a line, while this suggestion stayed visible.
     const state = getState();
     const { isBuyIdsFulfilled, isGetIdsFulfilled } = dealFulfillmentOf(
       offer,

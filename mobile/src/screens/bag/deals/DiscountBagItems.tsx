@@ -36,7 +36,7 @@ function BagOfferItem({ item, isNew }: { item: AppliedOffer; isNew: boolean }) {
   );
 }
 
-/** The list of the applied offers under the lines. */
+/** Lists the offers that are applied to the bag, below its lines. */
 export function DiscountBagItems() {
   const offers = useAppSelector(select.bag.appliedDiscounts);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);

@@ -24,9 +24,10 @@ type Props = {
 const isMervos = isBrandIn(BRAND_IDS.Mervos);
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
+/** The card of an offer in the bag's row of deals. The customer can redeem the offer or open its details. */
 export function RedeemDealCard({ offer, position, isDisabled, canRedeem, isInstoreOn, scrollToTop }: Props) {
   const { id, name } = offer;
-  // A stable function, so that the card doesn't render again at each change of the bag.
+  // Keep the same function for all renders, so that the parts of the card that use it don't render again needlessly.
   const redeemDeal = useEventCallback(useRedeemDeal(offer));
   const { width } = useWindowDimensions();
   const badge = isMervos && getOfferBadge(offer, isInstoreOn);

@@ -7,7 +7,7 @@ import { isOfferedOnline, isOfferOver } from '../../../utils/offers/usableOffers
 
 const { bag, user } = select;
 
-/** True if the customer has an offer that hasn't ended and wasn't used yet. */
+/** True if the customer has an offer that can still be redeemed. Offers of other restaurants don't count. */
 export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
 /**
@@ -18,7 +18,7 @@ export function redeemedReward(state: RootState) {
   return applied.length === 1 && !bag.isPromoCodeApplied(state) ? applied[0] : undefined;
 }
 
-/** True if the reward that is applied to the bag can't be redeemed any more. */
+/** True if the deal or reward in the bag has ended, was already used, or can't be redeemed in the app. */
 export function isRewardExpired(state: RootState): boolean {
   const reward = redeemedReward(state);
   if (!reward) return false;
@@ -41,11 +41,11 @@ export const isDealUsableHere = (state: RootState) =>
 
 const hasDealsToRedeem = (state: RootState) => user.isLoggedIn(state) && hasUsableOffers(state);
 
-/** True if the bag shows the row with the customer's deals. */
+/** True if a bag with items shows the row with the customer's deals. */
 export const showsDealsInBag = (state: RootState) =>
   hasDealsToRedeem(state) && (isBrandIn(BRAND_IDS.Mervos) ? !bag.hasAppliedOffer(state) : user.isOpenForOrders(state));
 
-/** Like `showsDealsInBag`, but for an empty bag. */
+/** True if an empty bag shows the row with the customer's deals. */
 export const showsDealsInEmptyBag = (state: RootState) =>
   hasDealsToRedeem(state) &&
   (isBrandIn(BRAND_IDS.Nobix) || (!bag.hasAppliedOffer(state) && user.orderAheadAvailable(state)));

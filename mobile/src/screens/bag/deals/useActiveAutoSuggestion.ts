@@ -4,8 +4,8 @@ import { select } from '../../../store/select/select';
 import { useStableWhilePressing } from '../PressTracker';
 
 /**
- * Returns the deal that the bag suggests. While the customer presses buttons of the lines, no new suggestion appears,
- * because it would move these buttons.
+ * Returns the deal that the bag suggests, in a record whose key is the kind of suggestion, such as `metDeal`. While the
+ * customer presses a line's buttons, no new suggestion appears, because it would move the buttons.
  */
 export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);

@@ -12,14 +12,15 @@ export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicabilit
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
 /**
- * Returns what the bag shows about a deal or promo code: whether it is valid at this restaurant, whether it has
- * expired, why it gives no discount yet (`message`), and whether to show a link to its items (`offersItems`).
+ * Returns what the bag shows about a deal or promo code. `message` says why it gives no discount yet. If `offersItems`
+ * is true, the bag shows a link to the items that are missing for the deal.
  */
 export function useBagDeals(offer: Offer) {
   const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
   const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
-  // True if the deal requires the purchase of any other dish, because its own item doesn't count as a purchase.
+  // True if the customer has to buy something else, but can choose any dish. A link to certain items wouldn't help
+  // then.
   const needsAnyPurchase = isEarnedByAnyPurchase(offer) || (isNewOms && excludesOwnItems(offer));
   return {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),

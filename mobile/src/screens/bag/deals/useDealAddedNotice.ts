@@ -23,7 +23,7 @@ function announceDiscountedItem(state: RootState) {
   const line = findDiscountedItems(select.bag.discount(state));
   if (!line) return;
   const { displayName, size } = select.product.byId(line.productId)(state);
-  // Calculate the price with its modifiers, because the discount's own prices leave them out.
+  // Add the price of the modifiers, because the prices in the discount don't contain it.
   const unitPriceOf = select.bag.unitPriceOf(state);
   const price = Number(line.price);
   showBagNotificationTooltip({
@@ -38,7 +38,7 @@ function announceDiscountedItem(state: RootState) {
 
 /**
  * After the customer has chosen a deal's items, shows a notice with the discounted item and its new price as soon as
- * the discount has loaded.
+ * the discount has loaded. Only with the new order system ("new OMS").
  */
 export function useDealAddedNotice() {
   const navigation = useNavigation<Props['navigation']>();
@@ -48,7 +48,7 @@ export function useDealAddedNotice() {
   const isDue = useAppSelector((state) => isAwaited && isFocused && isDealDiscountReady(state));
 
   useEffect(() => {
-    // Check again with the current state: when the bag came to the front, it may have started to load a new discount.
+    // Check again with the current state, because the bag may just have started to load a new discount.
     if (!isDue || !isDealDiscountReady(appStore.getState())) return;
     announceDiscountedItem(appStore.getState());
     navigation.setParams({ from: undefined });

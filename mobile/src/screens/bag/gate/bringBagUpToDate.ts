@@ -9,8 +9,8 @@ import { select } from '../../../store/select/select';
 type AppStore = { getState: () => StoreState; dispatch: ReturnType<typeof useAppDispatch> };
 
 /**
- * Refetches what the checks before checkout need, because a bag can stay open for hours: the deal or promo code may
- * have been used elsewhere, or a happy hour may have begun. Resolves with `false` if the bag has lost its deal.
+ * Updates the bag before checkout, because it may have been open for hours: for example, the customer may have used the
+ * deal in a restaurant meanwhile. Resolves with `false` if the bag has lost its deal.
  */
 export async function bringBagUpToDate(store: AppStore): Promise<boolean> {
   const { dispatch, getState } = store;

@@ -17,7 +17,7 @@ type GateOutcome = 'dealsAlert' | 'promoExpiredAlert' | 'rewardExpiredAlert' | '
 export function decideCheckout(facts: CheckoutGateFacts, brand?: string): GateOutcome {
   const { isDealUsableHere, hasUnmetDeal, isPromoExpired, isRewardExpired, isClosed } = facts;
 
-  // Check for expired offers first. They also count as unmet deals, but adding items to the bag wouldn't help.
+  // Check for expired offers first. They also count as unmet deals, and would otherwise get the wrong alert.
   if (isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL, brand)) {
     if (isPromoExpired) return 'promoExpiredAlert';
     if (isRewardExpired) return 'rewardExpiredAlert';

@@ -7,10 +7,7 @@ import { isPickupAvailable } from '../../../utils/hours/isStoreOpen';
 import { isOrderingUnavailableDueWorkingHours } from '../../../utils/hours/orderAhead';
 import { isSelectedStoreNearest } from '../../../utils/stores/storeDistance';
 
-/**
- * True for a store that takes orders now and offers pickup at one of these times. Data that the search response lacks
- * counts as "no".
- */
+/** Returns a filter for stores that take orders now and offer pickup at one of these `times`. */
 const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   !!store.orderAheadAvailable &&
   store.facilityStatus === EFacilityStatus.OPEN &&
@@ -19,8 +16,8 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   times.some((time) => isPickupAvailable(store, time));
 
 /**
- * Returns the times to check: a closer store must offer pickup at one of them. The first is the order's time. If the
- * customer still has to choose a time, for example because the selected store is closed, the second is now.
+ * Returns the pickup times to check. A closer store must offer at least one of them. If the order has no valid time
+ * yet, for example because the selected store is closed, the current time is included.
  */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),
@@ -28,8 +25,8 @@ const wantedTimes = (state: StoreState) => [
 ];
 
 /**
- * Resolves with the customer's position and a closer store that takes the order. Resolves with `undefined` if there is
- * none, or if the search fails.
+ * Searches for a store that is closer to the customer than the selected one and offers pickup. Resolves with the
+ * store's id and the customer's position, or with `undefined` if there is no such store or the search fails.
  */
 export async function findCloserStore(dispatch: ReturnType<typeof useAppDispatch>, getState: () => StoreState) {
   try {

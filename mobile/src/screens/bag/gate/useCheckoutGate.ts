@@ -48,8 +48,9 @@ function gateFacts(state: RootState): CheckoutGateFacts {
 const discountedSubtotal = (state: RootState) => select.bag.discount(state).subTotal;
 
 /**
- * True if the total has risen although the order is the same, such as at the end of a happy hour. False if the
- * discounts were calculated from different prices, because the totals can't be compared then.
+ * True if the total has risen although the customer hasn't changed the order, for example because a happy hour has
+ * ended. If the two discounts were calculated from different subtotals, the totals can't be compared, and this is
+ * false.
  */
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
@@ -62,13 +63,14 @@ const reportFailure = (error: unknown) =>
 
 type BagActions = {
   addMoreFromBag: () => void;
-  /** Resolves with `false` if a typed promo code was rejected. The bag then says why. */
+  /** Applies a promo code that the customer has typed but not submitted. Resolves with `false` if that fails. */
   applyTypedCode: () => Promise<boolean>;
 };
 
 /**
- * Runs the checks between the bag and checkout. Alerts call the returned functions later, so each function reads the
- * Redux store when it is called.
+ * Returns `pressCheckout`, which checks the bag and then opens checkout or an alert, and `startCheckout`, which skips
+ * the slow checks. Alerts call functions of this hook later, so the functions read the current state from the Redux
+ * store.
  */
 export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) {
   const navigation = useNavigation();
@@ -100,7 +102,10 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
       redeemedReward: redeemedReward(appStore.getState()),
     });
 
-  /** False if the customer has emptied or left the bag while the checks were running. */
+  /**
+   * True if the bag is still open and has something to order. The customer may have left or emptied it during the
+   * checks.
+   */
   const canStillCheckOut = () => !hasNothingToOrder(appStore.getState()) && navigation.isFocused();
 
   const startCheckout = useEventCallback(() => {
@@ -134,11 +139,12 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     const search = findCloserStore(dispatch, appStore.getState);
     const isSlow = await Promise.race([search.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
     if (isSlow) {
-      // No loader over an emptied bag, because the customer can still undo the removal.
+      // Don't cover an emptied bag with the loader, because the customer can still undo the removal there.
       if (!canStillCheckOut()) return;
       navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
       await search;
-      // If the loader has been closed, such as by a link, the customer is on another page and stays there.
+      // If the loader was already closed, for example by a deep link, the customer is on another page. Don't open
+      // checkout then.
       if (!closePage(EModalScreens.GENERAL_FULL_LOADER)) return;
     }
     const closer = await search;
@@ -159,8 +165,8 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   async function runChecks() {
     const before = appStore.getState();
     const keepsDeal = await bringBagUpToDate(appStore);
-    // If the bag has lost its deal, don't open checkout, because the customer must first see the new total. If the
-    // customer has left the bag, don't ask the phone for its position.
+    // If the bag has lost its deal, stop, because the customer must first see the new total. If the customer has left
+    // the bag, stop, too, because the next check would ask the phone for its position.
     if (!keepsDeal || !navigation.isFocused()) return;
     if (select.remoteConfig.enableFarAwayModal(appStore.getState())) await checkFarAwayThenCheckout();
     else startCheckout();
@@ -171,7 +177,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
 
   async function checkThenStart() {
     if (isPressed.current) return;
-    // Show at once that the restaurant is closed, without the slower checks.
+    // If the restaurant is closed, skip the slow checks. `startCheckout` then opens an alert instead of checkout.
     if (select.user.isOrderingUnavailableDueWorkingHours(appStore.getState())) return startCheckout();
     isPressed.current = true;
     setIsChecking(true);
@@ -181,7 +187,8 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
   }
 
   async function pressCheckout() {
-    // Apply the typed promo code first, because the field loses it when another restaurant's menu loads.
+    // Apply the typed promo code before the customer chooses a restaurant, because the field is emptied while the new
+    // restaurant's menu loads.
     if (!(await applyTypedCode()) || !navigation.isFocused()) return;
     if (select.user.store(appStore.getState())) void checkThenStart();
     else chooseStore(() => void checkThenStart());

@@ -34,8 +34,8 @@ export function useChooseStoreBeforeCheckout() {
   return (next: () => void) => {
     nextStep.current = next;
     openStoreList({ viewFromOrderDetails: true });
-    // If the bag has come to the front, `continueWithStore` has already taken `next`. If the customer went elsewhere,
-    // forget `next`, so that a later visit to the bag doesn't open checkout.
+    // If the customer closes the store list without returning to the bag, forget `next`. Otherwise, a later visit to
+    // the bag would open checkout.
     void waitUntilStoreListCloses().then(() => {
       if (nextStep.current === next) nextStep.current = undefined;
     });

@@ -23,8 +23,8 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
     void getAuth({ loginOption: ELoginOptions.SIGNUP, originalRoute: ERouteNames.ORDER_DETAILS });
 
   /**
-   * Opens checkout without the promo code. The alert has already removed the code from the bag, so `promoCode` is the
-   * code from when the alert was opened.
+   * Removes the promo code at the back end, and opens checkout. The alert has already removed the code from the bag,
+   * but `promoCode` still contains it, because this function was created before.
    */
   function removePromoAndCheckout() {
     if (!promoCode) return;

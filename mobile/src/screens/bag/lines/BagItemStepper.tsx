@@ -22,6 +22,7 @@ const Quantity = byBrand({ [BRAND_IDS.Mervos]: Subheader1 }, ProductTitle);
 /** True if "Remove" and "Modify" are beside the quantity. `Nobix` shows them as links below the name. */
 const hasSideButtons = !isBrandIn(BRAND_IDS.Nobix);
 
+/** The row with a line's quantity and the buttons to change it. */
 export function BagItemStepper(props: Props) {
   const { name, quantity, isAddDisabled, onPressIncrement, onPressDecrement, onPressRemove, onPressModify } = props;
   const isMinimum = quantity <= quantityRange.min;

@@ -42,7 +42,7 @@ export function BagItemUnavailableStrip({ line, canBeModified }: { line: BagLine
   return <Strip cause={cause} remedy={remedy} />;
 }
 
-/** Says that a line isn't served at the order's time. */
+/** Warns the customer if a line's dish isn't served at the order's time. Renders nothing for other lines. */
 export function ServingHoursStrip({ line }: { line: BagLine }) {
   const isServed = useTimeDependentSelector((state) => select.menu.isServedAtOrderTime(state, line));
   const canWait = useTimeDependentSelector((state) => !isServed && select.bag.isServedAtOtherTime(state));

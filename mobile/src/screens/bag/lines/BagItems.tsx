@@ -23,8 +23,8 @@ import { RemovableLine } from './RemovableLine';
 
 type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () => void };
 
-// Each discount response replaces all lines, most of them by equal ones. The deep comparison avoids rendering the equal
-// lines again.
+// Compare the lines deeply, because a new discount can replace them by new objects with the same content. These lines
+// needn't render again.
 const MemoBagItem = memo(BagItem, isDeepEqual);
 
 function suggestionsFor({ lineItemId, productId }: BagLine, { begunDeal, oneProductDeal }: SuggestionsByKind = {}) {
@@ -48,7 +48,8 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
   const isLoading = useContext(ArePricesLoading);
   const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
 
-  // The skeleton covers the line instead of replacing it, so that the page keeps its height and the keyboard its focus.
+  // The skeleton covers the line instead of replacing it, so that the page keeps its height and a focused button keeps
+  // the keyboard focus.
   return (
     <View aria-busy={isLoading} style={cardMargins}>
       <RemovableLine lineItemId={line.lineItemId}>

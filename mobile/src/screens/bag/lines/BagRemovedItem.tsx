@@ -41,7 +41,7 @@ function BagUndoItem({ line }: { line: BagLine }) {
     logAddToBag(record, link, orderOption, storeId);
     logProductAddToBag({ displayName: line.displayName ?? record.name, productId, price: unitPrice, quantity });
     reportPress();
-    // Hide the toast that says that the dish was removed.
+    // Hide the toast about the removal, if it is still visible.
     hideToast();
     dispatch(slices.bag.actions.undoItemToRemove(line.lineItemId));
   }

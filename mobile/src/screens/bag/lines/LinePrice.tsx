@@ -45,8 +45,8 @@ function PromoBagItem({ originalPrice, newPrice }: { originalPrice: number; newP
 type Props = { name: string; price: number; newPrice?: number; menuPrice?: number };
 
 /**
- * Shows a line's price. With `newPrice`, `price` is struck through. `menuPrice` tells whether a free line normally
- * costs something.
+ * Shows a line's price. If `newPrice` is given, `price` is struck through. `menuPrice` is the dish's regular price: if
+ * it isn't 0, a free dish can be highlighted.
  */
 export function LinePrice({ name, price, newPrice, menuPrice }: Props) {
   if (newPrice !== undefined) return <PromoBagItem originalPrice={price} newPrice={newPrice} />;

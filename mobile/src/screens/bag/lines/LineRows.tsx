@@ -17,8 +17,8 @@ const SINGLE_ITEMS_TO_SHOW = 4;
 const COMBO_ITEMS_TO_SHOW = 5;
 
 /**
- * Returns the rows under a line. A modifier that the dish doesn't take gets a row that says so, because the usual rows
- * would leave it out or show it as available.
+ * Returns the rows with a line's modifiers and combo items. Choices that the menu doesn't allow are marked as
+ * unavailable, because `rows` may leave them out or show them as available.
  */
 function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProducts): DisplayItem[] {
   const notTaken = problemsOf(line, { products }).filter(

@@ -12,7 +12,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE } from '../../../config/features/bag';
 import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../../config/features/offers';
 
-/** What lowers the price of a line. */
+/** The data from which a line's promotional price is calculated. */
 export type LinePromotion = {
   isHappyHour: boolean;
   /** The deal or promo code that is applied to the bag. */
@@ -34,13 +34,16 @@ export type LinePriceInput = {
 export type LinePrice = {
   /** The price of one unit before any deal, for analytics. */
   unitPrice: number;
-  /** The price of the whole quantity, at the menu's regular price. */
+  /** The regular price of the line, for its whole quantity. */
   price: number;
   /** The lower price, if `price` is to be struck through. 0 or less means that the line is free. */
   newPrice?: number;
 };
 
-/** True for brands whose lines hold the discounted price. Their regular price comes from the menu. */
+/**
+ * True for brands whose lines may already contain a discount in their `price`. So their regular price comes from the
+ * menu.
+ */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
 /**
@@ -54,7 +57,7 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
     const ownPrice = lowest.type ? lowest.price : menuPrice;
     return { regular: menuPrice + upcharge, own: ownPrice + upcharge };
   }
-  // For brands whose lines don't hold the discounted price, a combo costs as much as its items.
+  // For the other brands, a combo costs as much as its items together. This is the `upcharge`.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
   // Use the higher price as the regular one. After a price increase, the line may have the new price while the menu
   // still has the old one.
@@ -76,7 +79,8 @@ function getPromoPrice(input: LinePriceInput, promotion: LinePromotion, price: n
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // Subtract the whole saving of the bag from this line. If the saving isn't known, the line keeps its price.
+  // For the brands that get here, a deal lowers the price of only one line. So subtract the bag's whole saving from
+  // this line. If the saving isn't known, the line keeps its price.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;
@@ -87,17 +91,17 @@ function namesProducts({ applicability }: Pick<AppliedOffer, 'applicability'> = 
   return [applicability?.eligibleIds, applicability?.buyIds, applicability?.getIds].some((ids) => ids?.length);
 }
 
-/**
- * Returns whether the line shows a reduced price: during happy hour, for a deal on certain products, or if the back end
- * has priced each line. Other discounts show only in the totals.
- */
+/** True if the line itself shows the reduced price, and not only the bag's totals. */
 function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: LinePromotion, brand: string): boolean {
   return (
     isHappyHour || namesProducts(deal) || (newOMSMigrationFlagEnabled && isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS, brand))
   );
 }
 
-/** Returns the prices that a bag line shows. The regular prices of all lines add up to the subtotal. */
+/**
+ * Returns the prices that a bag line shows. Even with a promotion, `price` is the regular price, because the bag's
+ * subtotal is calculated from regular prices, too.
+ */
 export function getLinePrice(input: LinePriceInput, brand = BuildConfig.BRAND): LinePrice {
   const { line, promotion } = input;
   const { regular, own } = unitPricesOf(input, brand);

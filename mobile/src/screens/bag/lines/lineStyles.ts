@@ -5,6 +5,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 
+/** The text component for the name and the price of a line. */
 export const BagLineTitleText = byBrand({ [BRAND_IDS.ZAQ]: ProductTitle, [BRAND_IDS.Nobix]: Subheader3 }, Subheader2);
 
 export const greyBorder = {
@@ -13,10 +14,11 @@ export const greyBorder = {
   borderRadius: byBrand({ [BRAND_IDS.Nobix]: 6 }, 0),
 };
 
-/** The white card for lines, deals and changes in the bag. */
+/** The style of the bag's white cards, for example around a line or a deal. */
 export const cardStyle: ViewStyle = {
   backgroundColor: palette.common.white,
   ...byBrand<ViewStyle>({ [BRAND_IDS.Nobix]: { ...greyBorder, overflow: 'hidden' } }, shadows.cardShadow),
 };
 
+/** The space around each card of the bag. */
 export const cardMargins = { marginHorizontal: 20, marginTop: 16 };

@@ -21,8 +21,8 @@ const comesWithDrink = (product?: MenuProduct) =>
   product?.tags?.PRODUCT === EProductTagValues.DRINK || !!product?.childProducts?.length;
 
 /**
- * Returns the number of drink carriers in the bag, and functions to change it. The bag offers carriers once it holds a
- * drink or a combo.
+ * Returns the number of drink carriers (trays for several cups) in the bag, and functions to change it. The bag offers
+ * carriers as soon as it contains a drink or a combo.
  */
 export function useDrinkCarriers() {
   const dispatch = useAppDispatch();
@@ -45,7 +45,7 @@ export function useDrinkCarriers() {
       if (carrierLine) dispatch(incrementBagItem(carrierLine.lineItemId));
       else if (carrier) dispatch(addCarrier(carrier));
     },
-    /** Removes one carrier. Unlike other lines, the last carrier can't be restored. */
+    /** Removes one carrier. Unlike for other lines, the removal of the last one can't be undone. */
     decrementCarriersCount() {
       if (!carrierLine) return;
       const { lineItemId, quantity } = carrierLine;

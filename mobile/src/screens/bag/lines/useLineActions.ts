@@ -75,8 +75,8 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
   }
 
   /**
-   * Wraps a change of the line. While an order with this line is being sent, the change is ignored, and a toast says
-   * so. The customer can leave checkout during that time, and the line stays in the bag until the order is placed.
+   * Wraps a press handler of the line. While an order with this line is being sent, a press changes nothing, and a
+   * toast says why. This can happen because the customer can leave checkout during that time.
    */
   const unlessOrdered = (change: () => void) => () => {
     if (refuseOrderedLine(lineItemId)) return;

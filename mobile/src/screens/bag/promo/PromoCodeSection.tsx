@@ -26,8 +26,9 @@ import { hasUsableOffers, isDealUsableHere } from '../deals/dealSelectors';
 import { scrollIntoView } from '../scrollIntoView';
 import { formatTypedCode, showsAppliedCodeInField, usePromoCodeField } from './usePromoCodeField';
 
+/** What the parent of `PromoCodeSection` can call through its `ref`. */
 export type PromoCodeHandle = {
-  /** Applies a promo code that the customer has typed but not submitted. Resolves with `false` if it was rejected. */
+  /** Applies a promo code that the customer has typed but not submitted. Resolves with `false` if that fails. */
   applyTyped: () => Promise<boolean>;
 };
 
@@ -39,8 +40,8 @@ type Props = {
 };
 
 /**
- * True if the bag shows the field for promo codes. For brands whose field also shows the applied code, this is true as
- * long as a code is applied, so that the customer can remove it.
+ * True if the bag shows the promo code field. For some brands, the field also shows the applied code. It then stays
+ * visible as long as a code is applied, so that the customer can remove the code.
  */
 export function isPromoFieldShown(state: RootState): boolean {
   if (showsAppliedCodeInField) return canEnterPromoCodes(state) || !!select.bag.appliedPromoCode(state);
@@ -58,13 +59,15 @@ const LOCKED_COLORS = showsAppliedCodeInField
   ? ({ disabledBackgroundColor: 'common.white', disabledColor: 'common.black' } as const)
   : ({ disabledBackgroundColor: 'grey.1', disabledColor: 'grey.5' } as const);
 
+/** The part of the bag in which the customer enters a promo code. */
 export function PromoCodeSection(props: Props) {
   return useAppSelector(isPromoFieldShown) ? <PromoCodeForm {...props} /> : null;
 }
 
 function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   const withDivider = useAppSelector(hasUsableOffers);
-  // The customer can't enter a code while a deal or another code is applied, because an order takes only one discount.
+  // The customer can't enter a code while a deal or another code is applied that is valid at this restaurant, because
+  // an order takes only one discount.
   const isDisabled = useAppSelector((state) => isDealUsableHere(state) && select.bag.hasAppliedOffer(state));
   const errorId = useId();
   const field = usePromoCodeField(onSignInAlertCall);

@@ -15,6 +15,7 @@ export type PromoFieldFacts = {
   isNewOms: boolean;
 };
 
+/** What the promo code field shows: a code, with an error or a success message. */
 export type PromoFieldState = {
   isError: boolean;
   errorMessage?: string;

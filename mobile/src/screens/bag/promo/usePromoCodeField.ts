@@ -20,11 +20,15 @@ import { getPromoFieldState, type PromoFieldFacts } from './promoFieldState';
 /** True for brands that show an applied code in the field itself. The others show it among the deals. */
 export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
 
-/** After this error, the customer can correct the code. After any other error, the code can only be removed. */
+/**
+ * If a code is rejected with this `errorCode`, the customer can correct it. With any other `errorCode`, the customer
+ * can only remove the code.
+ */
 const CORRECTABLE_ERROR = 'EXTERNAL_ERR';
 
 /**
- * Cleans up a typed promo code. If the field also shows the applied code, only letters and digits stay, in upper case.
+ * Cleans up a promo code while the customer types it. For brands whose field also shows the applied code, "save-10"
+ * becomes "SAVE10".
  */
 export const formatTypedCode = (typed: string) => {
   const code = withPlainLetters(typed);
@@ -35,7 +39,8 @@ function usePromoCodeError(facts: PromoFieldFacts) {
   const errorData = getPromoFieldState(facts);
   const { errorMessage } = errorData;
 
-  // Report an error when it shows and not at the press, because links and changes of the restaurant cause errors, too.
+  // Log an error when the field shows it, and not when the customer presses "Apply", because deep links and a change of
+  // the restaurant cause errors, too.
   useEffect(() => {
     if (errorMessage) logBagPromoCodeInfoEvent(ERROR_CATEGORY.BAG_PROMOCODE_ERROR, errorMessage);
   }, [errorMessage]);

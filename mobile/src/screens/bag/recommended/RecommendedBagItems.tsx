@@ -23,8 +23,8 @@ type KeptIds = Readonly<Record<number, string>>;
 const NONE: KeptIds = {};
 
 /**
- * Returns the products of the row. Those in `kept` stay in their place, and the recommendations fill the others. If
- * there are too few, a place stays empty.
+ * Returns the products of the row. Those in `kept` stay in their place, and the recommendations fill the other places.
+ * A place without a product is `undefined`.
  */
 function arrange(recommended: readonly Extra[], kept: KeptIds, menu: MenuProducts): (Extra | undefined)[] {
   const others = recommended.filter(({ id }) => !Object.values(kept).includes(id));
@@ -80,8 +80,8 @@ export function RecommendedBagItems({ page }: { page: RefObject<ScrollView | nul
   const caption = t('bag.suggestedSell');
   const { part, rememberPosition } = useScrollAnchor(page);
 
-  // A product keeps its place after a press, because a customer who wants two of it presses twice. Each addition loads
-  // other recommendations, which would replace it.
+  // Keep an added product in its place, because the customer may press its button again to add a second one. Each
+  // addition loads new recommendations, which would otherwise replace the product.
   const [kept, setKept] = useState(NONE);
   useFocusEffect(useEventCallback(() => () => setKept(NONE)));
   function keep(place: number, id: string) {

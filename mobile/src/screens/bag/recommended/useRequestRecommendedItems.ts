@@ -14,8 +14,9 @@ type Line = Pick<BagLine, 'lineItemId' | 'productId' | 'quantity'>;
 const { useGetRecommendationMutation } = queryApi.hooks;
 
 /**
- * Returns the product ids for the request. Each line adds its id as often as its quantity says. If several lines have
- * the same product, the quantity of the first one counts for all. Products that are marked for removal are left out.
+ * Returns the product ids for the request, one for each unit. If several lines have the same product, each of them
+ * counts with the quantity of the first one: two lines with 2 and 1 colas result in 4 ids. If one of these lines is
+ * marked for removal, the product is left out.
  */
 function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number[] = []): string[] {
   return lines.flatMap(({ productId }) => {

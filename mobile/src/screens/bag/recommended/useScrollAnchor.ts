@@ -2,15 +2,15 @@ import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
 /**
- * Keeps a part of the page in its place on the screen when a press makes the content above it longer: the page scrolls
- * by the difference. Call `rememberPosition` in the press handler. The part must render in the same update as the
- * content above.
+ * Keeps `part` in its place on the screen when a press adds content above it, by scrolling the page. Call
+ * `rememberPosition` in the press handler. The page scrolls after the next render of the component that uses this hook,
+ * so the new content must already appear in this render.
  */
 export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   const part = useRef<View>(null);
   const topBefore = useRef<number>(undefined);
 
-  // Undefined in unit tests, where views have no layout.
+  // Returns `undefined` in unit tests, where views have no layout.
   const getTop = () => part.current?.getBoundingClientRect?.().top;
 
   useLayoutEffect(() => {

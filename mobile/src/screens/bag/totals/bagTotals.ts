@@ -19,9 +19,9 @@ import { lineAvailabilityOf } from '../../../utils/bag/lineProblems';
 
 /** The prices and settings from which the bag's totals are calculated. */
 export type TotalsFacts = {
-  /** The sum of all lines at the menu's regular prices. */
+  /** The price of all lines that can be ordered, at the menu's regular prices. */
   menuSubtotal: number;
-  /** The sum of all lines at their own prices, which may be promotional ones. */
+  /** The price of the same lines at their own prices, which may be promotional ones. */
   lineSubtotal: number;
   discountedPrice?: BagDiscount['discountedPrice'];
   isDealFulfilled: boolean;
@@ -38,14 +38,17 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
-  // For the other brands, `discountedPrice` is calculated from the menu's regular prices. So also subtract what the
-  // customer saves by promotional prices of single lines.
+  // For the other brands, `discountedPrice` doesn't contain the promotional prices of single lines, such as happy hour
+  // prices. So also subtract what the customer saves by them.
   return isDiscounted && isDealFulfilled
     ? Math.max(0, Number(discountedPrice) - (menuSubtotal - lineSubtotal))
     : lineSubtotal;
 }
 
-/** Calculates the bag's amounts before tax and fees. `total` is `subtotal` minus `discounts` and `promoShare`. */
+/**
+ * Calculates the bag's amounts before tax and fees. `promoShare` is what the promo code saves, for brands that show it
+ * in a row of its own. For other brands, `discounts` contains it.
+ */
 export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
   const subtotal = facts.menuSubtotal;
   const total = roundToCents(totalOf(facts, brand));
@@ -62,8 +65,8 @@ export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
 const { bag, menu, remoteConfig, user } = select;
 
 /**
- * Returns what these lines cost with their discounts, or `undefined` without a discount. The total in the discount
- * response is for the whole bag, so it can't be used for only some of the lines.
+ * Returns what these lines cost with their discounts, or `undefined` if the bag has no discount. The total in the
+ * discount response is for the whole bag, so it can't be used for only some of the lines.
  */
 function discountedPriceOf(lines: readonly BagLine[], state: RootState): number | undefined {
   const { items = [], subTotal, discountedPrice } = bag.discount(state);
@@ -71,17 +74,17 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   const discounted = ({ lineItemId }: BagLine) => items.filter((item) => item.lineItemId === lineItemId);
   const menuPrice = bag.priceOfLines(true)(state)(lines);
   const menuPriceOf = ({ productId, price }: BagLine) => menu.products(state)[productId]?.defaultPrice ?? price;
-  // Subtract the savings from the menu's price. Adding up the discounted prices would be wrong for a free combo: at a
-  // price of 0, it would count with the prices of its items.
+  // Subtract the savings from the menu's price, instead of adding up the discounted prices. Otherwise, a free combo
+  // would cost something, because a combo with the price 0 counts with the prices of its items.
   const sumAt = (priceOf: (line: BagLine) => number) =>
     menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
   if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
 
-  // Lines of `Nobix` hold their discounted price.
+  // For `Nobix`, the `price` of a line already contains its discount.
   const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)
     ? sumAt((line) => line.price)
     : menuPrice - sumOf(lines.flatMap(discounted), getLineSaving);
-  // A deal on the whole order isn't part of any line's saving.
+  // What a deal on the whole order saves. The savings of the single lines don't contain it.
   const saving = Math.max(0, Number(subTotal) - Number(discountedPrice) - sumOf(items, getLineSaving));
   const { percent } = bag.appliedDiscounts(state)[0]?.applicability ?? {};
   return Math.max(0, price - (percent ? Math.min(saving, (price * percent) / 100) : saving));
@@ -95,8 +98,8 @@ function sumsOf(state: RootState) {
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),
-    // Use the total of the discount response only if everything is in stock. This total may include a dish that has
-    // sold out, and it contains nothing for an item that a combo lacks.
+    // Use the total of the discount response only if everything is in stock. Otherwise, it may not match the subtotals
+    // above, for example because it contains a dish that has sold out.
     discountedPrice: isAllInStock ? bag.discount(state).discountedPrice : discountedPriceOf(orderable, state),
   };
 }
@@ -110,13 +113,14 @@ const totalsFacts = (state: RootState): TotalsFacts => ({
 });
 
 /**
- * The bag's amounts before tax and fees. As long as they are equal, this selector returns the same object, so that
- * nothing renders needlessly.
+ * The bag's amounts before tax and fees. Returns the same object until an amount changes, so that components don't
+ * render needlessly.
  */
 export const bagTotals = deriveEachMinute([totalsFacts], (facts) => calculateBagTotals(facts));
 
 /**
- * True if the total reaches the restaurant's limit. Without a limit, `maxOrderTotalAmount` is `NaN`, and this is false.
+ * True if the price of the bag reaches the restaurant's limit for an order. Without a limit, `maxOrderTotalAmount` is
+ * `NaN`, and this is false.
  */
 export function isTotalExceeded(state: RootState): boolean {
   const { subtotal, total } = bagTotals(state);

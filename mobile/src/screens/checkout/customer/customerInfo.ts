@@ -13,8 +13,8 @@ const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
   /**
-   * Returns the rule that checks the field. If a member's profile has a value, pass it as `stored`. This value is
-   * checked less strictly, because it may be older than the rules.
+   * Returns the rule that checks the field. Pass a value from the member's profile as `stored`. Some rules are less
+   * strict with it, because it may be older than the rule.
    */
   rule: (stored?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
@@ -86,7 +86,10 @@ const FIELDS: Record<ContactField, Entry> = {
   },
 };
 
-/** True if an order can be sent with this value. A value from a member's profile is checked less strictly. */
+/**
+ * True if an order can be sent with this value. Set `isStored` for a value from a member's profile, because it may be
+ * checked less strictly.
+ */
 export const isContactDetailValid = (field: ContactField, value: string, isStored: boolean) =>
   FIELDS[field].rule(isStored ? value : undefined).safeParse(value).success;
 

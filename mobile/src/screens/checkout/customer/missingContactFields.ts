@@ -6,16 +6,16 @@ import { select } from '../../../store/select/select';
 import { isContactDetailValid } from './customerInfo';
 
 /**
- * True if the order needs a phone number: for a delivery, because the driver may have to call, and for a guest, because
- * the back end finds a guest's order by the number. Only some brands let members order a pickup without one.
+ * True if the order needs a phone number. The driver of a delivery may have to call, and the back end finds a guest's
+ * order by the number. For a member's pickup, it depends on the brand.
  */
 const needsPhone = (state: RootState) =>
   select.user.isDelivery(state) || !select.user.isLoggedIn(state) || !isBrandIn(CHECKOUT_WITHOUT_PHONE);
 
 /**
- * The contact details that the customer must enter or correct before paying. Leaves out a detail that the member's
- * profile doesn't contain, because the member's form doesn't ask for it either. Also leaves out an empty phone number
- * if the order doesn't need one.
+ * The contact details that are missing or invalid, so that the customer can't pay yet. An empty phone number is ignored
+ * if the order doesn't need one. Details that are `undefined` in a member's profile are ignored, because the form for
+ * editing the profile has no fields for them.
  */
 export const missingContactFields = derive(
   [select.bag.requiredCheckout, select.user.isLoggedIn, needsPhone],

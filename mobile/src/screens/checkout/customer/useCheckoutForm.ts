@@ -44,8 +44,8 @@ export function useCheckoutForm() {
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
     reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });
-  // Reset the form in a layout effect, which runs before all other effects. Otherwise a pricing call could send the
-  // details of an earlier guest.
+  // Reset the form in a layout effect, which runs before each `useEffect`. Otherwise an effect could request the price
+  // with the contact details of an earlier guest.
   useLayoutEffect(() => resetForm(isLoggedIn), [resetForm, isLoggedIn]);
 
   // Copy each value as soon as it changes. Don't wait until its field loses the focus, because auto-fill also changes

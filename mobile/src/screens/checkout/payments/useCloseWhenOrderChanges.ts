@@ -10,9 +10,8 @@ import { returnToCheckout } from './order/checkoutNavigation';
 import { showLaterTimeToast } from './order/renewPrice';
 
 /**
- * Keeps the price of a payment page current. While a new price loads, the page stays open with everything that the
- * customer has typed. It closes only if the customer must be told something first: the order has changed, costs more,
- * has lost its promo code, comes hours later, or isn't possible any more.
+ * Keeps the order's price current while a payment page is open. Closes the page if the customer must be told something
+ * before paying, for example that the order costs more or will be ready much later.
  */
 export function useCloseWhenOrderChanges(): void {
   const dispatch = useAppDispatch();

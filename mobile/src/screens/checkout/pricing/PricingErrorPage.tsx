@@ -56,7 +56,7 @@ function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () 
 
 type Props = { error?: Partial<CallError>; onRetry: () => void };
 
-/** Replaces the sections of checkout if the back end could not price the order. */
+/** Shown instead of checkout's sections if the order's price couldn't be loaded. */
 export function PricingErrorPage({ error, onRetry }: Props) {
   const maxAmount = useAppSelector(select.user.maxOrderTotalAmount);
   const phoneNumber = getStorePhoneNumberFormatted(useAppSelector(select.user.storeContactDetails)?.phone);
@@ -75,7 +75,8 @@ export function PricingErrorPage({ error, onRetry }: Props) {
       : t('checkout.maxOrderAmountErrorWithoutMaxAmount', { phoneNumber });
     return <ErrorPage {...toBag} title={title} subtitle={subtitle} />;
   }
-  // If the order exceeds another limit, such as the number of items, only the back end's message says which one.
+  // If the order exceeds another limit, such as the number of items, show the back end's message, because only this
+  // message names the limit.
   const exceededLimit = textAt(error?.meta?.tallyMaxValueValidationErrors?.[0], 'message');
   if (exceededLimit) return <ErrorPage {...toBag} title={title} subtitle={exceededLimit} />;
   if (whyClosed) {
@@ -90,8 +91,8 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // Use the page that doesn't offer another restaurant if a member's sign-in can't be confirmed, because the error
-  // would be the same there.
+  // If the customer can continue as a guest, show `LoadErrorPage`, which offers this. The other page offers another
+  // restaurant, which wouldn't help.
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canContinueAsGuest) {
     return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   }

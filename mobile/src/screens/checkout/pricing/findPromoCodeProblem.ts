@@ -4,8 +4,10 @@ import { isPointsOrCertificateCode } from '../../../utils/offers/isPointsOrCerti
 type PromoCode = Pick<Offer, 'id' | 'code' | 'promoCode' | 'points'>;
 
 /**
- * Returns why the applied promo code doesn't lower the order's price: it has expired, or another discount was applied
- * instead. Returns `undefined` if there is no such problem.
+ * Returns why the applied promo code gives no discount, or `undefined` if there is no problem to report.
+ *
+ * - `betterOffer`: The back end has applied another discount instead.
+ * - `expired`: The back end has applied no discount at all. The code may have expired, but there can be other reasons.
  */
 export function findPromoCodeProblem(
   promoCode: PromoCode | undefined,

@@ -5,8 +5,7 @@ import { select } from '../../../store/select/select';
 import { findPromoCodeProblem } from './findPromoCodeProblem';
 
 /**
- * For `ZAQ`, returns why the applied promo code gives no discount. The other brands don't tell the customer before the
- * payment.
+ * For `ZAQ`, returns why the applied promo code gives no discount. For the other brands, always returns `undefined`.
  */
 export const promoCodeProblem = (state: RootState) =>
   isBrandIn(ZAQ_ONLY)
@@ -14,8 +13,8 @@ export const promoCodeProblem = (state: RootState) =>
     : undefined;
 
 /**
- * True if the customer must be told something before paying: the total is higher, the promo code doesn't count, or the
- * order isn't possible.
+ * True if the customer must be told something before paying, for example that the total has risen or that the promo
+ * code gives no discount.
  */
 export const mustNotifyBeforePayment = (state: RootState): boolean =>
   select.tally.hasUnannouncedTotal(state) || select.checkout.isOrderBlocked(state) || !!promoCodeProblem(state);

@@ -28,8 +28,8 @@ const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).le
 const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 
 /**
- * Calls `act` once for each new value while the screen is in front. During a payment, `act` isn't called: the order
- * can't be changed any more, and its outcome is shown elsewhere.
+ * Calls `act` once for each new value while the screen is in front. During a payment, `act` isn't called, because the
+ * order can't be changed any more.
  */
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
@@ -40,8 +40,8 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
 }
 
 /**
- * Tells the customer the new total before they pay: after the back end has rejected the order, or if the total has
- * risen although they have changed nothing. If a rejected order costs the same as before, shows an error toast instead.
+ * Tells the customer the new total if they must know it before paying, for example because it has risen. If the back
+ * end has rejected the order but the total is the same, shows an error toast instead.
  */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
@@ -60,8 +60,8 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
 }
 
 /**
- * If the order isn't possible as it is, opens the bag, the page with the unavailable or repriced items (`BAG_CHANGES`),
- * or the deal's alert.
+ * If the order isn't possible as it is, sends the customer to the page where they can change it. This is the bag, or a
+ * page that explains the problem, such as the list of unavailable items (`BAG_CHANGES`).
  */
 export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();

@@ -27,15 +27,15 @@ export function useCheckoutPricing() {
 
   const priceAgain = useEventCallback(() => void dispatch(requestNewPrice()));
 
-  // When the customer returns to the app during a pricing call, start a new one: the pending one would soon fail if the
-  // phone was asleep. A payment retries its own pricing call.
+  // If the customer leaves the app during a pricing call, start a new call when they return. The old one may fail,
+  // because the phone was asleep. Don't do this during a payment, which retries its own pricing call.
   const isPricing = !!requestId && !isSettled;
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const isDiscountAutomatic = useAppSelector(select.bag.hasAutomaticDiscounts);
   useReloadOnReturn(priceAgain, { isNeeded: () => isPricing && !isBeingPaid, isAwaited: () => true });
 
-  // This value changes when the hours of an automatic discount begin or end. The discount must be refetched then,
-  // except during a payment, which keeps its prices.
+  // This value changes when an offer with limited hours becomes valid or invalid. Then load the automatic discount
+  // again, but not during a payment, because the price must not change then.
   const offersOfTheHour = useTimeDependentSelector(select.bag.offerIdsWithinHours);
   useEffectAfterMount(() => {
     if (isDiscountAutomatic && !isBeingPaid) dispatch(getBagDiscount());
@@ -57,10 +57,7 @@ export function useCheckoutPricing() {
   return {
     priceAgain,
     isBusy,
-    /**
-     * True while a loader must be shown: for the first price, and for an attempt after a failure. A price that is only
-     * renewed, such as every quarter of an hour, loads without a loader.
-     */
+    /** True while checkout must show a loader. An expired price, for example, is renewed without one. */
     showsLoader: isBusy && (hasFailed || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
     error,

@@ -10,8 +10,8 @@ import { select } from '../../../store/select/select';
 import { priceOrder } from './priceOrder';
 
 /**
- * True if the app has the menu of another restaurant, or if the back end has rejected the order. Then pricing must wait
- * for the menu that is loading, because the request contains the menu's prices.
+ * True if the menu in the app may be outdated: it belongs to another restaurant, or the back end has rejected the
+ * order. While a new menu loads, don't request a price, because the request contains the menu's prices.
  */
 const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasOrderRejected;
@@ -45,8 +45,8 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // `requestId` changes with each call. It is a dependency, because the order can change while a call starts.
-  // `needsPrice` then stays true, and only the new `requestId` runs this effect again.
+  // Run this effect again for each new `requestId`. Otherwise, if the order changes while a pricing call is starting,
+  // the new order would get no price, because `needsPrice` just stays true.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

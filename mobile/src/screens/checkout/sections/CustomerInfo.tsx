@@ -76,6 +76,7 @@ function Subscribe() {
   );
 }
 
+/** The section of checkout with the customer's contact details. */
 export function CustomerInfo({ order }: SectionProps) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isDelivery = useAppSelector(select.user.isDelivery);

@@ -134,7 +134,7 @@ export function ReviewSection({ order }: SectionProps) {
         items={items}
         offers={offers}
         fees={tally.fees}
-        // Without a price, every total would be $0.00.
+        // Hide the totals until there is a price, because they would all be $0.00.
         removeTotals={!hasTotal}
         isDelivery={isDelivery}
         hasLimit={isDelivery && isBrandIn(BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS)}

@@ -25,7 +25,7 @@ import { getEstimatedTime } from './getEstimatedTime';
 import { ScheduleForLaterModal } from './schedule/ScheduleForLaterModal';
 import type { CheckoutTime } from './useCheckoutTime';
 
-/** Describes the "ASAP" card: by the first available time, or by how long the preparation takes. */
+/** Returns the text under "ASAP". Depending on the brand, this is the expected time or the preparation time. */
 function asapDescription({ time, status, timezone }: CheckoutTime, preparationTime: number): string | undefined {
   if (isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME))
     return status === 'asap' ? format(time, TIME_FORMAT, timezone) : undefined;
@@ -51,8 +51,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const asapMessage = useAppSelector(isDelivery ? select.checkout.deliveryInfo : select.checkout.pickupInfo)?.message;
 
-  // True until the list of times has loaded. The earliest time may be known before that, but the customer can't choose
-  // another one yet.
+  // True if the list of times isn't loaded. Then the customer can't schedule the order.
   const lacksList = useAppSelector(lacksTimeSlots);
 
   const { status, asapTime, problem, timezone, slotMinutes } = time;
@@ -62,7 +61,8 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   );
 
   function chooseAsap() {
-    // If the back end has rejected the time of an "ASAP" order, another press on "ASAP" requests a new one.
+    // Ignore another press on "ASAP", unless the order has a problem, such as a rejected time. Then the press tries
+    // again.
     if (status !== 'asap' || problem) time.chooseTime(ASAP_LABEL);
   }
 

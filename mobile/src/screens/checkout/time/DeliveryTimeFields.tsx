@@ -39,7 +39,8 @@ export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
       <View style={styles.column}>
         <PickupTime
           pickupTimeText={t('checkout.deliveryTime')}
-          // Show no time until the customer has chosen one. The earliest one would look like a choice.
+          // If the customer must choose a time, leave the field empty. The earliest time would look as if they had
+          // chosen it.
           time={time.status === 'missing' ? '' : time.time}
           timeslots={time.timeslots}
           timeFormat={TIME_FORMAT}

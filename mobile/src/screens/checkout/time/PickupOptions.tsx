@@ -6,7 +6,10 @@ import { select } from '../../../store/select/select';
 
 type Props = { title: string; chosen?: EPickUpOptions; onChoose: (option: EPickUpOptions) => void };
 
-/** The ways in which the restaurant can hand over an order. Ways that aren't offered now are dimmed. */
+/**
+ * The ways in which the customer can pick up the order, such as at the drive-through. Options that the restaurant has
+ * turned off are shown, but disabled.
+ */
 export function PickupOptions({ title, chosen, onChoose }: Props) {
   const options = useAppSelector(select.checkout.availablePickUpOptions);
 

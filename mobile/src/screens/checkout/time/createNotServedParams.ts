@@ -10,8 +10,8 @@ function describeWayOn(state: RootState, formerTime?: string): string {
 }
 
 /**
- * Returns the parameters of the page that lists the bag's changes, for dishes that aren't served at the order's time.
- * `formerTime` is the previously chosen time at which all dishes were served.
+ * Returns the parameters with which the page `BAG_CHANGES` lists the dishes that aren't served at the order's time.
+ * `formerTime` is the last chosen time at which all dishes were served.
  */
 export const createNotServedParams = (state: RootState, formerTime?: string): BagRouteParams['BAG_CHANGES'] => ({
   reason: 'hours',

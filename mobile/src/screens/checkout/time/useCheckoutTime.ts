@@ -75,12 +75,13 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const hasUnservedDish = !problem && !isAllServed;
   const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
-  // Request a new price, even if the customer has chosen the same time again after it was rejected.
+  // Request a new price unless there is a valid one. This is for customers who choose a rejected time again: the order
+  // stays the same then, so checkout wouldn't request a price by itself.
   const requestPriceAgain = () => !pricing.isPriced && pricing.priceAgain();
 
   return {
     ...slots,
-    // For an ASAP order, the pricing response contains the time that the kitchen promises.
+    // For an ASAP order, show the time that the back end has promised together with the price.
     time: (status === 'asap' && pricing.isPriced && promisedTime) || time,
     status,
     asapTime,

@@ -22,8 +22,8 @@ const ErrorToast = () => (
 );
 
 /**
- * Returns the texts, and a function that shows a toast, for an order that isn't possible at its time. Despite the name,
- * this hook checks nothing.
+ * Returns error messages for an order that isn't possible at its time, and a function that shows such a message as a
+ * toast. Despite the name, this hook checks nothing.
  */
 export function useValidateSelectedTime() {
   const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';
@@ -33,10 +33,7 @@ export function useValidateSelectedTime() {
     timeValidationErrorMessage: t('checkout.timeValidation.previouslySelectedTimeError', { kind }),
     locationClosedForSelectedDateMessage: t('checkout.timeValidation.storeTemporarilyClosedError'),
 
-    /**
-     * Shows a toast that stays until the returned function is called. Always call it, because a toast at the bottom can
-     * cover the pay buttons.
-     */
+    /** Shows a toast that doesn't disappear by itself. To hide it, call the returned function. */
     showErrorToast(): () => void {
       const text = t('checkout.timeValidation.toastErrorMessage');
       const place = isBrandIn(BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM)

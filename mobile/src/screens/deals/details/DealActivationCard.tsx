@@ -7,7 +7,7 @@ import { formatOfferCode } from './formatOfferCode';
 
 type Props = { code?: InstoreRedemptionOffer; isLoading: boolean };
 
-/** Shows the code that the customer tells the cashier. */
+/** Shows the code that the customer tells the cashier to redeem a deal, and how long it is valid. */
 export function DealActivationCard({ code, isLoading }: Props) {
   return (
     <ActivationCodeCard

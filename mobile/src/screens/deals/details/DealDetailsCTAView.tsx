@@ -94,7 +94,9 @@ function InStoreButton({ redemption, isOpen }: Pick<Props, 'redemption'> & { isO
   );
 }
 
-/** The button that redeems a Nobix reward. */
+/**
+ * The button that adds a Nobix reward to the bag. Without a chosen restaurant, shows a button to choose one instead.
+ */
 export function RedeemRewardButton({ redemption: { active, onPressRedeemOnline } }: Pick<Props, 'redemption'>) {
   const canOrder = useAppSelector(select.user.isOpenForOrders);
   const hasStore = useAppSelector(hasRestaurant);

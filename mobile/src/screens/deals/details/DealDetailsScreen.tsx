@@ -47,8 +47,8 @@ function useNobixHeader(navigation: Props['navigation']) {
 
 export function DealDetailsScreen(props: Props) {
   const { id, redeemsOnline } = props.route.params;
-  // The key resets the page if a link opens another deal in the same route. Otherwise an open question or a timeout of
-  // the previous deal would stay.
+  // The `key` resets the page's state if a link opens another deal on this page. Otherwise, a question about the
+  // previous deal could stay open.
   return <DealDetails key={`${id} ${redeemsOnline}`} {...props} />;
 }
 
@@ -65,8 +65,8 @@ function DealDetails({ route, navigation }: Props) {
   const isUsable = useTimeDependentValue(() => isOfferUsable(found, timeZone));
   const isHeld = !!found.name && (isInUse || isUsable);
 
-  // Leave the page if the deal has ended. Mervos returns to the list of deals. If the list isn't behind this page, it
-  // replaces this page.
+  // Leave the page if the deal can't be shown, for example because it has ended. At Mervos, go to the list of deals,
+  // even if the customer didn't come from there.
   useFocusEffect(() => {
     if (isHeld) return;
     if (found.name && !found.redemptionDate) showToast(t('deals.hasEnded', { name: found.name }), EToastTypes.INFO);

@@ -21,7 +21,9 @@ const TEXTS: Record<Question, { title: TextKey; text: TextKey; button: TextKey }
   },
 };
 
-/** A sheet on the deal's page. It brings its own backdrop, because it isn't a route. */
+/**
+ * A bottom sheet on the deal's page. It isn't a route of the navigator, so it must darken the page behind it itself.
+ */
 function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose: () => void }) {
   return (
     <NativeModal aria-label={sheet.title} onRequestClose={onClose}>
@@ -51,7 +53,7 @@ export function InstoreConfirmationModal({ question, onConfirm, onClose }: Confi
   );
 }
 
-/** Says why the app got no code for the redemption in the restaurant. */
+/** Tells the customer why the app couldn't get a code for the cashier. */
 export function DealsInstoreErrorModal({ message, onClose }: { message: string; onClose: () => void }) {
   function backToDeals() {
     onClose();

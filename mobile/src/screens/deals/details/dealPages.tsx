@@ -33,11 +33,11 @@ function Expiry({ offer }: { offer: Offer }) {
 export function MervosDeal({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, isRequesting, ownCode, active } = redemption;
   const { image } = useAppSelector(select.product.imageById(offer.id));
-  // If in-store redemption is off, show an offer that can be redeemed online as "online only".
+  // `getOfferBadge` only returns a badge if in-store redemption is off. Then "online only" is right for each deal that
+  // can be redeemed online, even if it is also valid in restaurants.
   const badge = getOfferBadge(offer.isRedeemableOnline ? { isRedeemableOnlineOnly: true } : offer, isInstoreOn);
 
-  // `tabIndex`, so that keyboard users can scroll the page. While the customer has a valid code for the cashier, the
-  // page may have no control that takes the focus.
+  // `tabIndex: 0` lets keyboard users scroll the page even if all its buttons are disabled.
   return (
     <Screen scroll={{ contentContainerStyle: styles.page, tabIndex: 0 }}>
       <Title offer={offer} />
@@ -67,7 +67,7 @@ export function NobixDeal({ offer, redemption }: Props) {
   );
 }
 
-/** The deal's page at `ZAQ`: only the name, the expiry date and the terms. */
+/** The deal's page at ZAQ. It only shows the name, the expiry date and the terms. */
 export function PlainDeal({ offer }: Props) {
   return (
     <Screen scroll={{ contentContainerStyle: styles.page }}>
@@ -89,7 +89,6 @@ const styles = StyleSheet.create({
   badge: { alignSelf: 'flex-start' },
   expiry: { color: theme.light.colors.subheader },
   picture: { width: '100%', height: 270 },
-  // Pictures with this aspect ratio fill the frame, and all others are shown completely.
   cover: { width: '100%', aspectRatio: 375 / 281 },
   legalInfo: { marginTop: 12, color: theme.light.colors.subheader },
 });

@@ -1,17 +1,17 @@
 /**
- * Which deals the customer is already redeeming when they press a button on a deal's page. "this" stands for the deal
- * of this page, and "other" for any other deal.
+ * The deals that the customer is already redeeming, as seen from a deal's page: "this" is the deal of the page, and
+ * "other" is any other deal.
  */
 export type Active = {
-  /** The deal for which the customer has a valid code to tell the cashier. Undefined if there is no such code. */
+  /** The deal for which the customer has a valid code for the cashier. `undefined` if there is no such code. */
   code?: 'this' | 'other';
-  /** The deal that is applied to the bag. Undefined if there is none. */
+  /** The deal that is applied to the bag. `undefined` if there is none. */
   bag?: 'this' | 'other';
 };
 
 /**
- * The questions that the confirmation sheet can ask. They are needed because an order can have only one deal, and a
- * customer only one valid code for the cashier.
+ * The questions that the confirmation sheet can ask. They warn the customer that the new redemption cancels an earlier
+ * one: a deal in the bag, or a code for the cashier.
  */
 export type Question = 'redeemOnline' | 'redeemInStore' | 'swapCode' | 'swapCodeAndBag';
 

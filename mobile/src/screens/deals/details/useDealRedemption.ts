@@ -35,9 +35,14 @@ const END_MARGIN_MS = 3000;
 const { useGetOfferQrCodeMutation } = queryApi.hooks;
 const selectCodeRequest = queryApi.endpoints.getOfferQrCode.select(CODE_REQUEST.fixedCacheKey);
 
+/** The state of a deal's redemption, and the handlers for the buttons and sheets on the deal's page. */
 export type DealRedemption = ReturnType<typeof useDealRedemption>;
 
-/** Redeems a deal: online, by adding it to the bag, or in the restaurant, by a code that is valid for some minutes. */
+/**
+ * Redeems a deal in one of two ways. Online, the deal is applied to the bag. In the restaurant, the customer tells the
+ * cashier a code, which soon expires. `redeemsOnline` asks at once for a confirmation of the online redemption, if one
+ * is needed.
+ */
 export function useDealRedemption(offer: Offer, redeemsOnline = false) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();

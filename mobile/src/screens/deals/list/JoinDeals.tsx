@@ -10,9 +10,13 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { FilledButton } from '../../../theme/shared/appButtons';
 
+/** The picture for a deals page that has no deals to show. */
 export const DealsPicture = () => <Image source={EmptyDealsContainer} resizeMode="contain" style={styles.picture} />;
 
-/** Asks a guest to sign up. Uses the texts of the menu's banner, if there are any. */
+/**
+ * Asks a guest to sign up. If the menu's data contains texts for this page (`infoBanner`), they replace the default
+ * texts.
+ */
 export function JoinDeals() {
   const { title, header, description } = useAppSelector(select.menu.infoBanner);
   const { getAuth } = useAuthorization();

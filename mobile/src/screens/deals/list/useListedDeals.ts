@@ -26,8 +26,8 @@ function offersHere(state: RootState) {
 }
 
 /**
- * Returns the deals of the list, and the deal for which the customer has a valid code to tell the cashier. Deletes a
- * code that has expired or whose deal is gone.
+ * Returns the deals to list. `runningDeal` is the deal for which the customer has a valid code for the cashier. The
+ * hook deletes the code if it has expired, or if its deal is gone.
  */
 export function useListedDeals(onCodeLapsed: () => void) {
   const dispatch = useAppDispatch();
@@ -51,8 +51,8 @@ export function useListedDeals(onCodeLapsed: () => void) {
     if (!isRunning) onCodeLapsed();
     dispatch(slices.userData.actions.resetInstoreRedemptionOffer());
   });
-  // Only remove the code while this screen is in front. The deal's page may cover the list, and must notice the expired
-  // code to offer a new one.
+  // Only delete the code while this screen is focused. If the deal's page covers the list, that page must find the
+  // expired code itself, so that it can offer a new one.
   const isStale = useIsFocused() && !!code && !runningDeal;
   useEffect(() => {
     if (isStale) dropCode();

@@ -28,7 +28,10 @@ type Props = Pick<DealFlow, 'deal' | 'step' | 'choose' | 'setChoices'> & {
 
 const CHECKMARK = { backgroundColor: palette.primary.main, tickColor: palette.common.white };
 
-/** True if the deal has one price for several items together, so that a single item has no deal price. */
+/**
+ * True if the deal's price is for several items together. A single item then has no deal price, so its card only shows
+ * the calories. At Mervos, the deal's price is always for a single item.
+ */
 const hasJointPrice = ({ type, applicability }: Deal) =>
   !isBrandIn(BRANDS_WITH_OFFER_TYPES) &&
   (applicability?.buyCount ?? 1) > 1 &&

@@ -7,14 +7,15 @@ type Props = {
   regularPrice?: number;
   dealPrice: number;
   calories?: number;
-  /** Hides the regular price. */
+  /** Hides the crossed-out regular price. */
   onlyDiscountPrice?: boolean;
   /** Hides both prices. */
   onlyCalories?: boolean;
-  /** Shows "cal" instead of "calories". */
+  /** Always shows "cal". Without this, some brands show "calories". */
   shortened?: boolean;
 };
 
+/** An item's price with the deal, its crossed-out regular price, and its calories. */
 export function DealPriceCalories({
   regularPrice,
   dealPrice,

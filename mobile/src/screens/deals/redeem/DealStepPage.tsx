@@ -18,13 +18,15 @@ import { StepButtons } from './StepButtons';
 import { choiceOf, isLockedOut } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
 
-/** The maximum number of lines for an item's modifiers. 0 means no limit. */
+/** The maximum number of lines for the list of chosen modifiers. 0 means no limit. */
 const NUMBER_OF_MODIFIERS_LINES_TO_SHOW_MAP = { [BRAND_IDS.Mervos]: 2, [BRAND_IDS.ZAQ]: 0 };
 
 /** Replaces spaces by non-breaking ones, so that the label wraps as a whole. */
 const unbroken = (label: string) => label.replaceAll(' ', '\u00a0');
 
-/** Shows a deal's step as a page: the previous choices, the items as cards, and information about them. */
+/**
+ * Shows a deal's step as a page: what the customer has chosen so far, the items to choose from, and nutrition facts.
+ */
 export function DealStepPage({ flow }: { flow: DealFlow }) {
   const { deal, step, choices, choose, setChoices } = flow;
   return (

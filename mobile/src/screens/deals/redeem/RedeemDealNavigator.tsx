@@ -10,7 +10,7 @@ import { useDealFlow } from './useDealFlow';
 
 /** Shows a deal's steps one after the other, and then adds the chosen items to the bag. */
 export function RedeemDealNavigator(props: ScreenProps<'REDEEM_DEAL'>) {
-  // The key deletes the customer's choices if a link opens another deal in the same route.
+  // If a link opens another deal while this page is open, the new `key` resets the customer's choices.
   return <RedeemDeal key={props.route.params.id} {...props} />;
 }
 

@@ -4,7 +4,7 @@ import { t } from '../../../locales/t';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
 import type { DealFlow } from './useDealFlow';
 
-/** Returns the text of the button that opens the next step, or adds the items to the bag after the last one. */
+/** Returns the label of a step's main button: "Add to Bag" in the last step, and "Next" in the others. */
 export const primaryTextOf = ({ isLast }: DealFlow) =>
   isLast ? t('menu.productDetails.addToBag') : t('menu.productDetails.next');
 

@@ -52,8 +52,8 @@ export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: bo
 }
 
 /**
- * Shows a toast with the item of the deal's last step. The prices in it are for `buyCount` items, as many as the deal
- * requires.
+ * Shows a toast with an item that the customer has added for a deal. Its prices are for `buyCount` items, because the
+ * deal requires so many.
  */
 export function announceDealItem(item: DealStepItem | undefined, buyCount: number, state: RootState) {
   const { image } = select.product.imageById(item?.id)(state);
@@ -68,8 +68,8 @@ export function announceDealItem(item: DealStepItem | undefined, buyCount: numbe
 }
 
 /**
- * Shows a toast with the discounted item, but only with the older order system, and if the discount has loaded. With
- * the newer system, the bag shows this toast.
+ * Shows a toast with the discounted item. Does nothing with the new order system (`newOMSMigrationFlagEnabled`),
+ * because the bag shows the toast then.
  */
 export function announceDiscountedItem(dealId: string | undefined, state: RootState) {
   const [line] = select.bag.discountBagItems(state);

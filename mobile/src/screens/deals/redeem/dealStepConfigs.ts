@@ -7,7 +7,7 @@ import { BUY_X_GET_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../../utils/offers/offer
 import { canBeChosenFrom, getAvailableItems, getCombinedRelatedEligibleItems } from './eligibleItems';
 import { toNumberWord, toOrdinalNumber } from './numberWords';
 
-/** The parts of an offer that decide its steps. */
+/** An offer, reduced to the fields that determine its steps and prices. */
 export type Deal = Pick<Offer, 'type' | 'applicability'>;
 type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
 
@@ -23,9 +23,12 @@ export type DealStepConfig = {
   toSelect: number;
   /** The id of the preselected product. */
   selectedId?: string;
-  /** The products of the tiles. Sizes that share a tile are represented by one of them. */
+  /**
+   * The products to choose from, one for each tile. If several sizes of a product share a tile, this list contains only
+   * one of them.
+   */
   eligibleItems: MenuProduct[];
-  /** All sizes of the eligible items. */
+  /** Like `eligibleItems`, but with all sizes that the deal allows. */
   allEligibleItems: MenuProduct[];
   itemsHeader: string;
   selectLabel: string;
@@ -43,7 +46,7 @@ function allEntriesOf({ applicability = {} }: Deal): MissingStep[] {
 
 function stepEntriesOf(deal: Deal, remaining: readonly MissingStep[] = []): readonly MissingStep[] {
   const entries = remaining.length > 0 ? remaining : allEntriesOf(deal);
-  // At Nobix, the customer chooses one item per step, so each entry becomes as many steps as it has items.
+  // At Nobix, the customer chooses one item per step. So an entry with a `count` of 3 becomes three steps.
   return isNobix ? entries.flatMap((entry) => Array<MissingStep>(entry.count).fill({ ...entry, count: 1 })) : entries;
 }
 
@@ -54,8 +57,8 @@ function countSteps({ type, applicability = {} }: Deal, entries: readonly Missin
 }
 
 /**
- * Returns the steps in which the customer chooses a deal's items. There is always at least one. `remaining` are the
- * items that the bag lacks.
+ * Returns the steps in which the customer chooses a deal's items: always at least one. If the bag already contains some
+ * of these items, pass the steps that are still incomplete as `remaining`.
  */
 export function getDealSteps(deal: Deal, { products, categories }: Menu, remaining?: readonly MissingStep[]) {
   const entries = stepEntriesOf(deal, remaining);

@@ -11,17 +11,17 @@ import { getItemSize } from '../../../utils/product/getItemSize';
 import { createSingleProductPriceAndCalories } from '../../../utils/product/itemSummary';
 import type { Deal, DealStepConfig } from './dealStepConfigs';
 
-/** A chosen item. Without `selectedModifiers`, it has the menu's default choices. */
+/** An item that is chosen in a deal's step. Without `selectedModifiers`, it has its default modifiers. */
 export type DealChoice = { id: string; selectedModifiers?: SelectedModifierGroup[] };
 
 /** An item of a deal's step, with its name, prices and calories. */
 export type DealStepItem = ReturnType<typeof toDealStepItem>;
 
-/** Returns an item of this step with its name, price and calories. */
+/** Adds the name, prices, calories and modifiers to an item of a deal's step. */
 export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal, step: DealStepConfig) {
   const { id } = choice;
   const product = select.product.byId(id)(state);
-  // If a combo has no price of its own, this is the sum of its items' prices.
+  // For a combo, this is the sum of its default items' prices.
   const { price: defaultPrice = 0, calories } = select.product.basePriceAndCalories(id)(state);
   const lowest = getLowestPrice({ ...product, defaultPrice }, select.menu.isHappyHour(state));
   const selectedModifiers =
@@ -51,7 +51,7 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
     id,
     displayName: product.displayName ?? '',
     sizeName: getItemSize(select.menu.sizeGroups(state)[product.size ?? '']?.name, true),
-    /** The default items of a combo. */
+    /** The default items of a combo. `undefined` for other products. */
     childItems: select.product.defaultChoices(id)(state).childItems,
     selectedModifiers,
     defaultPrice,

@@ -3,7 +3,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS } from '../../../config/features/offers';
 import { canBeMade } from '../../../utils/product/availability';
 
-/** Returns a function that is true for products that are on sale and in stock. */
+/** Returns a function that checks whether a product of this menu can be ordered now. */
 export const canBeChosenFrom = (products: MenuProducts) => (product?: Partial<MenuProduct>) =>
   product?.isSaleable !== false && canBeMade(product?.id, products);
 
@@ -16,8 +16,8 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
 }
 
 /**
- * Returns the products with these ids that are in a category of the menu. Those that can be ordered come first, sorted
- * by price. If a category lists only one size of a product, the other sizes count as listed, too.
+ * Returns those products of `ids` that are in a category of the menu. A product also counts if only another size of it
+ * is in a category. Products that can't be ordered now come last. Otherwise, the list is sorted by price.
  */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);
@@ -32,8 +32,8 @@ export function getAvailableItems(products: MenuProducts, categories: readonly M
 }
 
 /**
- * Combines the sizes of an item into one tile. The tile has the position of the first size, and shows a size that is
- * available.
+ * Returns one product for each tile. At Mervos and Nobix, all sizes of a product share a tile, which is represented by
+ * a size that can be ordered, if there is one.
  */
 export function getCombinedRelatedEligibleItems(products: MenuProducts, items: readonly MenuProduct[]): MenuProduct[] {
   if (!isBrandIn(BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS)) return [...new Set(items)];

@@ -4,15 +4,15 @@ import type { DealChoice } from './dealStepItem';
 const isSizeOf = (tile: MenuProduct, { id }: DealChoice) => id === tile.id || !!tile.relatedProducts?.includes(id);
 
 /**
- * Returns the choice that a tile shows. If several sizes share a tile, the chosen size can differ from the tile's
- * product.
+ * Returns the customer's choice for this tile, or `undefined` if the tile isn't chosen. If several sizes share the
+ * tile, the choice can be another size than `tile`.
  */
 export const choiceOf = (tile: MenuProduct, choices: readonly DealChoice[], tiles: readonly MenuProduct[]) =>
   choices.find((choice) => (tiles.some(({ id }) => id === choice.id) ? choice.id === tile.id : isSizeOf(tile, choice)));
 
 /**
- * Returns the choices after a press on an item. If the step has several items, a press adds or removes one, up to the
- * maximum. If only one item is chosen, it can't be removed.
+ * Returns a step's choices after the customer has pressed an item. If `toSelect` is 1, the item replaces the previous
+ * choice. Otherwise, it is added, or removed if it was chosen before. The last choice can't be removed.
  */
 export function afterPress(choices: DealChoice[], id: string, toSelect: number): DealChoice[] {
   const others = choices.filter((choice) => choice.id !== id);
@@ -22,8 +22,8 @@ export function afterPress(choices: DealChoice[], id: string, toSelect: number):
 }
 
 /**
- * True for a tile that can't be chosen, because the step already has all its items. If the step has only one item, a
- * press replaces it.
+ * True for a tile that can't be chosen, because the customer has already chosen all items of the step. If `toSelect` is
+ * 1, no tile is locked, because a press replaces the chosen item.
  */
 export const isLockedOut = (choice: DealChoice | undefined, choices: readonly DealChoice[], toSelect: number) =>
   toSelect > 1 && !choice && choices.length >= toSelect;

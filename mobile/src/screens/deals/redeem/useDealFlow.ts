@@ -22,7 +22,7 @@ import { type DealStepConfig, getDealSteps } from './dealStepConfigs';
 import { type DealChoice, toDealStepItem } from './dealStepItem';
 import { afterPress } from './tileChoice';
 
-/** The choices of each step so far, by the step's index. */
+/** The chosen items of each step. The keys are the indexes of the steps. */
 type SelectedItems = Record<number, DealChoice[]>;
 
 const NO_DEAL: Offer = { id: '' };
@@ -32,7 +32,7 @@ const firstChoices = (step?: DealStepConfig): DealChoice[] => (step?.selectedId 
 /** The current step of a deal, the customer's choices, and the handlers of the step's buttons. */
 export type DealFlow = ReturnType<typeof useDealFlow>;
 
-/** Manages a deal's steps: the choices in each step, and the ways forward and back. */
+/** Manages a deal's steps: the choices in each step, and the change to the next or previous step. */
 export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDEEM_DEAL'>) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();

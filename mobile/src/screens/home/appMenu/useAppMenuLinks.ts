@@ -17,8 +17,8 @@ export function useAppMenuLinks(): AppMenuLink[] {
   };
   const openSupport = () => navigation.navigate('SUPPORT_INFO_STACK', { screen: 'SUPPORT_INFO' });
 
-  // Each brand has a function, and only this brand's function is called. The links of the other brands use texts that
-  // this build doesn't contain.
+  // Create each brand's links in a function, and only call the function of this build's brand. The texts of the other
+  // brands' links are missing in this build.
   return byBrand<() => AppMenuLink[]>(
     {
       [ZAQ]: () => [

@@ -21,8 +21,8 @@ import { TorchingRewardsGreeting } from './TorchingRewardsGreeting';
 const LINK_HEIGHT = 24;
 
 /**
- * Shows a ZAQ member's points and tier. If the request fails, it shows the stored values, or else an error with a
- * retry. A failed request is also repeated when the customer returns to home.
+ * Shows a ZAQ member's points and tier. If they can't be loaded, the block shows the last known values. If there are
+ * none, it shows an error with a retry button. It also retries when the customer returns to home.
  */
 export function LoyaltyBlock() {
   const dispatch = useAppDispatch();

@@ -11,7 +11,7 @@ import { formatPoints } from '../../../utils/texts/formatPoints';
 import { replacePlaceholders } from '../../../utils/texts/replacePlaceholders';
 import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 
-/** The props of the greeting. `points` is `undefined` if the balance is unknown. */
+/** `points` is `undefined` if the balance is unknown. */
 type Props = { name?: string; points?: number; isLoading: boolean; onPressPoints?: () => void };
 
 const PILL_HEIGHT = 32;

@@ -59,8 +59,8 @@ type Props = {
    */
   content: Kind;
   /**
-   * Which card design the carousel uses. By default, it is the one that belongs to `content`, but an experiment swaps
-   * the designs of the two carousels.
+   * Which card design the carousel uses. Usually, it is the same as `content`, but an experiment can swap the designs
+   * of the two carousels.
    */
   design: Kind;
   title?: string;

@@ -62,8 +62,8 @@ export function OfferButtons({ offer }: { offer: MarketingTile }) {
 }
 
 /**
- * The buttons on a featured deal's page for guests: sign up and sign in, because these deals are only for members.
- * Unlike with `OfferButtons`, a press doesn't close the page.
+ * The sign-up and sign-in buttons on a featured deal's page. Guests see them instead of `OfferButtons`, because
+ * featured deals are only for members.
  */
 export function GuestOfferButtons() {
   const { getAuth } = useAuthorization();
@@ -95,8 +95,8 @@ export function GuestOfferButtons() {
 }
 
 const styles = StyleSheet.create({
-  // The negative margin lets the gradient above the buttons overlap the page's text. The buttons themselves never hide
-  // the end of the text.
+  // Keep `paddingTop` as large as the negative margin. Then only the gradient above the buttons covers the end of the
+  // page's text, and not the buttons themselves.
   area: { position: 'relative', marginTop: -30, paddingTop: 30, paddingHorizontal: 16 },
   row: { flexDirection: 'row', gap: 1 },
   button: {

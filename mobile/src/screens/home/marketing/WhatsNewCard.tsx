@@ -99,12 +99,12 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', top: 34, right: '-15%', width: '60%', height: '75%' },
   texts: { flexGrow: 1, width: '56%', gap: 4 },
-  // Smaller on narrow phones, because a long word in ZAQ's large font would break.
+  // Use a smaller font on narrow phones. Otherwise, a long word in ZAQ's large font would be split.
   title: { lineHeight: 26, ...(PORTRAIT_WIDTH < wideDeviceWidth && { fontSize: NARROW_TITLE_SIZE }) },
   subtitle: { width: '90%' },
   description: { width: '92%' },
   button: { alignSelf: 'flex-start', height: 44, marginLeft: 20 },
-  // The button is white at Nobix, because the card already has the color of the brand's other buttons.
+  // Nobix needs a white button here, because the card has the same color as the brand's other buttons.
   whiteButton: { backgroundColor: palette.common.white },
   whiteButtonText: { color: palette.common.accent },
   badge: { position: 'absolute', top: 0, left: 0 },

@@ -20,8 +20,8 @@ const TILES_DELAY_MS = 2000;
 const [DEEP_LINK, RICH_LANDING] = MOE_CARD_NAV_TYPE;
 
 /**
- * Calls the messaging service. Resolves with `undefined` without the customer's consent, before the service has
- * started, or after an error.
+ * Calls the messaging service. Resolves with `undefined` if the customer hasn't consented, if the service hasn't
+ * started yet, or after an error.
  */
 async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | undefined> {
   if (await getConsent(KETCH_OPTIONS.PERSONALIZATION)) return question().catch(() => undefined);
@@ -123,7 +123,7 @@ export const getMoEngageCardsCount = () => ask(contentCards.countNew);
 export const getUnClickedCardsCount = () => ask(contentCards.countUnclicked);
 /** Loads the messaging service's cards together with their categories. */
 export const getMoEngageCardsInfo = () => ask(contentCards.overview);
-/** True if a list of the cards should have a tab for all categories together. Only tests use this. @public */
+/** True if a list of the cards needs an "All" tab beside the tabs of the categories. Only tests use this. @public */
 export const isAllMoengageCategoryEnabled = async () => (await getMoEngageCardsInfo())?.shouldShowAllTab;
 
 /** Reports the press on a card's button, and opens its link. */

@@ -6,8 +6,8 @@ import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { CARD_WIDTH } from './ExploreMoreCard';
 
 /**
- * Logs that a tile has come into view, at most once for each tile. Uses refs instead of state, so that scrolling
- * doesn't render anything.
+ * Returns scroll handlers that log when a tile has come into view, at most once for each tile. Uses refs instead of
+ * state, so that scrolling doesn't render the carousel again.
  */
 export function useBannerScrollImpressions(tiles: readonly MarketingTile[], isLoggedIn: boolean, placement: string) {
   const hasReportedFirst = useRef(false);

@@ -13,8 +13,8 @@ import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { fetchMoEngageCards } from './contentCardsService';
 
 /**
- * How long the requests wait for the messaging service to start. The feature flags that trigger the requests also start
- * the service.
+ * The delay before this file calls the messaging service. The same feature flags also start the service
+ * (`useMoengage`), and it must start first.
  */
 const START_DELAY_MS = 100;
 const [WHATS_NEW, EXPLORE_MORE] = MOE_CARD_CATEGORIES;
@@ -39,8 +39,8 @@ function useInAppMessages(hasConsent: boolean) {
 }
 
 /**
- * Shows the in-app messages of the messaging service on home. Returns the contents of both carousels, in which the
- * service's cards can replace the tiles of the content system.
+ * Shows the messaging service's in-app messages on home. Returns the title and tiles of home's two carousels. If the
+ * service has cards for a carousel, they replace its other tiles.
  */
 export function useCampaigns() {
   const whatsNew = useAppSelector(select.whatsNew.section);
@@ -52,8 +52,8 @@ export function useCampaigns() {
 
   useInAppMessages(hasConsent);
 
-  // The content (`whatsNew`, `exploreMore`) changes when another customer signs in or another restaurant is chosen.
-  // Load the cards again then, because they can differ, too.
+  // Load the cards again whenever home's other content (`whatsNew`, `exploreMore`) has changed, for example because
+  // another customer has signed in. The cards may be different then, too.
   useEffect(() => {
     if (!showsCards || !isFocused) return;
     const timer = setTimeout(() => void fetchMoEngageCards().then(setFetched), START_DELAY_MS);

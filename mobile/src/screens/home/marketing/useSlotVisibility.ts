@@ -3,8 +3,9 @@ import type { LayoutChangeEvent, NativeScrollEvent } from 'react-native';
 import type { MarketingCarouselHandle } from './MarketingCarousel';
 
 /**
- * Tells a carousel when its lower edge has scrolled into view. Put `onLayout` on a view that reaches from the page's
- * top to that edge, because browsers report changes of a view's height, but not of its position.
+ * Tells a carousel when its lower edge has scrolled into view. Pass `onLayout` to a view that reaches from the top of
+ * the page to this edge, because the view's height is used as the edge's position. The carousel's own `onLayout` won't
+ * do: browsers don't call it if only the position changes.
  */
 export function useSlotVisibility() {
   const carousel = useRef<MarketingCarouselHandle>(null);

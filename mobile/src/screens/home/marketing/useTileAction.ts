@@ -5,7 +5,7 @@ import { useNavigationHandlerFromAPIData } from '../../../navigation/links/useNa
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { handleCTAClick } from './contentCardsService';
 
-/** True if the tile was made from a card of the messaging service, and an experiment shows such cards. */
+/** True if the tile was made from a card of the messaging service, and the feature flag for these cards is on. */
 export const useIsContentCard = (tile?: MarketingTile) => useOptimizelyDecision(MOENGAGE_CARDS_FLAG) && !!tile?.card;
 
 /** Returns the handler for a tile's main button. If it starts a sign-in, `routeName` is logged as the source. */

@@ -3,9 +3,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * Closes an onboarding screen once the onboarding is over, because the customer or a deep link has ended it. Both
- * onboarding screens use this hook. If both are open, the front one closes first, and the other one when it gets the
- * focus.
+ * Closes the screen when the onboarding is over: the customer has finished it, or a deep link has ended it. If both
+ * onboarding screens are open, the front one closes first. The other one closes when it gets the focus.
  */
 export function useCloseWhenOnboarded(): void {
   const navigation = useNavigation();

@@ -13,8 +13,8 @@ import { queueAnnouncement } from '../../../store/queueAnnouncement';
 import { select } from '../../../store/select/select';
 
 /**
- * Asks for the push permission. Then opens the onboarding for new customers, once they have also answered the privacy
- * question.
+ * Asks for the push permission when the app has started. After that, shows the onboarding to new customers, if the
+ * brand has one.
  */
 export function useFirstRun(): void {
   const dispatch = useAppDispatch();
@@ -22,8 +22,8 @@ export function useFirstRun(): void {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [isOnboardingNext, setIsOnboardingNext] = useState(false);
-  // Wait for the answer to the privacy question, which would cover the onboarding. The onboarding is an animation that
-  // runs only once.
+  // Wait until the customer has answered the privacy question. Otherwise, the question would cover the onboarding's
+  // animation, which runs only once.
   const hasAnsweredConsent = useConsent(KETCH_OPTIONS.ESSENTIAL_SERVICES) !== undefined;
   const hasOpened = useRef(false);
 
@@ -40,7 +40,8 @@ export function useFirstRun(): void {
   useEffect(() => {
     if (!isOnboardingNext || !hasAnsweredConsent || !isFocused || hasOpened.current) return;
     const choose = (state: StoreState) => {
-      // Check `isOnboardingShown` only now, because a deep link that was opened in the meantime sets it.
+      // `queueAnnouncement` may call this function later. So check again whether the onboarding is still needed: a deep
+      // link may have ended it in the meantime.
       if (hasOpened.current || select.app.isOnboardingShown(state) || !navigation.isFocused()) return undefined;
       hasOpened.current = true;
       dispatch(slices.app.actions.setShowOnboarding(true));

@@ -40,7 +40,7 @@ export function OrderItem({ order }: OrderProps) {
   const isComplete = useAppSelector(
     (state) => !items.some((item) => isBagItemUnavailable(item, select.menu.products(state))),
   );
-  // Wait for the menu, because before it has loaded, all items would seem to be missing.
+  // Only say that items are unavailable after the menu has loaded. Before that, no item can be found in it.
   const lacksItems = useAppSelector(select.menu.hasProducts) && !isComplete;
 
   const cardTestID = `orderContainer - ${names} - ${orderId}`;

@@ -48,7 +48,7 @@ export function StatusRow({ order, badge, children }: StatusRowProps) {
 
 type DetailsProps = { fulfillmentText?: string; itemsQuantity: number; quantityTestID: string };
 
-/** Shows the pickup or delivery option, and the number of items. */
+/** Shows the number of items, and for some brands also whether the order is a pickup or a delivery. */
 export function HomeOrderDetails({ fulfillmentText, itemsQuantity, quantityTestID }: DetailsProps) {
   return (
     <DividedRow gap={8}>

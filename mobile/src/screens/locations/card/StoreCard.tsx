@@ -23,15 +23,15 @@ import { StoreStatusLine } from './StoreStatusLine';
 
 type StoreCardProps = {
   store: StoreInfo;
-  /** The card's number in the list. `undefined` for a favorite's card. */
+  /** The card's number in the list of restaurants. `undefined` for a card among the favorites. */
   listed?: { number: number; isHighlighted: boolean };
   viewDealsAvailable?: boolean;
   heart: ReactNode;
   onOrder: () => void;
   onDelivery: () => void;
   /**
-   * Opens the restaurant's details. `primaryOption` is true if the card's button starts an order, and false if it only
-   * shows the menu.
+   * Opens the restaurant's details. If `primaryOption` is true, ZAQ's button there says that it starts an order.
+   * Otherwise, it says "View Menu".
    */
   onStoreInfo: (primaryOption: boolean) => void;
   style?: AnyStyle;
@@ -60,8 +60,8 @@ export function StoreCard(props: StoreCardProps) {
   });
 
   const lines = cardLinesOf(store, listed);
-  // Two buttons are in a column of their own. A single button is beside the card's links, so that the texts can use the
-  // full width.
+  // Two buttons get a column at the right side of the card. A single button is in the bottom row, beside the links, so
+  // that the texts above can use the full width.
   const wideTexts = { rightColumn: styles.corner, mainTitle: [lines.styles?.mainTitle, !!heart && styles.besideHeart] };
   const buttons = (
     <CardButtons

@@ -1,6 +1,7 @@
 import { type AnyStyle, StoreStatusMessage } from '@corvane/ui-kit';
 import { showInformativeImageInStoreStatus } from '../../../utils/hours/statusLine';
 
+/** The line that says whether a restaurant is open, for example on its card. */
 export function StoreStatusLine({ storeStatus, style }: { storeStatus: string; style?: AnyStyle }) {
   return (
     <StoreStatusMessage

@@ -4,14 +4,14 @@ import type { TextKey } from '../../../locales/TextKey';
 type Card = {
   brand: string;
   orderAheadAvailable: boolean;
-  /** True if the restaurant takes orders now, as its card's status line says. Only `Nobix` uses this. */
+  /** True if the restaurant takes orders now. Only the button of `Nobix` depends on this. */
   isOrderAvailable: boolean;
   /** The customer's offers at this restaurant. Only set if the list was opened to choose a restaurant for deals. */
   offers?: readonly { isRedeemableOnline?: boolean }[];
   isFavoriteCard?: boolean;
 };
 
-/** The button of a restaurant's card. For the kind "noDeals", the card only shows the text. */
+/** The main button of a restaurant's card. For the kind "noDeals", the card shows the text without a button. */
 export type OrderAction = { kind: 'primary' | 'secondary' | 'noDeals'; text: TextKey };
 
 const VIEW_DEALS = 'deals.selectLocation.viewDeals';
@@ -26,7 +26,10 @@ function primaryText({ brand, orderAheadAvailable, isOrderAvailable, offers }: C
   return offers ? VIEW_DEALS : 'storesList.pickup';
 }
 
-/** Returns the button of a restaurant's card. A press on it selects the restaurant. */
+/**
+ * Returns the text and the kind of the main button on a restaurant's card. Whatever it says, a press on it selects the
+ * restaurant.
+ */
 export function orderActionOf(card: Card): OrderAction {
   const text = primaryText(card);
   if (text) return { kind: 'primary', text };

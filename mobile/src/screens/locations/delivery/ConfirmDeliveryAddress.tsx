@@ -31,8 +31,8 @@ const FORM_COLORS: InputColors = {
 };
 
 /**
- * The form with the address that the delivery search has found. The short form shows the map above it until the
- * keyboard opens.
+ * The form in which the customer confirms the delivery address that the search has found. With the kind `short`, the
+ * map stays visible above the form until the keyboard opens.
  */
 export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; params: LocationsParams }) {
   const dispatch = useAppDispatch();

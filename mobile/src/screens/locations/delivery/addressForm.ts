@@ -15,9 +15,10 @@ export const schema = z.object({
   zipCode: required,
 });
 
+/** The values of the form for the delivery address. */
 export type AddressValues = z.infer<typeof schema>;
 
-/** Returns the form's initial values. If the found place is the saved address, its apartment is kept. */
+/** Returns the form's initial values. For the customer's saved address, the saved apartment is filled in. */
 export const addressValuesOf = (
   place: Partial<PlaceLocationDetails>,
   saved: Partial<DeliveryAddress>,
@@ -36,7 +37,10 @@ const field = (name: keyof AddressValues): FormInputDescriptor => ({
   autoCorrect: false,
 });
 
-/** A field that can't be edited, because the delivery check is only valid for the place that was found. */
+/**
+ * A field that the customer can't edit, because it must match the place that was found. The back end gets the id of
+ * this place together with the form.
+ */
 const fixedField = (name: keyof AddressValues) => ({ ...field(name), isRequired: true, isDisabled: true });
 
 const NEXT_KEY = { returnKeyType: 'next', blurOnSubmit: false, isSubmitHandle: true } as const;

@@ -19,7 +19,7 @@ const { useLazyValidateDeliveryLocationDetailsQuery } = queryApi.hooks;
 
 /**
  * Returns `confirm`, which asks the back end whether the entered address can be delivered to. If so, listeners of the
- * Redux store start the delivery order and show a toast.
+ * Redux store save the address and select the restaurant that delivers there, and `confirm` opens the next page.
  */
 export function useConfirmAddress(placeId: string, params: LocationsParams) {
   const appStore = useStore<RootState>();
@@ -45,8 +45,8 @@ export function useConfirmAddress(placeId: string, params: LocationsParams) {
     if (store) logDeliverySearchInteraction(store.id?.toString(), store.address);
     setSession(createSession());
     if (!delivery?.isInDeliveryZone || !navigation.isFocused()) return;
-    // If checkout is open behind the list, go back to the bag. The customer must see the bag again before they pay for
-    // a delivery.
+    // If the customer came from checkout, go back to the bag instead. They must see the bag again before they pay for a
+    // delivery.
     if (isCheckoutAboveTabs()) goTo('bag');
     else moveOn(select.user.storeId(appStore.getState()) !== storeBefore);
   }

@@ -23,8 +23,8 @@ const TABS: Record<EBeerType, TabItem<EBeerType>> = {
 };
 
 /**
- * Returns the beers that the restaurant has on tap. The Redux store only keeps them for restaurants in the list. For
- * any other restaurant, they come directly from the response.
+ * Returns the beers that the restaurant has on tap, and requests them if they aren't stored. Also uses the response
+ * itself, because the Redux store only saves the beers of restaurants that it contains.
  */
 function useTapList({ storeId, localTapList }: StoreInfo) {
   const stored = useAppSelector(select.store.localTapListByStoreId(storeId)) ?? localTapList;

@@ -12,14 +12,14 @@ import { constructAddress, constructAddressLine } from '../../../utils/stores/ad
 import { StoreHeart } from '../favorites/StoreHeart';
 import { useFavoriteStoreToggle, useShowsHearts } from '../favorites/useFavoriteStoreToggle';
 
-/** Returns how far a toast must be above the bottom to leave the order buttons free. */
+/** Returns how far above the bottom of the screen a toast must be, so that it doesn't cover the order buttons. */
 function brandBottomOffset({ isDeliveryEnabled, orderAheadAvailable }: StoreInfo): number {
   if (isBrandIn(BRAND_IDS.Mervos) && isDeliveryEnabled && orderAheadAvailable) return 90;
   if (isBrandIn(BRAND_IDS.Nobix)) return os === 'ios' ? 90 : 80;
   return os === 'ios' ? 100 : 70;
 }
 
-/** Returns the lines that name a restaurant. Nobix uses the street address as the name. */
+/** Returns the restaurant's name and address, as the header shows them. Nobix uses the street address as the name. */
 function namesOf(store: StoreInfo): { name?: string; referencePoint?: string; address: string } {
   const { addressLine1, referencePoint } = store.contactDetails ?? {};
   if (isBrandIn(BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE)) {
@@ -29,6 +29,7 @@ function namesOf(store: StoreInfo): { name?: string; referencePoint?: string; ad
   return { name: addressLine1, address };
 }
 
+/** The top of the page with a restaurant's details: its name, address and distance, and the heart for favorites. */
 export function LocationDetailsHeader({ store }: { store: StoreInfo }) {
   const { storeId, contactDetails } = store;
   const { name, referencePoint, address } = namesOf(store);
@@ -37,7 +38,8 @@ export function LocationDetailsHeader({ store }: { store: StoreInfo }) {
   const showsHeart = useShowsHearts();
   const toggleFavorite = useFavoriteStoreToggle(ANALYTICS_PLACEMENT.STORE_DETAILS, brandBottomOffset(store));
 
-  // Remove the dot at the start of the line if there is no distance.
+  // The text is, for example, "2 mi • Store ID: 7". If the distance isn't known, the text starts with the dot, so
+  // remove it.
   const distanceLine = t('storeLocation.locationDetails.milesLeftToStoreId', { miles, storeId }).replace(/^[\s•]+/, '');
 
   return (

@@ -23,11 +23,15 @@ import { StoreContactDetails } from './StoreContactDetails';
 import { StoreHours } from './StoreHours';
 import { useNavigationShadow } from './scrollShadows';
 
-/** The bottom padding below Nobix's floating order bar, until the bar's height is measured. */
+/**
+ * The space at the end of the page for Nobix's order bar, which covers the page's bottom. Used until the bar's height
+ * is measured.
+ */
 const DEFAULT_CONTAINER_PADDING = 100;
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
+/** The page with a restaurant's details, such as its address and hours. */
 export function LocationDetailsScreen({ route: { params } }: ScreenProps<'LOCATION_DETAILS'>) {
   const { item: store, navigateToMenu, shouldScrollToTapList } = params;
   const { locationServices, deliveryProviders } = store;

@@ -26,7 +26,7 @@ export function LoopingCarousel<Item>({ items, height, renderItem }: LoopingCaro
   const scrollView = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
-  // Two copies at each end, because the visible neighbour of a copy must look right, too.
+  // Two copies at each end: the one to which the customer scrolls, and its neighbour, which is partly visible then.
   const copies = items.length > 1 ? 2 : 0;
   const pages = [...items.slice(items.length - copies), ...items, ...items.slice(0, copies)];
   const isCopy = (page: number) => page < copies || page >= copies + items.length;

@@ -53,8 +53,8 @@ function LocationDetailsCTA({ item, navigateToMenu, navigateToDeliveryPartner }:
 type OrderAreaProps = { params: LocationDetailsParams; isOrderAvailable: boolean; onLayout: ViewProps['onLayout'] };
 
 /**
- * The order buttons below a restaurant's details. They are only shown if the customer is choosing a restaurant. Mervos
- * has none if the details were opened from the favorites.
+ * The order buttons below a restaurant's details. Without `navigateToMenu`, there are none. Mervos only has them if the
+ * list of restaurants is open behind the details.
  */
 export function OrderArea({ params, isOrderAvailable, onLayout }: OrderAreaProps) {
   const [isOverList] = useState(() => isScreenHasInStack(EModalScreens.LOCATIONS));

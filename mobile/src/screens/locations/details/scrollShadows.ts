@@ -6,7 +6,10 @@ import { shadows } from '../../../theme/shadows';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** Returns whether the content is scrolled. While the content bounces at the top, `isScrolled` keeps its value. */
+/**
+ * Returns `isScrolled` and the handler that updates it. The handler ignores negative offsets, which iOS reports while
+ * the content bounces at the top.
+ */
 function useIsScrolled() {
   const [isScrolled, setIsScrolled] = useState(false);
   function onScroll({ nativeEvent: { contentOffset } }: ScrollEvent) {
@@ -15,7 +18,10 @@ function useIsScrolled() {
   return { isScrolled, onScroll };
 }
 
-/** Returns a style with a shadow for a header, once the content below is scrolled. @public */
+/**
+ * Returns props for a scroll view, and `shadowStyle` for a header above it. The header gets a shadow when the content
+ * is scrolled. Only tests use this. @public
+ */
 export function useShadowOnScroll({
   enabled,
   shadow = shadows.primaryShadow,

@@ -6,7 +6,10 @@ import { openLink } from '../../../utils/navigation/openLink';
 /** The link of a content card's button: to a screen of the app, or to a URL. */
 export type CardLink = { routeName?: string; screenName?: string; url?: string };
 
-/** Returns functions that create the press handler for a card's link: one for screens of the app, and one for URLs. */
+/**
+ * Returns two functions. Each one takes a card's link and returns the press handler of the card's button: one for links
+ * to a screen of the app, and one for URLs.
+ */
 export function useCarouselCardActionHandler() {
   const dispatch = useAppDispatch();
 

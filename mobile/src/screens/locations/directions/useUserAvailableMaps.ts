@@ -9,7 +9,10 @@ import { select } from '../../../store/select/select';
 import { constructAddress } from '../../../utils/stores/address';
 import { knownPosition, storePosition } from '../../../utils/stores/storePosition';
 
-/** Returns the texts of the dialog, which asks to confirm the only maps app, or to choose one of several. */
+/**
+ * Returns the texts of the dialog that is shown before a maps app opens. It asks the customer to confirm the only app,
+ * or to choose one of several.
+ */
 export function directionsPrompt([first, second]: MapsApp[]): { title: string; message?: string } {
   if (second) {
     return {
@@ -28,8 +31,8 @@ export function directionsPrompt([first, second]: MapsApp[]): { title: string; m
 const showFailure = () => showToast(t('storeLocation.locationDetails.directionsErrorMessage'), EToastTypes.ERROR);
 
 /**
- * Opens directions to a restaurant in a maps app. Looks for the installed apps at the press, so that a list of cards
- * doesn't do it for each card.
+ * Opens directions to a restaurant in a maps app. Only looks for the installed apps when the customer presses the link,
+ * because a list of restaurants has many of these links.
  */
 export function useUserAvailableMaps(store: Pick<StoreInfo, 'contactDetails'>) {
   const appStore = useStore<StoreState>();

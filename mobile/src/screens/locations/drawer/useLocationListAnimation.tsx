@@ -49,7 +49,7 @@ export function useLocationListAnimation(activeTab: EOrderOption) {
     navigation.setOptions({ headerRight: hasDrawer ? toggle : undefined });
   }, [hasDrawer, navigation, view]);
 
-  // Only set the animated value during a drag, so that nothing renders again.
+  // During a drag, only set the animated value. A change of state would render the whole screen at each move.
   const drag = useEventCallback((_event: unknown, { dy }: PanResponderGestureState) =>
     translateValue.setValue(Math.min(Math.max(OFFSETS[view] + dy, OFFSETS[LIST]), OFFSETS[MAP])),
   );

@@ -7,7 +7,7 @@ import { UserFavorites } from './UserFavoritesScreen';
 
 const { Group, Screen } = createStack();
 
-/** The favorites page of the account, and the product pages that open from it. */
+/** The routes of the account's favorites, and of the product pages that open from them. */
 export const favoritesScreens = (
   <Group>
     <Screen name="USER_FAVORITES" getComponent={() => UserFavorites} options={{ title: t('account.favorites') }} />

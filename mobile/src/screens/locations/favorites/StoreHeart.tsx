@@ -8,6 +8,7 @@ import type { ToggleFavorite } from './useFavoriteStoreToggle';
 
 type StoreHeartProps = { storeId: string; name?: string; onToggle: ToggleFavorite };
 
+/** The heart button that adds a restaurant to the customer's favorites, or removes it. */
 export function StoreHeart({ storeId, name, onToggle }: StoreHeartProps) {
   const isFavorite = useAppSelector((state) => select.favoriteLocations.locationIds(state).includes(storeId));
   const [showAnimation, setShowAnimation] = useState(false);
@@ -17,8 +18,8 @@ export function StoreHeart({ storeId, name, onToggle }: StoreHeartProps) {
     onToggle({ storeId, name, isFavorite });
   }
 
-  // Despite its words, the test id tells the current state: "add" stands for a favorite, and "remove" for any other
-  // restaurant. The label for screen readers says what the next press does.
+  // The test id describes the current state, although it sounds like an action: "Add to Favorites" if the restaurant is
+  // a favorite, and "Remove from Favorites" if it isn't.
   return (
     <View testID={`${t(isFavorite ? 'favorite.addToFavorite' : 'favorite.removeFromFavorite')} - ${storeId}`}>
       <AddFavoriteItem

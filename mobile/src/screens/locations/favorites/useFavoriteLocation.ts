@@ -5,7 +5,7 @@ import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 
-/** Tells whether adding or removing a favorite restaurant has failed. */
+/** The call that has failed: adding a favorite restaurant, or removing one. */
 export enum TFavoriteLocationErrorType {
   SAVE_FAVORITE_ERROR = 'SAVE_FAVORITE_ERROR',
   REMOVE_FAVORITE_ERROR = 'REMOVE_FAVORITE_ERROR',
@@ -28,7 +28,7 @@ export function useFavoriteLocation() {
   const [save, saving] = useSaveFavoriteLocationMutation();
   const [remove, removing] = useRemoveFavoriteLocationMutation();
 
-  /** `toastMessage` is the text key of the toast after a success. */
+  /** `toastMessage` is the translation key of the toast that follows a success. */
   async function saveFavoriteLocation(id: string, options?: { toastMessage?: TextKey }) {
     const { error } = await save({ location: { id } });
     if (error) return;

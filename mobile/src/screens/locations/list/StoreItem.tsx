@@ -13,15 +13,18 @@ type StoreItemProps = {
   index: number;
   isHighlighted: boolean;
   viewDealsAvailable: boolean;
-  /** Selects the restaurant. */
+  /** Selects the restaurant, and opens the next page. */
   onPress: (store: StoreInfo) => void;
   /** Called when the customer presses the card, but none of its buttons. */
   onListItemPress: (store: StoreInfo, index: number) => void;
-  /** Called by the heart. Without this, the heart isn't shown. */
+  /** Called when the customer presses the heart. Without this function, the card has no heart. */
   onPressFavorite?: ToggleFavorite;
 };
 
-/** `memo` keeps the other cards from rendering when the highlight moves from one card to another. */
+/**
+ * A restaurant's card in the list. `memo` keeps the other cards from rendering when the highlight moves to another
+ * card.
+ */
 export const StoreItem = memo(function StoreItem(props: StoreItemProps) {
   const { item, index, isHighlighted, viewDealsAvailable, onPress, onListItemPress, onPressFavorite } = props;
   const navigation = useNavigation<ScreenProps<'LOCATIONS'>['navigation']>();

@@ -18,7 +18,7 @@ import { StoreItem } from './StoreItem';
 import { useStoreListLoading } from './useStoreListLoading';
 import { ViewMoreFooter } from './ViewMoreFooter';
 
-/** `scrollToStore` scrolls to the restaurant with this position in the list. */
+/** `index` is the restaurant's position in the list, from 0. */
 export type StoreListHandle = { scrollToStore: (index: number) => void };
 
 type StoreListProps = {
@@ -31,8 +31,8 @@ type StoreListProps = {
 };
 
 /**
- * How long to wait before scrolling again. By then, the list has rendered the rows around the position that it jumped
- * to.
+ * If a card isn't rendered yet, the list first jumps near its position. After this delay, the card is rendered, and the
+ * list can scroll to it.
  */
 const SCROLL_RETRY_MS = 200;
 
@@ -61,8 +61,7 @@ export function StoreList({ ref, params, emptyListComponent, onPick, ...loading 
   const firstStoreId = storePins[0]?.store.storeId;
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [firstStoreId]);
 
-  // Scrolls to an estimated position first, because the list doesn't know the position of a card that isn't rendered
-  // yet.
+  // Scrolls to an estimated position first, because the list doesn't know where a card is that isn't rendered yet.
   function scrollNear({ index, averageItemLength }: { index: number; averageItemLength: number }) {
     if (!averageItemLength) return;
     list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });

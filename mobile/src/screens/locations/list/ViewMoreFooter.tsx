@@ -44,7 +44,8 @@ export function ViewMoreFooter({ paging }: { paging: StorePagingParams }) {
 }
 
 const styles = StyleSheet.create({
-  // Room for scrolling the last card into view. In the map view, the lower part of the drawer is outside the screen.
+  // The extra height lets the customer scroll the last card into view. While the map is visible, the lower part of the
+  // drawer is below the edge of the screen.
   footer: { height: mapHeightRelativeToTheScreen + searchBarHeight + 40 },
   spinner: { marginVertical: 14 },
   row: {

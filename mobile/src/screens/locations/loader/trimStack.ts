@@ -12,9 +12,11 @@ const isProductPage = ({ name }: Route) => name === 'SINGLE_PRODUCT_DETAILS' || 
 const isProductList = ({ name }: Route) => name === 'PRODUCTS';
 
 /**
- * Shortens a tab's stack to its first and its last screen. If the last screen is a meal that the customer has opened
- * from a dish's page, also keeps the dish's page. If the last screen is a product that the new menu lacks, keeps the
- * list of products behind it instead. A list of products is only kept if the new menu has its category.
+ * After a change of the restaurant, only the first and the last screen of a tab stay open, with these exceptions:
+ *
+ * - If the last screen is a meal that the customer has opened from a dish's page, the dish's page stays, too.
+ * - If the last screen is a product that the new menu lacks, the list of products behind it stays instead.
+ * - If the new menu doesn't offer the category of a list of products, the list is closed.
  */
 export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: NewMenu): SomeRoute[] {
   const [first, ...above] = routes;

@@ -19,7 +19,7 @@ export function MapPin({ isFocused, number }: { isFocused: boolean; number: numb
 
   return (
     <View testID="mapPin" style={pinSize}>
-      {/* The browser's map lifts a bare drawing above the number. */}
+      {/* Leaflet gives an SVG a `z-index`. Without this `View`, the pin would cover the number in browsers. */}
       <View>{Drawing ? <Drawing /> : <Image source={isFocused ? StoreFocusedPin : StorePin} style={pinSize} />}</View>
       {isNumbered && !isFocused ? (
         <HeaderThree color="common.white" allowFontScaling={false} style={styles.number}>
@@ -30,6 +30,7 @@ export function MapPin({ isFocused, number }: { isFocused: boolean; number: numb
   );
 }
 
+/** Marks the delivery address on the map. */
 export const DeliveryPin = () => <Image source={FavoritePin} resizeMode="contain" style={styles.focused} />;
 
 const styles = StyleSheet.create({

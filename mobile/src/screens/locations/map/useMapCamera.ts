@@ -9,8 +9,8 @@ import { Store } from '../StoreProvider';
 const ANIMATION_DURATION = 1000;
 
 /**
- * Moves the map to the highlighted restaurant. After a press on the location button, moves it to the customer's
- * position instead.
+ * Moves the map to the highlighted restaurant. If the app has searched around the customer's position, the map moves to
+ * this position instead.
  */
 export function useMapCamera(showsStorePins: boolean) {
   const { storePins, selectedStore, nearestStore, initialRegion } = use(Store);
@@ -25,8 +25,8 @@ export function useMapCamera(showsStorePins: boolean) {
   const { latitude, longitude } = storePosition(store) ?? initialRegion;
   const { latitudeDelta, longitudeDelta } = initialRegion;
 
-  // Runs whenever `mapPosition` is set, even to the same place, so that the map returns if the customer has dragged it
-  // away.
+  // `mapPosition` is a dependency, so that the map returns if the customer has dragged it away and then searches for
+  // the same place again.
   useEffect(() => {
     if (isReady)
       ref.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta }, ANIMATION_DURATION);

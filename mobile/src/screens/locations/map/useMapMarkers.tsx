@@ -21,7 +21,8 @@ function deliveryPosition(state: RootState) {
 }
 
 /**
- * Returns the map's markers. A restaurant without coordinates has none, and the others keep the numbers of their cards.
+ * Returns the map's markers. The pins have the same numbers as the cards in the list. A restaurant without coordinates
+ * has no pin, so its number is missing on the map.
  */
 export function useMapMarkers(showsStorePins: boolean, isDelivery: boolean): MapMarker[] {
   const { storePins, selectedStore } = use(Store);

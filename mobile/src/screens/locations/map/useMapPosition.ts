@@ -14,8 +14,8 @@ type Start = {
 };
 
 /**
- * Sets the initial position of the map on each tab: the chosen restaurant or the delivery address. If there is none, or
- * if `prefersDevice` is true, searches around the device instead, but only with the location permission.
+ * Moves the map to the selected restaurant or the delivery address when a tab opens. If neither is known, or if
+ * `prefersDevice` is true, it searches around the device instead. This search needs the location permission.
  */
 export function useMapPosition({ activeTab, permission, prefersDevice, searchAroundDevice }: Start) {
   const appStore = useStore<StoreState>();

@@ -41,9 +41,9 @@ function useIsSystemToAsk() {
 }
 
 /**
- * Asks the customer to share their location. If the list of restaurants opens this prompt, it passes a function that
- * requests the permission. After a sign-up, there is no such function, and the list opens once the permission is
- * granted.
+ * The prompt that asks customers to share their location. It opens above the list of restaurants, and after a sign-up.
+ * Only the list passes `onPressRequestLocation`. After a sign-up, the prompt itself opens the list once the permission
+ * is granted.
  */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
   const dispatch = useAppDispatch();

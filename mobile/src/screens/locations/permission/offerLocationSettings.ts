@@ -3,7 +3,8 @@ import { requestPermissionSettings } from '../../../utils/permissions/permission
 
 /**
  * Offers to open the phone's settings, where the customer can let the app use their location. Needed after the customer
- * has refused for good, because the system shows no permission dialog then. Resolves with the new permission.
+ * has refused for good, because the system shows no permission dialog then. The returned promise doesn't wait for the
+ * customer's change in the settings, so check the permission again when the app returns to the foreground.
  */
 export const offerLocationSettings = () =>
   requestPermissionSettings({

@@ -15,9 +15,9 @@ import { offerLocationSettings } from './offerLocationSettings';
 const { Blocked, Denied, Granted, Limited, Unavailable } = PermissionResult;
 
 /**
- * Returns the location permission, and asks for it once. `status` is `undefined` until the first check is complete.
- * `onGranted` is called when the customer grants the permission: in the prompt, or in the phone's settings if the app
- * has opened them.
+ * Returns the location permission, and opens a prompt that asks for it once. `status` is `undefined` until the first
+ * check is complete. `onGranted` is called when the customer grants the permission in this prompt, or in the phone's
+ * settings if the app has opened them.
  */
 export function usePermissionStatus(onGranted: () => void) {
   const navigation = useNavigation();

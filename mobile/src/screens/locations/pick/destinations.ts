@@ -14,10 +14,7 @@ type Choice = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> &
 /** If one of these routes has opened the list, choosing a restaurant starts an order, so the menu opens. */
 const STARTS_OF_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
 
-/**
- * Returns the page to open after the customer has chosen another restaurant or a delivery address. Not used if the page
- * that opened the list chooses the next page itself.
- */
+/** Returns the page to open after the customer has chosen another restaurant or a delivery address. */
 export function afterChoice({ openedFrom = '', ...choice }: Choice): Destination {
   if (openedFrom === 'DEAL_DETAILS' && choice.redeemsInStore) return 'deals';
   if (choice.isReordering || choice.shouldRefreshStoreList === false) return 'bag';
@@ -27,8 +24,8 @@ export function afterChoice({ openedFrom = '', ...choice }: Choice): Destination
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
 
 /**
- * Returns the page to open after the customer has chosen the restaurant that was already selected. Also used if
- * checkout has opened the list to change the restaurant.
+ * Returns the page to open if the customer has chosen the restaurant that was already selected, or has changed the
+ * restaurant during checkout.
  */
 export function afterReturn({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';

@@ -35,8 +35,8 @@ const WAYS: Record<Destination, () => void> = {
 };
 
 /**
- * Opens the page that follows the list of restaurants. With "loader", `LoaderScreen` replaces the top modal, and gets
- * `loaderParams`.
+ * Opens the next page after the customer has chosen a restaurant or a delivery address. "loader" opens `LoaderScreen`,
+ * which waits for the menu and then continues as `loaderParams` says.
  */
 export function goTo(destination: Destination | 'loader', loaderParams?: RouteParams['FULL_LOADER']): void {
   if (destination === 'loader') dispatchOnRoot(StackActions.replace(EModalScreens.FULL_LOADER, loaderParams));

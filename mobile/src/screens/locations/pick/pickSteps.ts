@@ -13,10 +13,7 @@ import { queryApi, slices } from '../../../store/appStore';
 import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
 import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 
-/**
- * Starts a pickup order at the restaurant. If `isNewStore` is false, this restaurant is already selected, and only the
- * order type changes to pickup.
- */
+/** Starts a pickup order at the restaurant. `isNewStore` is false if this restaurant was already selected. */
 export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: CoreDispatch): void {
   void apptentiveOAPersonData(isOrderAvailable(store));
   void apptentiveStorePersonData(store.storeId);
@@ -29,8 +26,8 @@ export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: C
  * discounts that are applied to the menu.
  */
 export function loadMenuThenRewards(store: StoreInfo, dispatch: CoreDispatch, loadRewards: () => Promise<void>): void {
-  // A listener has already started this request, and the call shares it. If the request fails, the promise doesn't
-  // reject.
+  // This call sends no second request, because selecting the restaurant has already started one. The promise doesn't
+  // reject if the menu fails to load, so the rewards are loaded in any case.
   dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(store.storeId), REFETCH_ONCE))
     .then(loadRewards)
     .catch((error: unknown) =>

@@ -14,8 +14,8 @@ import { goTo, isCheckoutAboveTabs } from './goTo';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 
 /**
- * Returns a function that selects a favorite restaurant. Unlike `useStorePick`, it doesn't start a new session
- * (`useSession`), and logs no events of the restaurant search.
+ * Returns a function that selects a favorite restaurant, and then opens the next page. Unlike `useStorePick`, it
+ * doesn't start a new shopping session, and doesn't log the choice as the result of a search.
  */
 export function useFavoriteStorePick() {
   const appStore = useStore<StoreState>();

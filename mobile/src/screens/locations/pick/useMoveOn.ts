@@ -27,8 +27,8 @@ export function isOpenerEmpty(state: RootState): boolean {
 }
 
 /**
- * Returns the order that the customer wants to repeat. Returns `undefined` if another customer has signed in since,
- * because the list stays open when a session ends.
+ * Returns the order that the customer wants to repeat. The list of restaurants stays open after a sign-out, so another
+ * customer may have signed in since. Then this returns `undefined`.
  */
 function orderedAgain({ isReordering, reorderData }: LocationsParams, state: RootState) {
   const present = select.user.customerId(state);

@@ -64,7 +64,8 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
     placeholder,
     focusedPlaceholder,
     onChangeText: change,
-    // Select the text of the last search, so that typing replaces it. Don't select a text that wasn't searched for yet.
+    // Select the text, so that typing replaces it. If the customer hasn't searched for this text yet, don't select it,
+    // because they may want to continue it.
     selectTextOnFocus: text !== unsentText,
     onSubmitEnding: submit,
     handleOnFocus: () => setFocusedTab(activeTab),
@@ -103,9 +104,9 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 const isGoneWithFocus = !lookOf({ focused: false, hasText: true }).showsClear;
 
 /**
- * Props that keep the focus in the input while a button is pressed. In browsers, the press would first blur the input,
- * and a button that is only visible with the focus would disappear before the click. Such a button is also out of the
- * tab order: it would disappear when Tab reaches it, and Firefox would move the focus back to the input each time.
+ * Props that keep the focus in the input while the clear button is pressed. In browsers, the press would otherwise blur
+ * the input first. Some brands only show the button while the input has the focus, so it would disappear before the
+ * click. For the same reason, the Tab key skips the button for these brands.
  */
 const KEEPS_FOCUS = isBrowser
   ? {

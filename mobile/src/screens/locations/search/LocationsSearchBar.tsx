@@ -26,7 +26,8 @@ type LocationsSearchBarProps = {
   ref: Ref<SearchBarHandle>;
   activeTab: EOrderOption;
   /**
-   * If true, the field is empty at first. Otherwise, it has the address of the chosen restaurant or of the delivery.
+   * If true, the field is empty at first. Otherwise, it contains the address of the selected restaurant or, on the
+   * delivery tab, the delivery address.
    */
   startsEmpty: boolean;
   switchTabHandler: (tab: EOrderOption) => void;

@@ -2,8 +2,7 @@ import { createQueue } from '@corvane/platform';
 
 /**
  * Creates a queue that runs searches one after the other, and skips a waiting search when a newer one is added. Each
- * response is written to the Redux store, so a stale response must never arrive after a newer one. Requests aren't
- * aborted, because that counts as a failure.
+ * response is written to the Redux store, so a stale response must never arrive after a newer one.
  */
 export function createSearchQueue() {
   const queue = createQueue();

@@ -19,7 +19,7 @@ const SAME_PLACE_MILES = 0.5;
 const runningSearch = ({ api }: StoreState) =>
   Object.values(api.queries).find((call) => call?.status === 'pending' && SEARCH_ENDPOINTS.includes(call.endpointName));
 
-/** True while a request for restaurants is in flight. */
+/** True while a search for restaurants is in flight. Loading more results of the last search doesn't count. */
 export const isSearchingStores = (state: StoreState) => !!runningSearch(state);
 
 /**
@@ -31,9 +31,10 @@ export function isSearchingElsewhere(state: StoreState): boolean {
   if (!search) return false;
   const center = select.store.center(state);
   const [latitude, longitude] = ['lat', 'long'].map((name) => fieldAt(search.originalArgs, name));
-  // Only a search for an address has no coordinates. It always counts as a search in another place.
+  // A search for an address has no coordinates, so its distance is unknown. Treat it as a search in another place.
   if (!center || typeof latitude !== 'number' || typeof longitude !== 'number') return true;
   return calculateDistance(center, { latitude, longitude }) > SAME_PLACE_MILES;
 }
 
+/** Shows a toast after a search has failed. */
 export const showSearchFailure = (error: unknown) => showCallFailure(error, t('common.genericError'));

@@ -18,8 +18,8 @@ import { type IsWanted, useStoreSearch } from './useStoreSearch';
 
 type DeviceSearch = {
   /**
-   * True if the customer has pressed a button to search around their position. Only then, a toast tells them if the
-   * position wasn't found. For some brands, the delivery tab then also checks whether the position can be delivered to.
+   * True if the customer has asked for this search, for example with the location button. Only such a search shows a
+   * toast if the position wasn't found, and can check whether the position is in a delivery area.
    */
   isPressedFor: boolean;
   /** Resolves with true if the permission is granted. Asks the customer if necessary. */

@@ -12,7 +12,8 @@ export type SearchSubmissionProps = {
   onSubmit: (text: string, placeId: string) => void;
   searchList?: readonly PlacePrediction[];
   /**
-   * The text for which `searchList` was loaded, by default the field's text. Suggestions for another text aren't used.
+   * The text for which `searchList` was loaded. If the field contains another text by now, `searchList` isn't used. The
+   * default is the field's text.
    */
   searchListText?: string;
   /** Loads the suggestions for a text that is submitted before they have arrived. */
@@ -48,15 +49,16 @@ function usePickupSubmission({ text, activeTab, onSubmit }: SearchSubmissionProp
 }
 
 /**
- * Returns the handler for the return key on the delivery tab. It never submits a text without a place: it uses the
- * first suggestion, or the saved address.
+ * Returns the handler for the return key on the delivery tab. A delivery needs the id of a place, so this submits the
+ * first suggestion or the saved address, but never just the typed text.
  */
 function useDeliverySubmission(props: SearchSubmissionProps) {
   const { text, activeTab, onSubmit, searchList, searchListText = text, askForSuggestions } = props;
   const savedAddress = useAppSelector(select.user.deliverySearchText);
   const savedPlaceId = useAppSelector(select.user.placeId);
 
-  // Read the field's present text when the response arrives, because the customer may have typed more.
+  // `useEventCallback` reads the field's current text when the suggestions arrive. If the customer has changed the text
+  // since, nothing is submitted.
   const submitPlace = useEventCallback((place: PlacePrediction | undefined, askedText: string) => {
     const isStillWanted = askedText === text && activeTab === EOrderOption.DELIVERY;
     if (place?.place_id && isStillWanted) onSubmit(addressOf(place), place.place_id);

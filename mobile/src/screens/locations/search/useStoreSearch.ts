@@ -15,9 +15,8 @@ export type IsWanted = () => boolean;
 let lastSearch: ((isWanted: IsWanted) => Promise<void>) | undefined;
 
 /**
- * Returns what all restaurant searches share: the queue, a function that stores the paging, and the toasts about
- * failures. Store a response's paging even if another page covers the list, because the response updates the list in
- * any case.
+ * Returns the functions that the searches for restaurants share. Call `setPaging` after a response even if another page
+ * covers the list, because the response has already changed the list.
  */
 export function useStoreSearch() {
   const appStore = useStore<StoreState>();
@@ -48,7 +47,7 @@ export function useStoreSearch() {
 
   return {
     queueSearch,
-    /** Repeats the last search, for the button after a failure. */
+    /** Repeats the last search. For the "try again" button after a failure. */
     repeatSearch: () => lastSearch && queueSearch(lastSearch),
 
     async listStoresAround(center: Coordinates, isWanted: IsWanted) {

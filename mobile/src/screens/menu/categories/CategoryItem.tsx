@@ -22,7 +22,10 @@ import { size } from '../../../theme/textStyle';
 
 type Props = {
   category: MenuCategory;
-  /** The text of an experiment's badge. Not shown if the menu itself has a badge for the category. */
+  /**
+   * The text of a badge that an experiment adds. If the menu itself has a badge for the category, only that badge is
+   * shown.
+   */
   categoryBadge?: string;
   onPress: () => void;
 };

@@ -46,8 +46,8 @@ function arrangeByExperiment<Listed extends Category>(
 }
 
 /**
- * Returns the menu's categories. An experiment can rename and reorder them, and the order can depend on the time of
- * day.
+ * Returns `categories` with the names and the order that an experiment sets. The order can depend on the time of day.
+ * Without an experiment, returns them unchanged.
  */
 export function useMenuCategories<Listed extends Category>(categories: Listed[] = NO_ITEMS): Listed[] {
   const entries = readEntries(useGatedDecision(OPTIMIZELY_MENU_CATEGORIES_FLAG), 'categories');

@@ -21,8 +21,8 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
     if (!linkedItem) return;
     if (isPlaceKnown && isFocused) {
       const place = findMenuTarget(linkedItem, getState());
-      // For an item that isn't in the menu, `findMenuTarget` may name the home tab. The customer already sees the menu,
-      // so stay there.
+      // If the menu lacks the linked item, `findMenuTarget` can return the home tab. The customer already sees the
+      // menu, so stay there.
       if (place.tab === 'MENU_STACK') openTab(place);
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {

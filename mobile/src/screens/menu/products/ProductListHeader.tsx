@@ -7,7 +7,9 @@ import { CategoryNotices } from '../promotion/CategoryNotices';
 
 type Props = { title: string; subTitle?: string; category: MenuCategory; isUserFavorites: boolean };
 
-/** The heading of one section of the product list. */
+/**
+ * Rendered above each section of the list. On the account's page of favorite items, it is a banner without a heading.
+ */
 export function ProductListHeader({ title, subTitle, category, isUserFavorites }: Props) {
   if (subTitle) {
     return (

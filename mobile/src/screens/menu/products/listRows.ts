@@ -20,8 +20,8 @@ function getRelatedProductsInPLP(sections: readonly ProductListSection[], produc
 }
 
 /**
- * Returns the size of the product that an experiment wants to show instead of `id`. Returns `id` if there is no such
- * experiment, or if it names a different product.
+ * An experiment can show a product in another size by default. Returns the id of this size, or `id` if the experiment
+ * sets no other size for the product.
  */
 function getRelatedProduct(id: string, products: MenuProducts, wantedSizes: Record<string, unknown>): string {
   return products[id]?.relatedProducts?.find((other) => other === wantedSizes[id]) ?? id;
@@ -29,7 +29,7 @@ function getRelatedProduct(id: string, products: MenuProducts, wantedSizes: Reco
 
 /**
  * Returns a function that tells which product an entry's tile shows. A sold-out product is replaced by another size,
- * unless another size is listed anyway.
+ * but not if the list already has a tile for another size.
  */
 export function createTileProductResolver(
   sections: readonly ProductListSection[],

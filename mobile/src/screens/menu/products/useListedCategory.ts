@@ -7,8 +7,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns the category whose products are listed. At first, this is the opened one. After a change of the restaurant or
- * of the order's time, it is the same category in the current menu, or still the opened one if the menu lacks it.
+ * Returns the category whose products are listed. If the restaurant or the order's time has changed since the list was
+ * opened, this is the same category in the current menu. If the current menu lacks it, `openedCategory` is returned.
  */
 export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
   const offered = useTimeDependentSelector(select.menu.categoriesValid);
@@ -35,8 +35,8 @@ export const useIsCategoryAvailable = (id: string): boolean =>
   useTimeDependentSelector((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
 
 /**
- * True if the category's hours have ended while its list was open, such as those of breakfast. False if the customer
- * has changed the restaurant, the order type or the time.
+ * True if the category's hours, such as those of breakfast, have ended while its list was open. False if the category
+ * is unavailable for another reason, such as a change of the restaurant or of the order's time.
  */
 export function useHasCategoryEnded(id: string): boolean {
   const isAvailable = useIsCategoryAvailable(id);

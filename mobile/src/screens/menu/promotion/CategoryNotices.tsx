@@ -7,7 +7,10 @@ import { select } from '../../../store/select/select';
 import { CategoryTopSections } from './CategoryTopSections';
 import { SelectLocationReminder } from './SelectLocationReminder';
 
-/** The content below a category's heading: its banners, and a reminder to choose a store if none is chosen. */
+/**
+ * The banners of a menu category and, if no store is chosen, a reminder to choose one. Each of the two is only shown
+ * for some brands.
+ */
 export function CategoryNotices({ category }: { category: MenuCategory }) {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const hasBanners = isBrandIn(PROMOTION_BANNER_PLP_ENABLED) && !!category.topSections?.length;

@@ -32,8 +32,8 @@ import { useLiveSelection } from '../list/useWorkingSelection';
 import { ModifierListItem } from './ModifierListItem';
 
 /**
- * A list of one group's extras, with one card for all sizes of an extra. Each change is applied to the product page at
- * once, and Cancel undoes all of them.
+ * Lists the items of one modifier group, such as extras, with one card for all sizes of an item. Each change is applied
+ * to the product page at once, and Cancel undoes all of them.
  */
 export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MODIFIER_MODAL'>) {
   const { modifierGroup: group, selectedModifiers: initialSelection, onModifiersChange } = params;

@@ -22,14 +22,15 @@ type Props = {
   type: EActiveElement;
   /**
    * For a chosen item, this is the price of one unit, or 0 if it is free. For any other item, it is how much the dish's
-   * price would change. `undefined` for an extra that is sold as a separate product, at its own price.
+   * price would change if the customer chose the item. `undefined` for an extra that is sold as a separate product, at
+   * its own price.
    */
   price?: number;
   /** True if the stepper's minus button is enabled. */
   canDecrease?: boolean;
   /** True if the stepper's plus button is enabled. If `undefined`, the card has no stepper. */
   canIncrease?: boolean;
-  /** `openOptions` shows the extra's options. It is missing if a part that the extra needs has run out. */
+  /** `openOptions` opens the page with the extra's options. It is `undefined` if the extra has run out. */
   onPress: (item: FilledModifierItem, openOptions?: () => void) => void;
   onDecrement: (item: FilledModifierItem) => void;
   onIncrement: (item: FilledModifierItem) => void;
@@ -59,7 +60,8 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   });
   const missingChoiceText = useMissingChoiceText(id, ownChoices);
   const isFullyAvailable = useIsFullyAvailable(id);
-  // If a part of this size has run out, the extra may still be available in another size.
+  // If an ingredient of this size has run out, the extra may still be available in another size. So don't show it as
+  // sold out.
   const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 

@@ -62,8 +62,8 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
 }
 
 /**
- * Removes the variants of each sauce ("extra", "on the side"), because they have the same name as the sauce. A variant
- * that was chosen before stays in the list.
+ * Hides the variants of each sauce ("extra", "on the side"). Otherwise, the list would show several rows with the same
+ * name. A variant that was chosen before stays in the list.
  */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);
@@ -74,7 +74,10 @@ function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelect
   return { title, data: data.filter(isListed) };
 }
 
-/** Edits one extra: its size or option, and the choices in its own groups. Save passes them to `onModifiersChange`. */
+/**
+ * Edits one extra: which of its sizes or options the customer gets, and the extra's own modifiers. Save passes them to
+ * `onModifiersChange`.
+ */
 export function ModifyModifierList({ navigation, route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
   const { productId, displayName, modifySections, preSelectedModifiers = [] } = params;
   const appStore = useStore<RootState>();
@@ -113,7 +116,10 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const choose = (item: FilledModifierItem, group: GroupLimits, units?: number) =>
     applyModifierPress(handler, outcomeOf(item, group), group, item, units);
 
-  /** Runs when the customer saves a sauce's own options. If the sauce isn't chosen yet, this also chooses it. */
+  /**
+   * Runs when the customer saves the options of an item, such as a sauce. If the item isn't chosen yet, this also
+   * chooses it.
+   */
   const saveOptions = useEventCallback((item: FilledModifierItem, group: GroupLimits, ownChoices: Selection) => {
     if (quantityOf(selection, group, item) === 0) choose(item, group);
     handler.setModifiersOfModifier(group.productGroupId, item.modifierProductId, ownChoices);
@@ -132,7 +138,8 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
 
   const actions = useRowActions(handler, (item, group, units) => {
     const asChosen = { productId: item.modifierProductId, modifierGroups: ownChoicesOf(item, group) };
-    // Open the options of a sauce that still needs a choice. A press that removes the sauce doesn't need them.
+    // If the pressed item still needs a choice of its own, open its options first. That isn't necessary if the press
+    // removes the item.
     if (outcomeOf(item, group) !== 'remove' && lacksChoice(asChosen, products)) modify(item, group);
     else choose(item, group, units);
   });
@@ -192,8 +199,8 @@ type Product = Partial<MenuProduct>;
 type SelectorProps = { extraId: string; sizes: Product[]; chosen: Product; onPress: (id: string) => void };
 
 /**
- * Buttons for the extra's sizes, or for its options if it has no sizes. Sold-out ones aren't shown, because the extra
- * couldn't be ordered with them.
+ * Buttons to choose a size of the extra or, if it has no sizes, one of its options. Sold-out sizes and options have no
+ * button.
  */
 function VariantSelector({ extraId, sizes, chosen, onPress }: SelectorProps) {
   const sizeGroups = useAppSelector(select.menu.sizeGroups);

@@ -18,7 +18,7 @@ type FrameProps = {
   hasButtons?: boolean;
   confirmText?: string;
   isConfirmDisabled?: boolean;
-  /** Called when the customer presses Save, after the screen has been told to close. */
+  /** Called when the customer presses Save. The screen is already closing then, so don't close it again. */
   onConfirm: () => void;
   /** Called when the customer presses Cancel. The phone's Back button doesn't call it. */
   onCancel?: () => void;
@@ -74,9 +74,9 @@ type SectionsProps<Title> = {
   listHeader?: ReactElement | null;
 };
 
+/** A scrolling list of modifiers in sections, such as one section for each modifier group. */
 export function ModifierSectionList<Title>({ sections, renderHeader, renderRow, listHeader }: SectionsProps<Title>) {
-  // Render only the first section at first, so that the page opens quickly. The other sections follow before the page
-  // has slid in.
+  // Render only the first section at first, so that the page opens quickly. The other sections follow right after it.
   const shown = useFirstFew(sections, 1);
 
   return (
@@ -94,6 +94,7 @@ export function ModifierSectionList<Title>({ sections, renderHeader, renderRow, 
   );
 }
 
+/** The padding around the rows of a modifier list. */
 export const listContentStyle = {
   paddingHorizontal: SCREEN_HORIZONTAL_PADDING,
   paddingTop: 10,

@@ -16,7 +16,7 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress' | '
   quantity: number;
   /**
    * For a chosen item, this is the price of one unit, or 0 if it is free. For any other item, it is how much the dish's
-   * price would change.
+   * price would change if the customer chose the item.
    */
   price: number;
   actions: RowActions;
@@ -47,8 +47,8 @@ type SoldOutNote = {
 };
 
 /**
- * One item of a modifier list. `memo` keeps a press on one row from rendering the others. So the props must only
- * contain this row's own values.
+ * One row of a modifier list. Thanks to `memo`, a press on one row doesn't rerender the others. So don't pass props
+ * that change with every press, such as the whole selection.
  */
 export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & SoldOutNote) {
   const { item, group, quantity, price, actions, heatTestID, canDecrease, canIncrease, soldOutNote, ...card } = props;

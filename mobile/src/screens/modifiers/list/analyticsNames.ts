@@ -2,8 +2,7 @@ import type { GroupLimits, SelectedModifier, SelectedModifierGroup } from '@corv
 import { ANALYTICS_PARAM_LENGTH } from '../../../analytics/vocabulary/parameterValues';
 
 /**
- * Returns the names of those modifiers of a group for which `test` is true, in the order in which the customer chose
- * them. Without `test`, these are all chosen modifiers.
+ * Returns the names of a group's modifiers for which `test` returns true. By default, these are all chosen modifiers.
  */
 export function modifierNamesIn(
   selection: readonly SelectedModifierGroup[],
@@ -16,7 +15,9 @@ export function modifierNamesIn(
     .flatMap(({ productId }) => modifierItems.find((item) => item.modifierProductId === productId)?.displayName || []);
 }
 
-/** Joins the names with commas, and drops those that don't fit into an analytics parameter. */
+/**
+ * Joins the names with commas. Leaves out the last names if the string would get too long for an analytics parameter.
+ */
 export function joinForAnalytics(names: readonly string[]): string {
   const SEPARATOR = ', ';
   return names

@@ -26,8 +26,8 @@ export function useWorkingSelection(
 }
 
 /**
- * Like `useWorkingSelection`, but calls `onChange` not only after each change, but also when the screen opens. By then,
- * the selection may have changed, because sold-out items get quantity 0.
+ * Like `useWorkingSelection`, but also calls `onChange` when the screen opens, because sold-out items may have been set
+ * to quantity 0.
  */
 export function useLiveSelection(
   initialSelection: Selection,
@@ -45,11 +45,14 @@ type RowAction = (item: FilledModifierItem, group: GroupLimits) => void;
 export type RowActions = Record<'onPress' | 'onIncrement' | 'onDecrement', RowAction>;
 type Press = (item: FilledModifierItem, group: GroupLimits, units?: number) => void;
 
-/** The actions of a list's rows. The object keeps its identity, so that a press doesn't rerender the other rows. */
+/**
+ * Returns the press handlers for the rows of a modifier list. React Compiler keeps the returned object the same between
+ * renders, so that a press on one row doesn't rerender the others.
+ */
 export function useRowActions(handler: SelectionHandler, press: Press): RowActions {
   const onPress: RowAction = useEventCallback((item, group) => press(item, group));
-  // If the item isn't chosen yet, "+" works like a press on its row, and can replace another item. But "+" always adds
-  // a single unit, while a press adds as many as come with the dish.
+  // If the item isn't chosen yet, "+" works like a press on its row, so it can replace another item. But "+" always
+  // adds one unit, while a press on the row can add several.
   const onIncrement: RowAction = useEventCallback((item, group) => {
     if (quantityOf(handler.modifiers, group, item) === 0) press(item, group, 1);
     else addItemMakingRoom(handler, group, item);

@@ -28,7 +28,7 @@ import { SauceListItem } from './SauceListItem';
 import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 
 /**
- * All items of one group, with headings for the heat of sauces. Each change is applied to the product page at once, and
+ * Lists the items of one modifier group, such as all sauces. Each change is applied to the product page at once, and
  * Cancel undoes all of them.
  */
 export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_LIST'>) {
@@ -59,7 +59,8 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
 
   const ownGroupsOf = (itemId: string) => select.product.filledModifiers(itemId)(appStore.getState());
 
-  // The screen with the options has closed itself. Close the list of sauces, too.
+  // When the customer saves the options of a sauce, the screen with the options closes itself. Close this list, too, to
+  // return to the product page.
   const saveModifiersOfModifierHandler = useEventCallback((itemId: string, ownChoices: SelectedModifierGroup[]) => {
     navigation.goBack();
     setModifiersOfModifier?.(groupId, itemId, ownChoices);

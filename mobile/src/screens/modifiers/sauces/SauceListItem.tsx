@@ -17,7 +17,10 @@ type Props = ModifierRowProps & {
   onModifyPress?: (item: FilledModifierItem, group: GroupLimits) => void;
 };
 
-/** A modifier's row that also shows the modifier's own options. */
+/**
+ * A row for one modifier, such as a sauce. If the modifier has modifiers of its own, the row also shows which of them
+ * are chosen.
+ */
 export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyPress, ...row }: Props) {
   const { item } = row;
   const ownGroups = useAppSelector(select.product.filledModifiers(item.modifierProductId));

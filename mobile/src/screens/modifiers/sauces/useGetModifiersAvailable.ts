@@ -1,7 +1,7 @@
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** Whether any of these modifiers has modifiers of its own. */
+/** Returns true if at least one of the given modifiers has modifiers of its own. */
 export function useGetModifiersAvailable(items?: readonly { modifierProductId: string }[]): boolean | undefined {
   const products = useAppSelector(select.menu.products);
   return items?.some(({ modifierProductId }) => products[modifierProductId]?.modifiers?.length);

@@ -106,7 +106,7 @@ type PastOrderProps = Props & {
   isSoldOut: boolean;
   isDisabled: boolean;
   hint?: string;
-  /** Where and when the order was handed over. Only shown while the card is expanded. */
+  /** The order's pickup or delivery details, such as the restaurant. Only shown while the card is expanded. */
   place: ReactNode;
 };
 

@@ -92,7 +92,7 @@ const SummaryText = byBrand({ [Nobix]: Subheader2 }, ParagraphSmallStrong);
 
 type SummaryProps = OrderProps & { showsTotalLabel?: boolean; totalTestID?: string };
 
-/** The number of items, or the word "Total", and the price of the order. Unknown values are left out. */
+/** A line such as "3 items $24.50" or, with `showsTotalLabel`, "Total $24.50". */
 export function OrderCardSummary({ order, showsTotalLabel, totalTestID = 'OrderTotal' }: SummaryProps) {
   const count = itemsQuantityOf(order);
   const showsCount = count > 0 && !showsTotalLabel;
@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
     ),
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  // ZAQ's badge sits in the corner of the card.
+  // At ZAQ, the negative margins move the status badge into the corner of the card.
   statusRow: byBrand<ViewStyle>({ [ZAQ]: { marginTop: -INSET, marginLeft: -INSET, alignItems: 'flex-end' } }, {}),
   badge: byBrand<TextStyle>(
     { [ZAQ]: { fontSize: 16, lineHeight: 20, paddingHorizontal: INSET, borderBottomRightRadius: 6 } },

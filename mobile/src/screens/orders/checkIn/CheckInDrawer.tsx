@@ -28,8 +28,8 @@ export function CheckInDrawer({ route, navigation }: ScreenProps<'USER_CHECKIN_W
   const hasArrived = useIsFocused() && isInRangeOfPickupStore === true;
 
   useEffect(() => {
-    // `startAgain` closes this drawer when the customer grants the permission. If `hasArrived` becomes true at the same
-    // moment, `replace` does nothing, because the drawer's route is gone.
+    // Don't use `navigate` here. If `startAgain` closes this drawer at the same moment, `replace` does nothing, but
+    // `navigate` would still open the next screen.
     if (hasArrived) navigation.replace(EModalScreens.CHECKIN_STALL_NUMBER, { orderId });
   }, [hasArrived, navigation, orderId]);
 

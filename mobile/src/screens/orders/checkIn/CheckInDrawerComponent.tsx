@@ -11,6 +11,7 @@ import { select } from '../../../store/select/select';
 import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
 import { CheckInNotice, type NoticeTestIDs } from './CheckInNotice';
 
+/** The test ids of the check-in drawer. */
 export const DRAWER_TEST_IDS: NoticeTestIDs = {
   close: 'CheckIn Drawer - modalCloseButton',
   sheet: 'CheckIn Drawer - modalPromptContainer',
@@ -26,7 +27,10 @@ function isAtListedStore(state: RootState): boolean {
     ?.some((storeData) => getIsInRangeOfPickupStore({ order: { storeData }, isGranted: true, userCurrentGeolocation }));
 }
 
-/** Shown if the customer isn't at the order's restaurant, but still on the way or at another restaurant. */
+/**
+ * Tells a customer who wants to check in that they are still too far from the order's restaurant, or that they are at
+ * the wrong restaurant.
+ */
 export function CheckInDrawerComponent({ orderId }: { orderId: string }) {
   const order = useAppSelector(select.order.byIdOrLatest(orderId));
   const isAtWrongStore = useAppSelector(isAtListedStore);

@@ -17,8 +17,8 @@ const TEST_IDS: NoticeTestIDs = {
 };
 
 /**
- * Asks a customer with several orders to press the red button at their parking space ("stall"). The app doesn't send a
- * check-in to the back end, and only records the arrival on this phone.
+ * Asks a customer with several orders to check in with the red button on the restaurant's menu board. The app doesn't
+ * tell the back end, and only records on this phone that the customer has arrived.
  */
 export function CheckInMultipleOrdersModal({ route, navigation }: ScreenProps<'CHECKIN_MULTIPLE_ORDERS_MODAL'>) {
   const dispatch = useAppDispatch();

@@ -3,6 +3,7 @@ import { NoticeSheet, type NoticeSheetProps } from '../../../components/sheets/N
 
 export type NoticeTestIDs = NoticeSheetProps['testIDs'] & { content?: string };
 
+/** The test ids of the sheet `CheckInInfo`. */
 export const INFO_TEST_IDS: NoticeTestIDs = {
   close: 'CheckIn Info - modalCloseButton',
   sheet: 'CheckIn Info - modalPromptContainer',
@@ -12,7 +13,7 @@ export const INFO_TEST_IDS: NoticeTestIDs = {
   button: 'CheckIn Info - Button',
 };
 
-/** A bottom sheet with a message of the check-in. */
+/** The bottom sheet in which the check-in shows its messages. */
 export function CheckInNotice({ children, ...sheet }: NoticeSheetProps & { testIDs: NoticeTestIDs }) {
   return (
     <NoticeSheet {...sheet} showCloseIcon={false}>

@@ -87,8 +87,8 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
   const { showInvalidStall, hideInvalidStall } = useInvalidStallToast();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
-  // Stay on this screen while the request is pending. If it succeeds, a listener replaces this screen with the
-  // confirmation.
+  // While the request is pending, this stays false, so that the screen stays open. If the request succeeds, a listener
+  // replaces this screen with the confirmation.
   const hasLeftStore = useIsFocused() && isInRangeOfPickupStore === false && !isLoading;
 
   useLayoutEffect(() => navigation.setOptions({ headerLeft: (props) => <HeaderLeft {...props} /> }), [navigation]);
@@ -103,7 +103,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
     const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
     const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
     const order = select.order.byId(orderId)(getState());
-    // If the order is gone, the customer has signed out. This has cancelled the request, so there is no error to show.
+    // If the order is gone, the customer has signed out in the meantime. So don't show them an error.
     if (!error || !order) return;
     const stage = stageOf(order);
     if (stage !== 'inProgress') {

@@ -22,18 +22,15 @@ export function useDataForCheckInUILogic(orderId: string) {
   const [isPermissionRefused, setIsPermissionRefused] = useState(false);
 
   /**
-   * Records the arrival on this phone only, for a customer whose position is unknown. The back end isn't told, because
-   * the customer presses the red button at their parking space ("stall") instead.
+   * Records on this phone that the customer has arrived. The back end isn't told, because a customer whose position is
+   * unknown checks in with the red button on the restaurant's menu board.
    */
   function checkInWithoutPosition() {
     dispatch(slices.order.actions.checkInOffline({ orderId }));
     setShouldUpdatePickupInstructions(true);
   }
 
-  /**
-   * Closes the screen and starts the check-in again. A listener then determines the position, and opens the check-in
-   * drawer, or `CheckInMultipleOrdersModal` if the customer has several orders to pick up.
-   */
+  /** Closes this screen and starts the check-in again from the beginning. This also updates the customer's position. */
   function startAgain() {
     if (!navigation.isFocused()) return;
     navigation.goBack();

@@ -42,7 +42,10 @@ const isZaq = isBrandIn(ZAQ);
 
 type Props = { order: OrderRecord };
 
-/** The details of a past order: when and where it was handed over, its dishes, and a button to order them again. */
+/**
+ * The details of a completed order, with a button to order the same dishes again. For some brands, cancelled orders
+ * open here, too.
+ */
 export function CompletedOrderDetails({ route: { params } }: ScreenProps<'COMPLETED_ORDER_DETAILS'>) {
   const order = useShownOrder(params.orderId);
   const receipt = useRef<View>(null);

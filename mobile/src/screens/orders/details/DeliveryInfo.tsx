@@ -15,13 +15,13 @@ import { PickupInstructions } from './PickupInstructions';
 
 /** The instructions for a delivery, under a title. Without instructions, the title isn't shown. */
 export function DeliveryInfo({ order }: { order: OrderRecord }) {
-  // Only the steps for deliveries, because all other steps are for pickup orders.
+  // Only show the steps that are configured for deliveries. The other steps explain how to pick up an order.
   const steps =
     useAppSelector(select.order.getGroupedInstructions)[EInstructionType.DEFAULT]?.[EOrderOption.DELIVERY] ?? NO_ITEMS;
   if (stageOf(order) === 'cancelled') return <DropOffInstructions order={order} hidesNote />;
 
-  // The texts are the drop-off option and the customer's note. At ZAQ there is no drop-off option, so the first text is
-  // the note.
+  // The drop-off option, such as "Leave at Door", and the customer's note. ZAQ has no drop-off options, so there the
+  // first text is the note.
   const [first, second] = formatDropOffInstructions(dropOffInstructionsOf(order));
   const note = second || first;
   const title = <SectionTitle>{t('orders.orderDetails.deliveryInfo')}</SectionTitle>;

@@ -48,8 +48,8 @@ const nobixTexts: CardTexts = (order) => ({
 const cardTextsOf = byBrand({ [BRAND_IDS.ZAQ]: zaqTexts, [BRAND_IDS.Nobix]: nobixTexts }, defaultTexts);
 
 /**
- * The cards with the place where the order is handed over. While the order is in progress, they overlap the banner
- * above them.
+ * Shows the restaurant's address, the delivery address, or both. While the order is in progress, the cards overlap the
+ * banner above them.
  */
 export function LocationCards({ order }: { order: OrderRecord }) {
   const pickupOption = useSelectedPickUpOption(order);
@@ -84,8 +84,8 @@ export function LocationCards({ order }: { order: OrderRecord }) {
 }
 
 /**
- * The status to pass to `StoreLocationCard` for a finished order. The order itself can have other final statuses, but
- * the card aligns its texts to the left only for these two.
+ * Replaces the status of a finished order before it is passed to `StoreLocationCard`. Orders have several final
+ * statuses, but the card only aligns its texts to the left for these two.
  */
 const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 

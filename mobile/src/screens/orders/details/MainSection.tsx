@@ -17,7 +17,7 @@ import { DeliveryInfo } from './DeliveryInfo';
 import { PickupSection } from './PickupSection';
 import { SignupSection } from './SignupSection';
 
-/** The body of the order details: how the order is handed over, what it holds and how it was paid. */
+/** The main part of the order details, such as the pickup instructions and the order summary. */
 export function MainSection({ order }: { order: OrderRecord }) {
   const stage = stageOf(order);
   const isDelivery = isDeliveryOrder(order);

@@ -23,7 +23,7 @@ import { TopSection } from './TopSection';
 import { useOrderRefresh, useReportOrderShown } from './useOrderRefresh';
 
 /**
- * The details of an order, also shown right after ordering. A fulfilled order in the history opens
+ * The details of an order, also shown right after ordering. For a fulfilled order, the list of orders opens
  * `CompletedOrderDetails` instead.
  */
 export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DETAILS'>) {

@@ -14,7 +14,9 @@ import { formatPoints } from '../../../utils/texts/formatPoints';
 import { estimatePoints } from './pointsEstimate';
 import { useSignUpWithOrder } from './useSignUpWithOrder';
 
-/** Invites a guest to join the points programme. Not shown if the order is too small to earn points. */
+/**
+ * Invites a guest to join the points programme. Not shown for small orders, because they would earn few points or none.
+ */
 export function SignupSection({ order }: { order: OrderRecord }) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const namesPoints = useAppSelector(select.remoteConfig.showTorchinRewardsMember);

@@ -129,8 +129,8 @@ function Banner({ order, isOrderHistory }: Props) {
 }
 
 function ReceiptEmail({ order }: Props) {
-  // Never show the signed-in customer's email address instead, because somebody else may have signed in since the
-  // order.
+  // If the order has no email address, don't show the signed-in customer's address instead. Somebody else may have
+  // signed in since the order was placed.
   if (!order.email) return null;
 
   return (

@@ -26,8 +26,8 @@ function lastStepAtStall({ shouldShowCheckIn, stallNumber }: PickupSituation): s
 }
 
 /**
- * Returns the steps that tell the customer how to pick up the order. They come from a single source: the order itself,
- * or else the app's configuration, or else the brand's default steps.
+ * Returns the steps that tell the customer how to pick up the order. They come from the order, from the app's
+ * configuration or from the brand's default steps, but are never mixed.
  */
 export function getPickupSteps(situation: PickupSituation, brand = BuildConfig.BRAND): readonly string[] {
   const { order, configuredSteps = [], hasArrived } = situation;

@@ -4,7 +4,10 @@ function totalToPointsConverter(total: number): number {
   return points % 1 <= 0.5 ? Math.floor(points) : Math.ceil(points);
 }
 
-/** The points that a guest would have earned as a member. `undefined` if the order is too small to mention them. */
+/**
+ * Returns the points that a guest would have earned as a member. `undefined` if the order is too small to advertise
+ * points.
+ */
 export function estimatePoints(subTotal: number | undefined = 0, isPerDollar = false): number | undefined {
   if (isPerDollar) return subTotal > 0 ? totalToPointsConverter(subTotal) : undefined;
   return subTotal > 10 ? Math.floor(subTotal / 10) * 100 : undefined;

@@ -12,8 +12,8 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { canCheckInLater } from '../../../utils/orders/orderFacts';
 
 /**
- * The time between two requests for the order's status. Keep it below 60 seconds. After that time, RTK Query removes an
- * unused response, and would abort a request for the same order that has just started.
+ * The time between two requests for the order's status. Keep it below 60 seconds: after that time, RTK Query removes an
+ * unused response. If a new request for the same order has just started, the removal aborts it.
  */
 const CHECK_IN_POLL_MS = 50_000;
 
@@ -43,8 +43,8 @@ export function useOrderRefresh(order: OrderRecord) {
 }
 
 /**
- * Allows partner offers over this screen while it has the focus. Each time it gets the focus, also sends the event
- * "order placed" to the feedback service, even for an older order.
+ * Runs each time the screen gets the focus. Allows partner offers to open over the screen until it loses the focus.
+ * Also sends the event "order placed" to the feedback service, even for an older order.
  */
 export function useReportOrderShown() {
   useFocusEffect(

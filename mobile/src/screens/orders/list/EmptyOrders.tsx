@@ -99,11 +99,11 @@ const BrandView = byBrand(
   DefaultEmptyOrders,
 );
 
-/** Shown if the customer has no orders yet. Offers to start one. */
+/** Shown instead of the list if the customer has no orders yet. */
 export function EmptyOrders() {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  // Don't call the list empty while it is unknown whether the last order was placed.
+  // Don't say that there are no orders while the app is still checking whether the last order was placed.
   const hasPendingOrder = useAppSelector((state) => !!select.order.orders(state).pending);
   const subtitle = isLoggedIn ? t('orders.signedInEmptyOrdersSubtitle') : t('orders.emptyOrdersSubtitle');
 

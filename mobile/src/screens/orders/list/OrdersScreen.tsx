@@ -17,6 +17,7 @@ import { SectionedOrdersList } from './SectionedOrdersList';
 
 const List = isBrandIn(EXTENDED_ORDER_LIST) ? OrdersList : SectionedOrdersList;
 
+/** The first page of the orders tab, with the list of the customer's orders. */
 export function OrdersScreen() {
   const refreshOrders = useRefreshOrders();
   const orders = useAppSelector(select.order.list);
@@ -41,7 +42,8 @@ export function OrdersScreen() {
       {orders.length > 0 ? (
         <List orders={orders} refreshing={isRefreshing} onRefreshRequested={load} />
       ) : (
-        // A guest's orders are only stored on this phone, so no history has to load.
+        // Guests have no order history on the back end. So don't wait for it, and show at once that there are no
+        // orders.
         <ListFallback
           load={isLoggedIn ? historyLoad : 'loaded'}
           title={t('orders.error')}

@@ -8,7 +8,6 @@ import { select } from '../../../store/select/select';
 const { loadMoreOrders } = queryApi.endpoints;
 
 type Paging = {
-  /** How many orders the app has loaded. */
   loadedCount: number;
   /**
    * How many rows to show before the first press on "more". `SectionedOrdersList` always shows all loaded orders, so
@@ -18,8 +17,8 @@ type Paging = {
 };
 
 /**
- * Returns how many rows of the list of orders to show. Each press on "more" adds `ORDER_ITEMS_TO_SHOW` rows. The next
- * page is loaded one press before its rows are needed.
+ * Decides how many rows of the list of orders are shown. Each press on "more" adds some. The next page of orders is
+ * requested one press before its rows are needed.
  */
 export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const dispatch = useAppDispatch();
@@ -31,8 +30,8 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
   const rows = initialRows + addedRows;
 
   function showMore() {
-    // Don't let presses add up while the next page can't be loaded. Otherwise, many rows would appear at once when it
-    // arrives.
+    // If the next page can't be loaded, stop counting the presses. Otherwise, many rows would appear at once when the
+    // page arrives.
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
     const hasRowsForNextPress = rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount;
     if (!hasMorePages || hasRowsForNextPress) return;

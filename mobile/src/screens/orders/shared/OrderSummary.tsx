@@ -15,7 +15,9 @@ import { getPaymentSystemIcon } from './paymentSystemIcons';
 import { SectionTitle } from './SectionTitle';
 import { useOrderLines } from './useOrderLines';
 
-/** The lines and the totals of an order. Both details screens use this component, so that they show the same sums. */
+/**
+ * The lines and the totals of an order. Shared by the screens with an order's details, so that they show the same sums.
+ */
 export function OrderSummary({ order, hasLimit }: { order: OrderRecord; hasLimit?: boolean }) {
   const saving = useAppSelector(select.order.happyHourDiscount(orderIdOf(order)));
   const lines = useOrderLines(order);
@@ -58,7 +60,7 @@ function paymentRow(payment: OrderPaymentSummary, position: number) {
   const PaymentIcon = getPaymentSystemIcon(payment);
   const hasNumber = TYPES_WITH_NUMBER.includes(payment.paymentType ?? '');
   const digits = hasNumber ? getLastFourDigit(payment.maskedCardNumber) : undefined;
-  // An order that cost nothing has no payment to show.
+  // Skip the payment of an order that cost nothing. It has no icon and no card number.
   if (!PaymentIcon && !digits) return [];
 
   return (

@@ -3,13 +3,19 @@ import { t } from '../../../locales/t';
 import { stageOf } from '../../../utils/orders/orderFacts';
 import { deliveryStreet, shortAddress } from '../../../utils/orders/orderTexts';
 
-/** Shown instead of the delivery address, which the back end leaves out of some orders. */
+/**
+ * Says that the address is hidden for security purposes. Shown if the back end has left the delivery address out of the
+ * order.
+ */
 export const hiddenAddressText = (order: OrderRecord) =>
   stageOf(order) === 'fulfilled'
     ? t('orders.orderDetails.missingFulfilledOrdersDeliveryAddressMsg')
     : t('orders.orderDetails.missingNotFulfilledOrdersDeliveryAddressMsg');
 
-/** The destination of a delivery in one line, such as "77 W Madison, Apt 4B, IL 60602". */
+/**
+ * The destination of a delivery in one line, such as "77 W Madison, Apt 4B, IL 60602". If the order has no address,
+ * returns `hiddenAddressText`.
+ */
 export const deliveryDestination = (order: OrderRecord): string =>
   shortAddress(
     deliveryStreet(order.deliveryAddress),

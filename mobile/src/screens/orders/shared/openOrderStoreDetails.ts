@@ -3,8 +3,8 @@ import { constructAddress } from '../../../utils/stores/address';
 import { openStoreDetails } from '../../../utils/stores/openLocations';
 
 /**
- * Opens the page of an order's store. The order's copy of the store can lack two lists that the page needs, so missing
- * ones are replaced by empty lists.
+ * Opens the page with the details of an order's store. The order's copy of the store can lack some lists. They are
+ * passed as empty lists.
  */
 export function openOrderStoreDetails(store?: StoreInfo) {
   if (!store) return;

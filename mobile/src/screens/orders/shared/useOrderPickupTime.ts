@@ -6,8 +6,8 @@ import { timeZoneOf } from '../../../utils/orders/orderFacts';
 import { calendarPhrase } from '../../../utils/orders/orderTexts';
 
 /**
- * When the order is handed over, in the store's time zone: "6:05 PM", or on another day "Friday at 6:05 PM". An empty
- * string if the order has no such time.
+ * When the order is picked up or delivered, in the store's time zone. Returns "6:05 PM" for today, and a text such as
+ * "Friday at 6:05 PM" for another day. An empty string if the order has no such time.
  */
 export function useOrderPickupTime(order: OrderRecord): string {
   const zone = useAppSelector((state) => timeZoneOf(order) || select.user.storeTimezone(state));

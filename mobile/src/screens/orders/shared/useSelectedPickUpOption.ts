@@ -2,7 +2,10 @@ import type { OrderRecord } from '@corvane/core';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** The title and the picture of the order's pickup option, from the app's content. */
+/**
+ * The order's pickup option, such as the drive-through, with its title and picture. `undefined` if the app's content
+ * doesn't contain the option.
+ */
 export function useSelectedPickUpOption({ fulfillment }: OrderRecord) {
   const subType = fulfillment?.fulfillmentSubType;
   return useAppSelector((state) =>

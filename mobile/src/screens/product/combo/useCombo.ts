@@ -12,6 +12,7 @@ import { findUnofferedComboChoices, withUnofferedChoices } from '../shared/unoff
 import { useSizeAndMealNavigation } from '../shared/useSizeAndMealNavigation';
 import { useResizeCombo } from './useResizeCombo';
 
+/** A combo with the customer's choices, and the functions that change them. */
 export type Combo = ReturnType<typeof useCombo>;
 
 /** The customer's choices for a combo, with their price, their calories and what is still missing. */
@@ -73,8 +74,9 @@ export function useCombo(params: ProductDetailsParams) {
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
     modifyItem,
-    // Convert the choices before the new size is shown. `resizeCombo` needs the slots of the current size for this. If
-    // the restaurant doesn't sell this size, they are missing, and `useChildProducts` converts the choices later.
+    // Convert the choices before the new size is shown, because `resizeCombo` needs the slots of the current size. If
+    // the restaurant doesn't sell the current size, there are no slots. Then `useChildProducts` converts the choices
+    // later.
     showSize: (sizeId: string) =>
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };

@@ -32,7 +32,7 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // The modifiers are missing here on purpose: `carryOverChoices` adds them below.
+    // `resized` contains no modifiers, because `carryOverChoices` adds them below.
     const fitted = upgradeSizeOfChildProducts(after, resized, 'none');
     return selection.map((item, position) => {
       const next = fitted[position];

@@ -20,7 +20,10 @@ export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { b
   return roundToCents(reduced + price.withModifiers - price.base);
 }
 
-/** The price of `quantity` pieces. The offer's limit says how many of them get the discount. */
+/**
+ * The price of `quantity` pieces. Only as many of them get the discount as the offer allows. `undefined` if there is no
+ * discounted price (`price.deal`).
+ */
 export function dealTotalOf(offer: Partial<Offer>, quantity: number, price: { regular: number; deal?: number }) {
   if (price.deal === undefined) return undefined;
   const reduced = Math.min(quantity, offer.applicability?.maxRecurrence || quantity);

@@ -18,8 +18,9 @@ export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPa
 }
 
 /**
- * The first page of a combo. With `bagReview`, the page customises a single item instead, for a customer who comes from
- * the review (the last page of a combo). It edits a copy of the choices, so that Cancel can discard the changes.
+ * The first page of a combo. If the review (the last page of a combo) has opened it with `bagReview`, the customer
+ * changes a single item here instead. The page then edits a copy of the choices, so that Cancel can discard the
+ * changes.
  */
 export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
   const draft = useComboDraft(params);

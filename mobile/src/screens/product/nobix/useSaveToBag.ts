@@ -29,8 +29,8 @@ import { openStoreList } from '../../../utils/stores/openLocations';
 import type { ProductQuantifier } from '../shared/useProductQuantifier';
 
 /**
- * Logs once that the customer has viewed the product `shown`, if it is given. Returns a function that logs an addition
- * to the bag.
+ * Logs once that the customer has viewed the product `shown`. Without `shown`, logs no view. Returns a function that
+ * logs an addition to the bag.
  */
 export function useItemAnalytics(shown?: ProductDataLine) {
   const appStore = useStore<RootState>();
@@ -47,10 +47,7 @@ export function useItemAnalytics(shown?: ProductDataLine) {
   return senderOf(logAddToBag);
 }
 
-/**
- * The functions that save a line and its condiments to the bag. For the page of a single product and the review of a
- * combo.
- */
+/** Returns functions that add a line to the bag or update it, together with its condiments. */
 export function useSaveToBag(
   { from, openedLine }: Pick<ProductDetailsParams, 'from' | 'openedLine'>,
   quantifier: ProductQuantifier,
@@ -89,8 +86,8 @@ export function useSaveToBag(
       return 'atLimit';
     }
 
-    // If the bag now holds the maximum of this product, show only that message. The notice about the added product
-    // would hide it, because only one toast is visible at a time.
+    // If the product's maximum is now reached, a toast says so. Then skip the toast that the product was added, because
+    // only one toast is visible at a time.
     const showsLimitToast = !hasStepper && getPrevProductCount(line.productId) + 1 >= maxAllowedPerProduct;
     showBagNotificationTooltip({
       ...notice,
@@ -108,8 +105,8 @@ export function useSaveToBag(
   }
 
   /**
-   * `isAddDisabled` is always false if the page has a stepper. At the limit, a press on the button then opens the bag
-   * with an error.
+   * `isAddDisabled` is true if the bag already holds the maximum of the product. If the page has a stepper, it is
+   * always false, because a press on the button then opens the bag with an error.
    */
   return { add, update, isAddDisabled: isAtLimit && !hasStepper };
 }

@@ -11,7 +11,9 @@ import { useLastKnownProduct } from './useLastKnownProduct';
 type Props = {
   title: string;
   productId: string;
-  /** The product whose included items are listed. For a combo, this is its fixed item. */
+  /**
+   * The product whose default ingredients are listed. For a combo, this is the item that the customer can't exchange.
+   */
   includedProductId?: string;
   children?: ReactNode;
 };

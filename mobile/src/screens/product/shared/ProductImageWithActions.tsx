@@ -18,8 +18,8 @@ type Props = {
 };
 
 /**
- * The large picture of a product page. At ZAQ, a grey area behind it reaches 20 beyond both sides, so the parent needs
- * a horizontal padding of 20.
+ * The large picture of a product page, with a share button. At ZAQ, a grey area behind it reaches 20 beyond both sides,
+ * so the parent needs a horizontal padding of 20.
  */
 export function ProductImageWithActions({ image, onPress, hideShareIcon, isProductDiscounted }: Props) {
   const canShare = useAppSelector(

@@ -12,7 +12,10 @@ import { Subtitles, type SubtitlesProps } from './Subtitles';
 import { useProductDetailHeaders } from './useProductDetailHeaders';
 import { useShareSocial } from './useShareSocial';
 
-/** The props that a page passes through its brand's layout to `ProductPageFrame`. */
+/**
+ * The props for the top of a product page. Each page passes them to its brand's layout, which passes them on to
+ * `ProductPageFrame`.
+ */
 export type ProductPageHeadProps = {
   productId: string;
   name?: string;

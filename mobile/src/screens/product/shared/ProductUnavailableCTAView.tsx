@@ -11,9 +11,8 @@ import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
 /**
- * Explains why the page has no button bar: no store is chosen, or the chosen store takes no orders. Adds a button for
- * choosing a store, except at ZAQ. If no store is chosen, ZAQ's page has an order button in its footer
- * (`ZaqPageLayout`).
+ * Says that the customer can't order here, because no store is chosen or the chosen store takes no orders. Adds a
+ * button for choosing a store, except at ZAQ, where `ZaqPageLayout` has its own order button.
  */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));

@@ -29,8 +29,8 @@ export function getButtonText(state: ProductPageState, lineItemId?: number) {
 }
 
 /**
- * True if the page's main button is disabled. A sold-out product alone doesn't disable it, because the button then
- * opens the list of restaurants.
+ * True if the page's main button is disabled. `soldOut` is no reason to disable it, because the button then opens the
+ * list of restaurants.
  */
 export function shouldDisableButton(
   state: ProductPageState,
@@ -39,7 +39,7 @@ export function shouldDisableButton(
   return isLimitReached || (state === 'orderable' ? needsChange : state !== 'soldOut');
 }
 
-/** True if at least one of the sizes can be ordered. */
+/** Despite its name, returns true if at least one of the sizes can be ordered. */
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 

@@ -40,8 +40,8 @@ export function findUnofferedChoices(
     const isAddition = quantity > (item?.defaultQuantity ?? 0) && !isRemovalModifier(productId, products);
     const displayName = products[productId]?.displayName ?? item?.displayName;
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
-    // If the dish offers bacon here, but no extra bacon, return "Extra Bacon" instead of "Bacon".
     if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
+    // The dish still offers the item, but not in the chosen amount. So name the amount, too, such as "Extra Bacon".
     return item?.actionCodes ? intensityTitle({ ...item, displayName }) : [];
   });
 }
@@ -49,8 +49,8 @@ export function findUnofferedChoices(
 type Choice = { position: number; item: ChildLine | null; from?: Groups };
 
 /**
- * Returns the names of the chosen items, and of their modifiers, that the combo doesn't offer at this restaurant.
- * Leaves out an item if the customer has already chosen another one in its place.
+ * Returns the names of the chosen items that the combo doesn't offer at this restaurant. For the other items, returns
+ * the names of their unoffered modifiers. Leaves out an item if the customer has already replaced it.
  */
 export function findUnofferedComboChoices(
   choices: readonly Choice[],
@@ -74,10 +74,7 @@ export function findUnofferedComboChoices(
   });
 }
 
-/**
- * Appends the names of unoffered choices to a page's subtitle. The subtitle strikes them through, like the names of
- * sold-out items.
- */
+/** Appends the names of unoffered choices to a text for `Subtitles`, which strikes them through. */
 export const withUnofferedChoices = (text: string, names: readonly string[]): string =>
   joinTitles([text, ...names.map((name) => name + UNAVAILABLE_MARK)]);
 

@@ -3,7 +3,10 @@ import { useState } from 'react';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** Returns the value while `isKnown` is true, and otherwise the last value that was known. */
+/**
+ * Returns `value` while `isKnown` is true, and otherwise the last known value. So a page can keep its content when the
+ * customer selects a restaurant that doesn't sell the product.
+ */
 export function useLastKnown<Value>(value: Value, isKnown: boolean): Value {
   const [last, setLast] = useState(value);
   if (isKnown && value !== last) setLast(value);
@@ -28,7 +31,7 @@ export function useSizesInMenu({ id = '', relatedProducts = [] }: Partial<MenuPr
   const products = useAppSelector(select.menu.products);
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const onSale = (ids: string[]) => ids.flatMap((size) => products[size] ?? []);
-  // If the shown size isn't sold here, another size's record lists the sizes.
+  // If the restaurant doesn't sell the shown size, start from another size that it sells. Each size lists all others.
   const [first] = onSale([id, ...relatedProducts]);
   if (!first) return NO_ITEMS;
   const others = onSale(first.relatedProducts ?? []);

@@ -31,8 +31,8 @@ export function useProductExperimentEvents(productId: string) {
 }
 
 /**
- * Logs the page view once. Returns a function that logs an addition to the bag. `shown` has the values that the page
- * shows now.
+ * Logs the page view once. Returns a function that logs an addition to the bag. `shown` contains the page's current
+ * values, such as the quantity and the price.
  */
 export function usePageAnalytics({ id, lineItemId, from, index }: ProductDetailsParams, shown: ProductDataLine) {
   const appStore = useStore<RootState>();

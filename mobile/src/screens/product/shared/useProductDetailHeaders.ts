@@ -5,8 +5,8 @@ import { readEntries } from '../../../hooks/experiments/decisionFields';
 import { useAccumulatedValue, useGatedDecision } from '../../../hooks/experiments/useGatedDecision';
 
 /**
- * Names from an experiment that replace the menu's names on a product page: of one product, of modifier groups, and of
- * the extras section.
+ * Returns functions for the names on a product page. If an A/B experiment (Optimizely) defines a name, they return it.
+ * Otherwise they return the given name.
  */
 export function useProductDetailHeaders() {
   const decision = useGatedDecision(OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG);

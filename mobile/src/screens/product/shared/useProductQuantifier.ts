@@ -32,16 +32,16 @@ export function useProductQuantifier(
 ) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
   const lineInBag = useAppSelector((state) => select.bag.items(state).find((item) => item.lineItemId === lineItemId));
-  // Prefer the copy of the line from when the customer opened it. In the bag, a discount may since have split the line
-  // or merged it with another, which changes its quantity.
+  // `openedLine` is a copy of the line from when the customer opened it. Prefer it, because a discount may have split
+  // the line in the bag since then, or merged it with another. This changes the line's quantity.
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
   useIgnoreSecondBackAfterChange(productQuantity);
 
-  // If the customer turns a product into a meal, the edited line still holds the single product. Its quantity doesn't
-  // count towards the limit for the meal.
+  // If the customer turns a product into a meal, the edited line still holds the single product. It isn't one of the
+  // meals in the bag, so the quantity is 0.
   const editedQuantity =
     line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

@@ -24,17 +24,15 @@ import { handleNavigation } from '../../../utils/navigation/handleNavigation';
 import { openBag } from '../../../utils/navigation/openTab';
 
 type LineToSave = {
-  /**
-   * The line for the bag. `useSaveLine` adds the product's id and its serving hours. For analytics, it also adds the
-   * list in which the customer found the product.
-   */
+  /** The line for the bag. `useSaveLine` adds what it knows from the route's parameters, such as the product's id. */
   line: Omit<NewBagLine, 'productId'>;
   notice: Omit<BagNotice, 'image' | 'skipShowToast'>;
   /** True if the bag holds the maximum of this product. A new line is then not added, but an edit is saved. */
   isAtLimit?: boolean;
   /**
    * The extras that were chosen with the product, such as a drink. Each becomes a separate line of the bag.
-   * `reachedLimit` is true if `lines` lacks some units, because the bag may only hold a maximum of each product.
+   * `reachedLimit` is true if `lines` contains fewer units than the customer chose, because the quantity per product is
+   * limited.
    */
   extras?: { lines: NewBagLine[]; reachedLimit: boolean };
 };
@@ -45,9 +43,9 @@ type LineToSave = {
 export type SavingOutcome = 'added' | 'notSaved' | 'updated';
 
 /**
- * Returns the save function of a product page. It adds a line to the bag or updates the edited line, and closes the
- * page. If the limit is reached, it opens the bag with an error instead. With `followsRedirect`, an experiment can make
- * it open the menu after an addition.
+ * Returns a function that adds the page's product to the bag, or updates the edited line, and closes the page. If the
+ * bag already holds the maximum of the product, the function opens the bag with an error instead of adding a line.
+ * `followsRedirect` allows an A/B experiment to open the menu after an addition.
  */
 export function useSaveLine(params: ProductDetailsParams, { followsRedirect = true } = {}) {
   const { id: productId, lineItemId, openedLine, categoryValidity, from, index, isOverDish } = params;

@@ -15,7 +15,7 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { makeItAMeal, upgradeProducts } = useAppSelector(select.product.byId(id));
   const upgradeId = makeItAMeal ? upgradeProducts?.[0] : undefined;
-  // `undefined` if the menu doesn't contain the meal.
+  // The id of the meal that contains the product. `undefined` if the menu has no such meal.
   const mealId = useAppSelector((state) => select.menu.products(state)[upgradeId ?? '']?.id);
 
   return {
@@ -26,7 +26,7 @@ export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryV
       if (sizeId !== id) navigation.setParams({ id: sizeId, ...more });
     },
 
-    /** Opens the meal above this page. Back returns to the product with its choices. */
+    /** Opens the page of the meal on top of this page. So the back button returns to the product with its choices. */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
       const quantity = dishQuantity && limitQuantityToRoom(getState(), mealId, dishQuantity);

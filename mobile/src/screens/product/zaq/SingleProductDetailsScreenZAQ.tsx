@@ -40,7 +40,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   } = quantifier;
   const bogoLabel = useBogoLabel({ productId: id }).pdp;
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers: handler.modifiers, bogoLabel });
-  // `summary` also counts modifiers that have run out. These aren't ordered, so the price is calculated without them.
+  // Sold-out modifiers aren't ordered, so calculate the price without them. The price in `summary` includes them.
   const priced = useSelectedItemPriceAndCalories({ id, selectedModifiers: lineGroups, price: lowestPrice.price });
   const unitPriceOf = useAppSelector(select.bag.unitPriceOf);
   const price = roundToCents(priced.totalPrice + sumOf(extras, (extra) => unitPriceOf(extra) * extra.quantity));

@@ -23,8 +23,8 @@ export function WingChooser({ groups, handler }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
 
   /**
-   * Returns the current choice of a group, and the props for its buttons. Without a choice, the kitchen makes the plain
-   * item. So a press on the plain item empties the group, unless the group requires a choice.
+   * Returns the current choice of a group, and the props for its buttons. `plainName` is the name of the item that the
+   * customer gets without a choice. So a press on this item empties the group, unless the group requires a choice.
    */
   function choiceOf(type: EModifierGroupType, plainName: string) {
     const group = groups.find(({ modifierGroupType }) => modifierGroupType === type);

@@ -19,7 +19,7 @@ import { validateAndAddExtraItems } from './validateAndAddExtraItems';
 
 type PageValues = { selection: ZaqSelection; quantifier: ProductQuantifier; unitPrice: number; isFavorite: boolean };
 
-/** Returns the main button's action. It saves the product's line, and adds each extra as a separate line. */
+/** Returns a function that saves the product's line in the bag, and adds each extra as a separate line. */
 export function useSaveZaqProduct(
   params: ProductDetailsParams,
   { selection, quantifier, unitPrice, isFavorite }: PageValues,
@@ -53,8 +53,7 @@ export function useSaveZaqProduct(
       modifierGroups: selection.lineGroups,
       listName: listNameOf(from),
     };
-    // `validateAndAddExtraItems` adds each entry once per unit of the product. So an extra with a quantity of 2 needs
-    // two entries.
+    // `validateAndAddExtraItems` ignores the quantity of an extra. So pass an extra with a quantity of 2 twice.
     const { updatedExtraProducts, isExtraItemMaxLimitReached } = validateAndAddExtraItems(
       extras.flatMap((extra) => Array.from({ length: extra.quantity }, () => extra)),
       { ...limits, productId, productQuantity, editedQuantity },

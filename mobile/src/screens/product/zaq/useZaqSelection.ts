@@ -56,9 +56,15 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
     incompleteGroup: groupsToChoose(groups, selection, products)[0],
     /** The modifiers for the product's line in the bag. Optional modifiers that have run out are left out. */
     lineGroups: inStock.filter((group) => !isSeparateLine(group)),
-    /** The extras. They become separate lines, so each costs as much as when it is ordered alone. */
+    /**
+     * The extras, such as drinks. Each becomes a separate line of the bag, and costs as much as when it is ordered
+     * alone.
+     */
     extras: priceLines(extras),
-    /** The modifiers for a favourite. They include what has run out today, but no extras. */
+    /**
+     * The modifiers to save with a favourite. They include sold-out ones, which may be available again next time, but
+     * no extras.
+     */
     favoriteGroups: chosen.filter((group) => !isSeparateLine(group)),
 
     /**
@@ -67,7 +73,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
      */
     resetToDefaults: setToDefault,
 
-    /** Opens the list of a group of extras, or of a required group. */
+    /** Opens a page where the customer chooses items of this group. */
     openGroup(group: AnyModifierGroup) {
       navigation.navigate(EModalScreens.EXTRAS_MODIFIER_MODAL, {
         productId,

@@ -7,13 +7,16 @@ type Addition = {
   /** How many units the edited line already has. 0 for a new line. */
   editedQuantity?: number;
   maxAllowedPerProduct: number;
-  /** How many of a product the bag holds now. */
+  /** Returns how many units of a product the bag holds now, in all sizes. */
   getPrevProductCount: (productId: string) => number;
 };
 
 const isSameItem = (a: NewBagLine, b: NewBagLine) => isDeepEqual({ ...a, quantity: 0 }, { ...b, quantity: 0 });
 
-/** Turns the extras into bag lines, and cuts them to the limit per product. A line may end up with a quantity of 0. */
+/**
+ * Returns the bag lines for the extras, multiplied by the quantity of the page's product. If the bag would then hold
+ * too many of an extra, its line gets fewer units. A line with a quantity of 0 isn't added to the bag.
+ */
 export function validateAndAddExtraItems(extras: readonly NewBagLine[], addition: Addition) {
   const { productQuantity, editedQuantity = 0, maxAllowedPerProduct, getPrevProductCount } = addition;
   const addedCounts = new Map([[addition.productId, productQuantity - editedQuantity]]);

@@ -23,14 +23,17 @@ export function placedAt(createdDate = ''): string {
   return time.isValid ? time.toFormat(`MMMM '${ordinalOf(time.day)}', yyyy 'at' h:mm a`) : '';
 }
 
-/** Returns an entry's points. If the total is missing, adds up the kinds of points in `pointsDetails`. */
+/** Returns an entry's points. If the total is missing or 0, adds up the kinds of points in `pointsDetails`. */
 export const totalPointsOf = ({ points, pointsDetails = [] }: PointsActivityEntry) =>
   points || pointsDetails.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
 
 const RANKS: Partial<Record<string, number>> = { TIER_BONUS: 1, BONUS: 2 };
 const rankOf = ({ type }: { type: string }) => RANKS[type] ?? 0;
 
-/** Returns a row for each kind of points that an order has earned. Two of the kinds are named after a tier. */
+/**
+ * Returns a row for each kind of points that an order has earned. The base points get the name of the base tier, and
+ * the tier bonus gets the name of the elite tier.
+ */
 export function pointsRows({ pointsDetails = [] }: PointsActivityEntry, tierNames: { base: string; elite: string }) {
   const names: Partial<Record<string, string>> = { BASE: tierNames.base, TIER_BONUS: tierNames.elite };
 

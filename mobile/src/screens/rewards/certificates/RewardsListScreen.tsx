@@ -13,7 +13,7 @@ function priceText(points: number, isAffordable: boolean) {
   return isAffordable ? pointsQuantity : t('rewards.redeemWith', { pointsQuantity });
 }
 
-/** Lists the certificates of a category. */
+/** Lists the certificates (rewards that members can buy with points) of one category. */
 export function RewardsListScreen({ route }: ScreenProps<'REWARDS_LIST'>) {
   const certificates = useAppSelector(select.rewardsCatalog.certificatesByCategoryName(route.params?.description));
 

@@ -5,13 +5,16 @@ import { palette } from '../../../theme/colors/palette';
 import { capitalized } from '../../../theme/textStyle';
 
 /**
- * The link on a reward's tile, such as "Redeem". Without `onPress`, it is only a text, such as "Refund pending".
- * `isBusy` is true until the response has arrived.
+ * The link on a reward's tile, such as "Redeem". Without `onPress`, it is only a text, such as "Refund pending". While
+ * `isBusy` is true, a spinner replaces the text.
  */
 export type TileAction = { text: string; isBusy?: boolean; onPress?: () => void };
 
 type Props = {
-  /** The reward's title. Screen readers add it to the links, because all tiles have the same ones. */
+  /**
+   * The reward's title. It is added to the links' accessibility labels, because the links of all tiles have the same
+   * texts.
+   */
   title?: string;
   action?: TileAction;
   detailsText?: string;

@@ -103,7 +103,7 @@ export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
   );
 }
 
-/** A smaller picture, so that both dates fit on one line on most phones. */
+/** Makes the picture narrower, so that an offer's start and end date fit on one line on most phones. */
 const NARROW_PICTURE = { rewardImage: { width: 64 } };
 
 const styles = StyleSheet.create({

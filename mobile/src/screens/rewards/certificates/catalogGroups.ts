@@ -13,7 +13,10 @@ const priceOf = ({ points }: RewardCertificate) => points ?? Number.MAX_SAFE_INT
 export const cheapestFirst = (certificates: readonly RewardCertificate[]) =>
   [...certificates].sort((a, b) => priceOf(a) - priceOf(b));
 
-/** Splits the certificates by price. `withinReach` has those that cost more points than the member has. */
+/**
+ * Splits the certificates into those that the member can afford (`redeemable`) and those that cost more
+ * (`withinReach`).
+ */
 export const splitByBalance = (certificates: readonly RewardCertificate[], balance: number) => ({
   redeemable: certificates.filter((certificate) => priceOf(certificate) <= balance),
   withinReach: certificates.filter((certificate) => priceOf(certificate) > balance),
@@ -33,8 +36,8 @@ export function carouselOf(certificates: readonly RewardCertificate[], balance: 
 }
 
 /**
- * Returns the price ranges that contain certificates. The first range begins at the lowest price, and the last has no
- * upper limit.
+ * Groups the certificates by price. Each group has a label for its price range, such as "250-999" or "2,000+". Ranges
+ * without certificates are left out.
  */
 export function pointRanges(certificates: readonly RewardCertificate[], lowestPrice: number) {
   const bounds = [...ACCORDION_THRESHOLDS, Number.POSITIVE_INFINITY];

@@ -22,7 +22,10 @@ function onChange(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** True while a request is running for a reward with one of these ids or numbers. */
+/**
+ * True while a request for a reward is running. Pass both the reward's id and its certificate number, because some
+ * requests are only stored under one of them.
+ */
 export const useIsRewardBusy = (...ids: Ids): boolean => useSyncExternalStore(onChange, () => isBusy(ids));
 
 /** Runs `work`, unless a request for the same reward is still running. */

@@ -26,8 +26,8 @@ const {
 type Certificate = Pick<Partial<RewardCertificate>, 'id' | 'code' | 'title' | 'certificateNumber'>;
 
 /**
- * Returns functions that buy and refund a catalog certificate (a reward that costs points). Listeners show the toasts
- * and log the results, with `rewardName`.
+ * Returns functions that buy and refund a certificate from the catalog (a reward that costs points). Errors are shown
+ * by `rewardsCatalogListeners`, so don't show them here. `rewardName` is only used for analytics.
  */
 export function useCatalogCertificate(certificate: Certificate, rewardName?: string) {
   const { id, code = '', certificateNumber = '' } = certificate;
@@ -58,8 +58,8 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       // Keep the link disabled until the new data has arrived. The link now says "Refund points", and a double tap
       // would refund the new certificate at once.
       await reloading;
-      // Check for a second purchase. Browsers repeat a request if the connection breaks, and each request buys a
-      // certificate.
+      // Warn the customer if two certificates were bought. This can happen because browsers repeat a request if the
+      // connection breaks, and each request buys a certificate.
       if (countHeld() > before + 1) showToast(t('rewards.redeemedTwice'), EToastTypes.ERROR);
     });
   }

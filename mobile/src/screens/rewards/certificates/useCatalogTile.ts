@@ -11,12 +11,16 @@ import type { TileAction } from './TileLinks';
 import { useCatalogCertificate } from './useCatalogCertificate';
 import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemModal';
 
-/** Where a tile is shown. Without `placement`, presses aren't logged, and no modal appears after a purchase. */
+/**
+ * The screen and the section (`placement`) that show a tile. Without a `placement`, presses aren't logged, and no modal
+ * confirms a purchase.
+ */
 export type TilePlace = { screen: ERewardsScreen; placement?: string };
 
 /**
- * Returns the action of a catalog tile: to buy the certificate, or to refund it. If the certificate costs more than the
- * customer's balance, there is no action, not even the refund of a bought one.
+ * Returns the state and the actions of a certificate's tile. If the certificate costs more points than the member has
+ * left, the tile has no link to buy or refund it. On its details page, the member can still refund a certificate that
+ * they have bought.
  */
 export function useCatalogTile(certificate: RewardCertificate, { screen, placement }: TilePlace) {
   const { id, title, status, points } = certificate;
@@ -30,7 +34,7 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
     if (status === ECertificateStatuses.ACTIVE)
       return { text: t('rewards.refundPoints'), isBusy, onPress: () => refund() };
     if (status === ECertificateStatuses.PENDING_CANCELLATION) return { text: t('rewards.refundPending') };
-    // No purchase without a known price.
+    // A certificate without a price can't be bought.
     if (points === undefined) return undefined;
     const steps = { logPress: () => logRewardRedeemPress(placement, title), onBought: () => confirmPurchase(points) };
     return { text: t('rewards.redeem'), isBusy, onPress: () => redeem(screen, placement ? steps : {}) };

@@ -5,9 +5,9 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { select } from '../../../store/select/select';
 
 /**
- * Returns a function to call after a certificate was bought. It opens a modal that confirms the purchase, if the
- * content system has the modal's texts. With `needsTier`, members of the legacy tier don't get the modal. If the
- * customer has gone to another page, `navigate` does nothing (`useIgnoreCoveredPages`).
+ * Returns a function that opens a modal to confirm the purchase of a certificate. If the content system has no texts
+ * for the modal, it doesn't open. With `needsTier`, it only opens for members who have a tier. If the customer has
+ * already left the page, `navigate` does nothing (see `useIgnoreCoveredPages`).
  */
 export function useNavigateToTorchinRedeemModal({ needsTier }: { needsTier: boolean }) {
   const navigation = useNavigation();

@@ -13,7 +13,7 @@ import { GuestRewardsContent } from './GuestRewardsContent';
 
 const { useGetGuestRewardsQuery } = queryApi.hooks;
 
-/** Explains the points programme to guests. The content is loaded once and stored on the device. */
+/** Explains the points programme to guests. The content is stored on the device, and only loaded if it isn't there. */
 export function GuestRewardsContentScreen({ route, navigation }: ScreenProps<'GUEST_USER_REWARDS'>) {
   const activeTab = asRewardsOption(route.params?.activeTab);
   const content = useAppSelector(select.rewards.guestRewardsContent);

@@ -36,7 +36,10 @@ type ButtonEntry = NonNullable<CommunicationModalContent['buttons']>[number];
 
 const FLAME_VIBRATION = [0, 100, 200, 100, 200, 200, 500];
 
-/** A message of the loyalty programme. A listener decides when to open it. */
+/**
+ * Shows a message of the loyalty programme, for example when a member has reached a new tier. `modalId` selects the
+ * message.
+ */
 export function CommunicationModal({ route, navigation }: ScreenProps<'COMMUNICATION_MODAL'>) {
   const { modalId } = route.params;
   const content = useAppSelector(select.communicationModals.NKV_getCommunicationModalById(modalId));

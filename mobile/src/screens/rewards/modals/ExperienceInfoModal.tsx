@@ -5,7 +5,7 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { centred, font, size } from '../../../theme/textStyle';
 import { openLink } from '../../../utils/navigation/openLink';
 
-/** Shows an event or a product of the brand, with a link to its web page. */
+/** Shows an "experience": an event or a product of the brand, with a link to its web page. */
 export function ExperienceInfoModal({ route }: ScreenProps<'EXPERIENCE_INFO_MODAL'>) {
   const { modal, link } = route.params;
   const { goBack } = useNavigation();

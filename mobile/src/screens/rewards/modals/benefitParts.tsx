@@ -8,7 +8,10 @@ import { capitalized, centred, font, size, upper } from '../../../theme/textStyl
 import { shareOfWindowHeight } from '../../../theme/windowLengths';
 import { openLink } from '../../../utils/navigation/openLink';
 
-/** Shows the logo and the headings of a tier. */
+/**
+ * Shows the logo and the headings at the top of a modal that explains a tier or the points. `children` is the main
+ * heading.
+ */
 export function TierHeading({
   content,
   iconStyle,
@@ -48,7 +51,7 @@ export function BenefitColumn({ item, iconStyle }: { item: BenefitItem; iconStyl
   );
 }
 
-/** A link to a page of the brand's web site. `path` is a path there, or a complete URL. */
+/** A link to a web page. `path` is a path on the brand's web site, or a complete URL. */
 export function SiteLink({ text, path = '' }: { text?: string; path?: string }) {
   if (!text) return null;
   const address = path.includes('://') ? path : `${BuildConfig.SITE_BASE_URL}/${path}`;

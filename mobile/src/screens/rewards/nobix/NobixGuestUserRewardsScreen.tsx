@@ -39,15 +39,15 @@ const homeMainBanner = (uri?: string): HomeMainBanner => ({
   backgroundImage: { uri },
 });
 
-/** Invites a guest to sign up or sign in. The picture is the one of home's banner, but the texts are different. */
+/** Invites a guest to sign up or sign in. Shows the same picture as the banner of the home page, but other texts. */
 function JoinBanner() {
   const { backgroundImage } = useAppSelector(select.homeMainBanner.getHomeMainBanner);
   return <MainBanner data={homeMainBanner(backgroundImage?.uri)} imageStyle={styles.banner} />;
 }
 
 /**
- * The page if the app's configuration turns featured deals off. Its color, its picture and the actions of its buttons
- * come from home's banner.
+ * Shown instead of the featured deals if the app's configuration turns them off. The color, the picture and the actions
+ * of the buttons come from the banner of the home page.
  */
 function GuestRewards() {
   const { ctaLink1, ctaLink2, backgroundColor, backgroundImage } = useAppSelector(

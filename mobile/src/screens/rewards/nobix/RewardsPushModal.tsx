@@ -67,7 +67,7 @@ export function RewardsPushModal({ route, navigation }: ScreenProps<'REWARDS_PUS
   );
 }
 
-/** Ignores the back button, which would otherwise close the screen. */
+/** Does nothing, so that the back button, a swipe or a tap beside the sheet doesn't close it. */
 const stayOpen = () => undefined;
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import {
 
 const { ENABLED, DISABLED, SELECTED } = EPushState;
 
-/** The new state of the notifications, and whether to store it. */
+/** Whether notifications are on, and whether to save this state in the store. */
 type Outcome = { state: EPushState; isStored: boolean };
 
 const TURNED_ON: Outcome = { state: ENABLED, isStored: true };
@@ -29,7 +29,10 @@ async function requestPermissionsWithSettings(): Promise<Outcome> {
   return answer === ESettingsDialogResult.Ok ? TURNED_ON : { state: DISABLED, isStored: false };
 }
 
-/** Shows the system's permission dialog if that is still possible, or else offers to open the settings. */
+/**
+ * Asks for the permission to send notifications, unless the app already has it. If the system doesn't show its
+ * permission dialog any more, offers to open the settings instead.
+ */
 export async function turnOnNotifications(stateBefore?: EPushState | null): Promise<Outcome> {
   const status = await getPushAuthorizationStatus();
   const undecided = { state: SELECTED, isStored: false };

@@ -18,7 +18,10 @@ function parse(text: string): unknown {
   }
 }
 
-/** Returns what the games page requests by a message. Ignores messages from other sites. */
+/**
+ * Reads a message from the games page. It can contain an event for analytics, or ask the app to open the sign-in page.
+ * Messages from other sites are ignored.
+ */
 export function readPlayMessage(message: WebViewMessage) {
   const isHeard = isTrusted(message, [originOf(BuildConfig.PLAY_FAN_HUB_URL)]);
   const { name, parameters, command, url } = (isHeard && playMessage.safeParse(parse(message.data)).data) || {};

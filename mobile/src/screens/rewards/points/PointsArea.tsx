@@ -24,8 +24,8 @@ const MAX_IMAGE_HEIGHT = 355;
 const MAX_IMAGE_HEIGHT_WITH_SUB_CONTENT = 371;
 
 /**
- * The top of the points page: the balance, the member's tier and a link to the tier's benefits. The picture behind them
- * is the elite tier's for all tiers except the base tier.
+ * The top of the points page: the balance, the member's tier and a link to the tier's benefits. The base tier has its
+ * own background picture. All other tiers share the elite tier's picture.
  */
 export function PointsArea() {
   const navigation = useNavigation();

@@ -40,13 +40,16 @@ export function ReceiptClaimConfirmationModal({
         onClaimAgain={unknownOutcomeMessage(claim.error) ? () => void sendClaim(claimNumber) : undefined}
       />
     );
-  // Read the points from the response, because closing clears the stored ones while the sheet is still visible.
+  // Read the points from the response, not from the store. Closing the sheet clears them in the store while the sheet
+  // is still visible.
   if (claim.isSuccess)
     return <SuccessModal modalVariant={modalVariant} points={String(claim.data.pointsInfo?.balanceAmount ?? 0)} />;
   return <InProgressModal modalVariant={modalVariant} />;
 }
 
-/** Returns a function that closes the result. With `next`, that screen replaces the sheet. */
+/**
+ * Returns a function that closes the sheet with the claim's result. If `next` is given, that screen replaces the sheet.
+ */
 function useCloseOutcome() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

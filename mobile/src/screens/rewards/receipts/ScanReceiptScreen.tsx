@@ -39,7 +39,7 @@ function useCamera() {
   return { isOn: isFocused && isAllowed && isReady, restart: () => setIsReady(os !== 'android') };
 }
 
-/** Scans a receipt. The first code that the camera reads is claimed. */
+/** Scans the code on a receipt, and claims the receipt's points with it. */
 export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECEIPT'>) {
   const { isOn, restart } = useCamera();
   const startClaim = useStartClaim(EConfirmationModalVariant.SCAN_QR_CODE);
@@ -74,8 +74,8 @@ export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECE
             testID="receiptScanner"
             facing="back"
             onCodeScanned={(text) => text && startClaim(text)}
-            // Browsers only ask for the camera permission when the camera starts. If the customer refuses, continue
-            // without the camera.
+            // Browsers only ask for the camera permission when the camera starts. If it can't start, open the form for
+            // the claim number instead.
             onUnavailable={isBrowser ? goOnWithoutCamera : restart}
             style={styles.viewfinder}
           />

@@ -12,8 +12,8 @@ const { getUserRewardsLoyaltyProfile, postReceiptClaimNumber } = queryApi.endpoi
 const { CLAIM_NUMBER, SCAN_QR_CODE } = EConfirmationModalVariant;
 
 /**
- * The shared cache key of a claim's request. The screen that sends the claim closes at once, and the result modal reads
- * the request by this key.
+ * The shared cache key of the request that claims a receipt's points. With this key, the result's modal can read the
+ * request, although the screen that sent it has closed.
  */
 export const SHARED_CLAIM = { fixedCacheKey: EUserDataFixedCacheKey.CLAIM_NUMBER_DEFAULT };
 
@@ -55,8 +55,8 @@ export function useClaim(modalVariant: EConfirmationModalVariant) {
 }
 
 /**
- * Returns a function that sends a claim and replaces the current screen with the result. So each screen sends at most
- * one claim.
+ * Returns a function that claims the points of a receipt, and replaces the current screen with the result. So a second
+ * tap or scan can't send another claim.
  */
 export function useStartClaim(modalVariant: EConfirmationModalVariant) {
   const navigation = useNavigation();

@@ -9,15 +9,16 @@ import { t } from '../../../locales/t';
 
 const MAX_LENGTH = 20;
 const DIGITS = /^\d+$/;
-/** The claim number on a receipt: restaurant, date, check number and amount in cents. */
+/** The claim number on a receipt, such as "42-240602-1057-1234": restaurant, date, check number and amount in cents. */
 const CLAIM_NUMBER = /^\d{1,4}-\d{6}-\d{1,8}-\d{1,8}$/;
 const AMOUNT = /^(\d|\d[1-9]|[1-9]\d*)(\.\d{2})?$/;
 
 const required = (message: string) => z.string(message).trim().min(1, message);
 
-/** Replaces all kinds of dashes by hyphens, because some keyboards and copied texts have others. */
+/** Replaces all kinds of dashes with hyphens, because some keyboards insert a longer dash. */
 const withHyphens = (text: string) => text.replace(/[\p{Pd}−]/gu, '-');
 
+/** Checks the claim number that a member copies from a receipt. */
 export const enterClaimNumberFormSchema = z.object({
   claimNumber: required(t('enterClaimNumberModal.form.claimNumber.validation.incomplete'))
     .overwrite(withHyphens)
@@ -43,6 +44,10 @@ const numberRule = (name: 'storeNumber' | 'checkNumber') =>
     .regex(DIGITS, t(`enterReceiptDetailsModal.form.${name}.validation.digits`))
     .max(MAX_LENGTH, t(`enterReceiptDetailsModal.form.${name}.validation.maxLength`));
 
+/**
+ * Checks the details of a receipt (restaurant, date, check number and total) from which the app derives the claim
+ * number.
+ */
 export const enterReceiptDetailsFormSchema = z.object({
   storeNumber: numberRule('storeNumber'),
   date: required(t('enterReceiptDetailsModal.form.date.validation.incomplete')),

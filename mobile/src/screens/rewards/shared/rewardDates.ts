@@ -10,8 +10,8 @@ function readable(value: string, pattern: string, zone?: string): string {
 }
 
 /**
- * Formats the last day of a reward in the brand's home time zone, so that all phones show the same day. Returns a
- * string without a hyphen unchanged, because the back end has already formatted it.
+ * Formats the day on which a reward or points expire. Uses the same time zone on all phones, so that they all show the
+ * same day. If the back end has already formatted the date, returns it unchanged.
  */
 export function formatDisplayEndDate(value?: string): string {
   if (!value?.includes('-') || !isBrandIn(BRANDS_WITH_DATE_FORMAT)) return value ?? '';

@@ -81,6 +81,7 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   });
 };
 
+/** The Redux listeners for the sign-in and sign-out. */
 export const authListeners = [
   addAuthSuccessListener,
   addAuthFailureListener,

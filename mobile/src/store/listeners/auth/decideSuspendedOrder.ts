@@ -1,16 +1,17 @@
 /**
- * What `decideSuspendedOrder` needs to know when the next sign-in has ended. An order is suspended if the back end ends
- * the customer's session. Its choices, such as the time, the tip and the deal, are then kept for the next sign-in.
+ * The situation after the next sign-in. An order is "suspended" if the back end ends the customer's session. Its dishes
+ * then stay in the bag, but its choices, such as the time, the tip and the deal, are only kept in memory until the next
+ * sign-in.
  */
 type Situation = {
-  /**
-   * True if the bag still contains the order's dishes. When the session ends, the dishes stay in the bag, and only the
-   * choices are deleted from it.
-   */
+  /** True if the bag still contains the order's dishes. */
   isStillInBag: boolean;
   /** Who is signed in now, compared with the customer of the suspended order. */
   signedInCustomer: 'same' | 'other' | 'none';
-  /** True if the order has new choices. In browsers, the customer can use the app while the sign-in page is open. */
+  /**
+   * True if the customer has chosen a time or a delivery since the session ended. In browsers, the app can still be
+   * used while the sign-in page is open.
+   */
   hasNewChoices: boolean;
 };
 

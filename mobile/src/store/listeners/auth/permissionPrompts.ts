@@ -10,7 +10,7 @@ import { select } from '../../select/select';
 const canStillPrompt = (status: EAuthorizationStatus) =>
   status === EAuthorizationStatus.NOT_DETERMINED || (os === 'android' && status === EAuthorizationStatus.DENIED);
 
-/** Offers notifications to the customer if the system's permission prompt can still be shown. */
+/** Asks the customer to allow notifications, if the system's permission prompt can still be shown. */
 export async function askForNotifications({ dispatch, getState }: ListenerApi): Promise<void> {
   const wait = createCustomerGuard(getState);
   const status = await wait(getPushAuthorizationStatus());

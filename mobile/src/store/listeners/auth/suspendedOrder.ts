@@ -20,8 +20,8 @@ import { isFirstRestore } from '../isFirstRestore';
 import { decideSuspendedOrder } from './decideSuspendedOrder';
 
 /**
- * Closes the message about a new total, if it is open, because that total was calculated without the customer's
- * choices.
+ * Closes the message that the order has a new total, if it is open. This total was calculated while the customer's
+ * choices, such as the tip, were missing.
  */
 function closeNewTotalMessage() {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
@@ -67,14 +67,14 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
    * error if it has failed and nobody is signed in, or else with `undefined`.
    */
   async function waitForSignInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
-    // Also stop waiting when the profile is loaded, because the customer can already pay then. When the app returns to
-    // the foreground, it may load the profile before the sign-in call has ended.
+    // Don't wait for the end of the sign-in call if the profile is loaded earlier, because the customer can already pay
+    // then. This happens if the app returns to the foreground during the call.
     const [end] = await api.take(
       (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
     );
     const hasSignedIn = select.user.isLoggedIn(api.getState());
     // Wait for the profile, because only the profile tells which customer has signed in. If it can't be loaded, this
-    // waits until the customer signs out.
+    // waits until a later attempt succeeds, or until the customer signs out.
     await api.dispatch(waitForState((state) => !select.user.isProfileMissing(state)));
     await api.dispatch(waitForPaymentToEnd());
     return getAuth.matchRejected(end) && !hasSignedIn ? end.payload : undefined;
@@ -118,7 +118,8 @@ export const addSuspendedOrderListener: ListenerRegistrar = (startListening, _co
     predicate: isFirstRestore,
     async effect(_action, api) {
       if (!api.getState().bag.isLeftOver) return;
-      // Wait for `checkAuth`, because an expired bag is emptied before this call ends. Then there is nothing to tell.
+      // Wait for `checkAuth`, because the app empties an expired bag before this call ends. If the bag is empty, the
+      // customer needs no message.
       await api.take(checkAuth.matchFulfilled);
       api.dispatch(setOrderSuspended(false));
       if (api.getState().bag.items.length > 0) tellChoicesAreLost();

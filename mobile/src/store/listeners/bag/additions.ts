@@ -53,8 +53,8 @@ function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { disp
 }
 
 /**
- * Handles the action `addToBag`. An unavailable dish is added, too, but brands with a list of unavailable dishes show
- * it there.
+ * Handles the action `addToBag`, which adds a dish to the bag. Unavailable dishes are added, too, and marked or listed
+ * as unavailable there.
  */
 export const addToBagListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
@@ -63,8 +63,8 @@ export const addToBagListener: ListenerRegistrar = (startListening, _config, sli
       const { payload, meta } = action;
       if (!payload.quantity) return;
       const products = select.menu.products(api.getState());
-      // Store the product's name and what was taken off the dish, because the next menu may lack the product or its
-      // toppings.
+      // Store the product's name and the removed toppings in the line, because the next menu may no longer contain
+      // them.
       const displayName = products[payload.productId]?.displayName ?? payload.displayName;
       const line = withRecordedRemovals({ ...payload, displayName }, products);
       const isUnavailable = isBagItemUnavailable(line, products) || getUnavailableItems(products, line).length > 0;

@@ -41,9 +41,9 @@ function removeUnits(count: number, from: readonly BagLine[], lines: readonly Ba
 }
 
 /**
- * Adapts an edit to what has happened to its line while the page was open: a discount may have split the line, or
- * merged it with an equal one. The edit applies to as many units as the line had when the page was opened. Returns
- * `undefined` if the line has left the bag.
+ * Adapts an edit if a discount has split or merged the line while its page was open. The edit applies to as many units
+ * as the line had when the page was opened. For example, if the line had 2 units, and was merged with another line of 1
+ * unit, only 2 of the 3 units are edited. Returns `undefined` if the line has left the bag.
  */
 function adaptToChangedLine(edit: BagLineEdit, openedLine: BagLine | undefined, { bag }: Slices, api: ListenerApi) {
   const state = api.getState();
@@ -82,7 +82,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
       const products = select.menu.products(state);
       const slots = select.bag.filledChildProductsByLineItemId(edit.lineItemId)(state);
       const isStillUnavailable = isUnavailableItem && getUnavailableItems(products, edit, slots).length > 0;
-      // The line may have become another product, such as a meal.
+      // Use the name of the new product: the customer may have changed the dish to another product, such as a meal.
       const displayName = products[edit.productId]?.displayName ?? edit.displayName;
       const named = withRecordedRemovals({ ...edit, displayName }, products);
       dispatch(
@@ -97,7 +97,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
     },
   });
 
-/** Merges equal lines after an offer is removed from the bag. The discount had put its units into separate lines. */
+/** After an offer is removed from the bag, merges equal lines again. The offer's discount may have split them. */
 export const addReorganizeBagListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     matcher: isAnyOf(bag.actions.removeOfferFromBagAction, clearOffersFromBagAction),

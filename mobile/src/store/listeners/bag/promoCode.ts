@@ -143,7 +143,10 @@ export const addRemovePromoCodeAtServerListener: ListenerRegistrar = (
 const showRejection = (refusal: PromoCodeError, state: RootState) =>
   showToast(promoRejectionText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
 
-/** Returns the deferred promo code. If it belongs to another customer, deletes it and returns `undefined`. */
+/**
+ * Returns the promo code that was saved until the sign-in. If it belongs to another customer, deletes it and returns
+ * `undefined`.
+ */
 function takeDeferredCode(slices: Slices, { dispatch, getState }: ListenerApi): string | undefined {
   const { code, customerId } = select.bag.deferredPromoCode(getState());
   if (!customerId || customerId === select.user.customerId(getState())) return code;
@@ -164,21 +167,21 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
   const refusal = asPromoRejection(error);
-  // Keep the error for the bag's promo code field, which shows it. Reset the call if there is no error, or if the bag
-  // has another discount.
+  // Don't reset the call after a rejection, because the bag's promo code field shows the call's error. Reset it if
+  // there is no rejection, or if the bag has another discount.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];
   if (offer) dispatch(replaceDealsWithPromoCode(offer.id, slices));
   else if (refusal) {
     showRejection(refusal, getState());
-    // Load the rewards again. They may contain a promo code that wasn't applied because the deferred one took
-    // precedence.
+    // Load the rewards again. They may contain another promo code, which the app didn't apply while this one was
+    // waiting for the sign-in.
     if (followsRewards(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, REFETCH_ONCE));
   }
 }
 
-/** Applies the deferred promo code after a sign-in, when the customer's id is known. */
+/** After a sign-in, applies the promo code that was saved until then (the "deferred" code). */
 export const addDeferredPromoCodeListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({
     predicate: (_action, state, before) =>

@@ -47,7 +47,8 @@ export function removeUnusableDeal(slices: Slices, api: Pick<ListenerApi, 'dispa
   const offer = isPromoCode ? select.bag.appliedPromoCode(state) : offers.find(({ id }) => id === deal.id);
   // Some brands keep an unusable deal in the bag with a warning, and ask at checkout whether to continue without it.
   const warnsAtCheckout = isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL);
-  // Promo codes need no check, because the back end has already accepted them for an order in the app.
+  // For promo codes, `isOfferedOnline` isn't needed: the back end has already accepted the code for an order in the
+  // app.
   const isForOrders = isPromoCode || isOfferedOnline(offer);
   const isUsable = isForOrders && isOfferUsable(offer, select.user.storeTimezone(state));
   if (offer && (warnsAtCheckout || isUsable)) return;

@@ -10,7 +10,10 @@ export const reservedLineIds = (state: RootState): number[] => [
   ...select.bag.unavailableItems(state).map(({ lineItemId }) => lineItemId),
 ];
 
-/** Replaces all lines that aren't marked for removal, and keeps the order of the lines in the bag. */
+/**
+ * Returns the action that replaces all lines of the bag, except those that are marked for removal. These keep their
+ * places in the bag.
+ */
 export const replaceValidLines = (validLines: readonly BagLine[], state: RootState) =>
   setBagItems(restoreLineOrder(select.bag.itemsMarkedForRemoval(state), validLines, select.bag.items(state)), {
     forceSet: true,

@@ -15,9 +15,9 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
 /**
- * Everything on which the discount depends, as a string. A response may split, merge and reorder the lines, but must
- * not change this string. Otherwise, each response would start the next request. Removing a sold-out dish must change
- * the string, because any removal also deletes a discount on the whole order, which must then be requested again.
+ * Returns a string that changes when the app needs a new discount. A response may split, merge and reorder the lines,
+ * but must not change this string. Otherwise, each response would start the next request. Removing a sold-out dish must
+ * change the string: any removal also deletes a discount on the whole order, so this discount must be requested again.
  */
 const discountInputs = derive(
   [
@@ -48,7 +48,7 @@ export const isDiscountStale = (state: RootState) =>
   !!getDiscountInputs(state) &&
   Number(select.bag.discount(state).subTotal) !== Number(select.bag.orderableSubtotals(true)(state));
 
-/** Updates the discount after each change of the bag, whichever screen is open. */
+/** Updates the discount when a change of the bag or the menu may have changed it, whichever screen is open. */
 export const addRequestDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
   const selectRequest = endpoints.getRewardsDiscount.select(EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT);
   const changesLines = isAnyOf(
@@ -85,13 +85,14 @@ export const addRequestDiscountListener: ListenerRegistrar = (startListening, _c
     predicate(action, state, before) {
       if (select.bag.hasAutomaticDiscounts(state)) return losesLinePrices(action, state, before);
       const inputs = getDiscountInputs(state);
-      // A restored bag already has its discount.
+      // Don't request a discount when the app has just restored the saved bag, because its discount was saved, too.
       return !!inputs && inputs !== getDiscountInputs(before) && !isFirstRestore(action, state, before);
     },
     async effect(action, { cancelActiveListeners, dispatch, getState, pause }) {
       cancelActiveListeners();
-      // Deals, menus and reorders change the bag in several steps. Wait a moment, so that these share one request.
-      // After a changed line, request at once: an open checkout only waits for a request that is already in flight.
+      // Wait a moment, because deals, menus and reorders change the bag in several steps. These then share one request.
+      // But if a line of a bag with automatic discounts has changed, request at once: an open checkout only waits for a
+      // request that is already in flight.
       const requestsAtOnce = select.bag.hasAutomaticDiscounts(getState()) && changesLines(action);
       if (!requestsAtOnce || selectRequest(getState()).isLoading) await pause(Promise.resolve());
       dispatch(select.bag.isDiscountCalculatedByApp(getState()) ? calculateBagDiscountAction() : getBagDiscount());

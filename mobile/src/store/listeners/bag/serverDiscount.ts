@@ -97,8 +97,7 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
     actionCreator: getBagDiscount,
     effect(_action, { dispatch, getState }) {
       const state = getState();
-      // Without a restaurant, don't request a discount, because discounts differ between restaurants. When a restaurant
-      // is chosen, the bag and checkout request the discount.
+      // Without a restaurant, don't request a discount, because discounts differ between restaurants.
       if (!select.user.storeId(state)) return;
       const body = discountRequest(state);
       if (body.order.items.length === 0) {

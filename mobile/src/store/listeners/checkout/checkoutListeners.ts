@@ -21,10 +21,7 @@ const timeSlotInputs = (state: RootState) =>
     .map((selector) => selector(state))
     .join();
 
-/**
- * Loads the time slots when the app has started, when another restaurant is chosen, and after a switch between pickup
- * and delivery.
- */
+/** Loads the time slots again when something changes on which they depend, such as the restaurant. */
 const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     predicate: (_action, state, before) => timeSlotInputs(state) !== timeSlotInputs(before),
@@ -32,8 +29,9 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
   });
 
 /**
- * How long after the last response the time slots are loaded again. An open checkout loads them every 15 minutes
- * anyway, together with its price. So this is slightly longer, and usually adds no request there.
+ * The delay between the last response and the next request for the time slots. An open checkout also loads them when
+ * the earliest one has passed, usually after 15 minutes. This delay is slightly longer, so it usually adds no request
+ * there.
  */
 const TIME_SLOTS_RELOAD_MS = 16 * 60_000;
 
@@ -69,13 +67,13 @@ const addChangedTimeListener: ListenerRegistrar = (startListening) =>
     },
   });
 
-/** After a change of the restaurant, shows a toast when the new menu has loaded. */
+/** Shows a toast after a change of the restaurant, as soon as the request for the new menu has ended. */
 const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     predicate: (action, state, before) =>
       select.user.storeId(state) !== select.user.storeId(before) && !isFirstRestore(action, state, before),
     async effect(action, { getState, take }) {
-      // For deliveries, the check of the address shows its own toast.
+      // For deliveries, another listener shows a toast when the back end has checked the address.
       if (!select.user.storeId(getState()) || select.user.isDelivery(getState())) return;
       await take(isAnyOf(endpoints.getMenuData.matchFulfilled, matchFailed(endpoints.getMenuData)));
       const endsDelivery = pickStoreAction.match(action) && action.meta.endsDelivery;
@@ -99,6 +97,7 @@ const addPickupOptionListener: ListenerRegistrar = (startListening) =>
     },
   });
 
+/** The Redux listeners for the order's time, restaurant and pickup option. */
 export const checkoutListeners = [
   addTimeSlotsListener,
   addTimeSlotsRefreshListener,

@@ -2,7 +2,7 @@ import { type CoreApi, type CoreDispatch, ECheckoutFixedCacheKeys, type RootStat
 import { select } from '../../select/select';
 import { usesNextAvailableTimeslot } from './usesNextAvailableTimeslot';
 
-/** True if the order needs time slots, but none are loaded: the last call has failed or is still in flight. */
+/** True if the order needs time slots but none are loaded, for example because the last call has failed. */
 export const lacksTimeSlots = (state: RootState): boolean =>
   select.checkout.usesTimeSlots(state) && !state.checkout.timeslots?.[select.user.orderOption(state)];
 

@@ -14,7 +14,7 @@ const { LEGACY, BASE, ELITE } = ETierCodes;
 
 type Modal = Pick<CommunicationModalContent, 'id' | 'priority' | 'dateRange'>;
 
-/** What decides which modals the customer may see. */
+/** The customer's data that decides which loyalty modals they may see. */
 export type CustomerFacts = {
   isLoggedIn: boolean;
   isEnrolled: boolean;

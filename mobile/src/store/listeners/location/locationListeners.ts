@@ -13,7 +13,10 @@ import { isFirstRestore } from '../isFirstRestore';
 import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/** After another store was picked in checkout, reports to analytics if it sells nothing of what was in the bag. */
+/**
+ * When the customer has picked another store in checkout, logs an error to analytics if this store sells none of the
+ * dishes in the bag.
+ */
 const addChangeLocationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: changeLocation,
@@ -83,4 +86,5 @@ const addValidateDeliveryLocationDetailsToastListener: ListenerRegistrar = (
     },
   });
 
+/** After a check of the delivery address, tells the customer whether the restaurant delivers there. */
 export const geolocationListeners = [addValidateDeliveryLocationDetailsToastListener];

@@ -3,8 +3,8 @@ import { isStoreListOpen } from '../../../utils/stores/openLocations';
 import { REFETCH_ONCE } from '../refetchOptions';
 
 /**
- * Searches for stores without an action of the customer. The store list shows the results when it is opened next. A
- * list that is open keeps the results of the customer's own search.
+ * Searches for stores although the customer hasn't asked for it. The results replace the store list, unless the
+ * customer has it open: then it keeps the results of their own search.
  */
 export async function searchStoresInBackground({ endpoints }: CoreApi, dispatch: CoreDispatch, center: Coordinates) {
   const search = endpoints.getStoresNearby.initiate({ lat: center.latitude, long: center.longitude }, REFETCH_ONCE);

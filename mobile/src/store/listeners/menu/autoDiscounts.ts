@@ -18,8 +18,8 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   { endpoints },
 ) => {
   const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
-  // The discounts that the menu's prices contain. Compare with them and not with the previous state, because the
-  // selector also depends on the clock, and returns the same discounts for both states.
+  // The discounts that the menu's prices contain. Don't compare `state` with `before` instead: the selector depends on
+  // the current time, and returns the same for both, even if a discount has just begun or ended.
   let discountsOnMenu: Offer[] = [];
 
   const loadsMenuWithoutDiscounts = (action: unknown) =>
@@ -28,7 +28,8 @@ export const addApplyAutoDiscountsOnMenuListener: ListenerRegistrar = (
   startListening({
     predicate: (action, state, before) =>
       !isDeepEqual(select.user.activeAutoDiscounts(state), discountsOnMenu) ||
-      // A restored menu may contain the prices of discounts that have ended.
+      // Also update the prices of a menu that was loaded without discounts, and of a restored menu, which may contain
+      // discounts that have ended.
       (hasAutoDiscounts && (loadsMenuWithoutDiscounts(action) || isFirstRestore(action, state, before))),
     effect(_action, { dispatch, getState }) {
       const state = getState();

@@ -39,7 +39,7 @@ function pollUnavailableItems(startListening: StartListening, { endpoints }: Cor
   });
 }
 
-/** Sets which products are available, first in the bag and then on the menu. */
+/** Marks each product as available or sold out, first in the bag and then on the menu. */
 function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
   const current = select.menu.products(state);
@@ -93,7 +93,7 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
       const products = select.menu.products(api.getState());
       const isOnOffer = (id: string) => !!products[id]?.isAvailable;
       // Apply the last list of sold-out products to the new menu, too, because the back end sends a list only when it
-      // has changed. The list never makes a product available that the menu marks as unavailable.
+      // has changed. Products that the new menu itself marks as unavailable stay unavailable.
       if (ids.some(isOnOffer)) setAvailability((id) => isOnOffer(id) && !ids.includes(id), slices, api);
     },
   });

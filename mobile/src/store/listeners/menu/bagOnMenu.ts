@@ -37,25 +37,27 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
   });
 
 /**
- * Returns the line without two prices: `refusedPrice`, the menu's price that the back end has rejected, and
- * `namedPrice`, the one that it has sent instead. They may differ because the clocks of the phone and the back end
- * disagree about happy hour. So they are only valid until happy hour begins or ends.
+ * Returns the line without `refusedPrice`, the menu's price that the back end has rejected, and `namedPrice`, the price
+ * that the app uses instead. The back end may have rejected the menu's price only because its clock differs from the
+ * phone's. So forget both prices when happy hour begins or ends.
  */
 const withoutRejectedPrice = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
 
 /**
- * Updates the lines' prices when happy hour begins or ends. Not needed for brands with automatic discounts: their back
- * end sends the price of each line.
+ * Updates the prices in the bag when happy hour begins or ends. Brands with automatic discounts don't need this,
+ * because their back end sends the discounted price of each line.
  */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;
-  // Whether the bag's prices were last updated during happy hour. Compare with these values and not with the previous
-  // state, because the selectors also depend on the clock, and return the same for both states.
+  // Whether it was happy hour when the bag's prices were last updated: at the order's time, and at that moment. Don't
+  // compare `state` with `before` instead: the selectors depend on the current time, and return the same for both, even
+  // if happy hour has just begun or ended.
   let wasHappyHour = false;
   let wasRunning = false;
 
   startListening({
-    // A restored bag has the prices of the time when the app was closed.
+    // Also update the prices after a restart, because the restored bag still has the prices from the time when the app
+    // was closed.
     predicate: (action, state, before) =>
       select.menu.isHappyHour(state) !== wasHappyHour ||
       select.menu.isHappyHourRunning(state) !== wasRunning ||

@@ -14,7 +14,9 @@ import { select } from '../../select/select';
 import { clampInterval } from './clampInterval';
 import { pollWhileStoreIsChosen } from './pollWhileStoreIsChosen';
 
-/** Returns the arguments of the menu query, which are also the key of its cache entry. */
+/**
+ * Returns the arguments for `getMenuData`. Use the same ones everywhere, because they are the key of its cache entry.
+ */
 export const getMenuQueryArgs = (locationId: string) => ({
   locationId,
   includeAutoDiscounts: isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS),
@@ -23,7 +25,7 @@ export const getMenuQueryArgs = (locationId: string) => ({
 const isSchedulerOn = (state: RootState) =>
   select.applicationConfig.configSelector(state).disableUnavailableMenuService === false;
 
-/** Loads the menu of a store when the customer picks it. */
+/** Loads the menu after each `pickStoreAction`: when a store is picked, or when the chosen store's data has changed. */
 export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: pickStoreAction,
@@ -57,8 +59,8 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
         await condition((_action, state) => isSchedulerOn(state));
         if (!isChosen()) return;
       }
-      // Add no `await` between here and the menu's request. An open list of dishes closes if the menu lacks its
-      // category and isn't being loaded.
+      // Add no `await` before the menu's request below. If the stored menu lacks the category that the customer has
+      // open, its page closes, unless a menu is being loaded.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());

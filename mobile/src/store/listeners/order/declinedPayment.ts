@@ -21,8 +21,8 @@ async function refreshBalance(
 ) {
   const { data } = await dispatch(endpoints.rereadGiftCardBalance.initiate(card, { track: false }));
   if (data === undefined) return;
-  // Wait for the end of a new payment. If the balance changed during the payment, the card or wallet could be charged
-  // more than the customer has seen.
+  // If the customer is already paying again, wait for the end of that payment. If the gift card's balance changed
+  // during it, their other card could be charged more than they have seen.
   await dispatch(waitForPaymentToEnd());
   dispatch(giftCardBalanceRefreshed({ ...card, balanceValue: data }));
 }

@@ -25,8 +25,8 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
   startListening({
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
-      // Check `isBeingPaid` and not `paymentUnderWay`: a sign-out deletes `paymentUnderWay`, but doesn't stop the
-      // payment.
+      // Don't check `paymentUnderWay` instead of `isBeingPaid`: a sign-out deletes `paymentUnderWay`, although the
+      // payment continues.
       if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });

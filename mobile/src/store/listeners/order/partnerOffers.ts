@@ -79,8 +79,8 @@ function attributesOfPlacedOrder(placed: PlacedOrder, state: RootState): RoktAtt
 }
 
 /**
- * Returns the data for the partner offers after a check-in. The order comes from the list of orders. The customer's
- * name and contact details come from the profile, so they needn't be stored with the order.
+ * Returns the data for the partner offers after a check-in. The customer's name and phone number come from the profile,
+ * because the orders of members are stored without them.
  */
 function attributesOfListedOrder(orderId: string, state: RootState): RoktAttributes {
   const { firstName, lastName, email, phones } = select.user.userDetails(state);

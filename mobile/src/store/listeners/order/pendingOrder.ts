@@ -38,8 +38,8 @@ export const recheckPendingOrder = createAction('order/askForUnfinished');
 const isOutcomeUnknown = (state: StoreState) => select.order.paymentStage(state) === 'unknown';
 
 /**
- * True if the customer sees only an empty bag. The app then opens the page of the placed order instead. An open
- * checkout counts, too, because it lies over the bag and closes when its dishes are gone.
+ * True if the customer sees an empty bag. The app then opens the page of the placed order. This is also true if
+ * checkout is open above the empty bag, because checkout closes by itself then.
  */
 const isEmptyBagOpen = (state: StoreState) =>
   isAtFirstScreen('BAG_STACK') &&
@@ -48,11 +48,10 @@ const isEmptyBagOpen = (state: StoreState) =>
 
 /**
  * Schedules the checks of the pending order. The next check runs when the orders are refreshed, or after a pause. The
- * pause grows from check to check. It has a random part, because many phones would otherwise check at the same moment
- * after an outage.
+ * pause is partly random, because many phones would otherwise check at the same moment after an outage.
  */
 function createCheckSchedule(api: ListenerApi) {
-  // Start listening before the check. If the orders are refreshed during a check, the next one follows at once.
+  // Start listening before the first check. If the orders are refreshed during a check, the next check follows at once.
   let customerReturns = api.take(recheckPendingOrder.match);
   let pause = SHORTEST_PAUSE_MS;
   return {
@@ -84,7 +83,8 @@ async function checkUntilKnown(
   isAfterRestart: boolean,
 ) {
   const schedule = createCheckSchedule(api);
-  // Wait first: the payment has just checked for half a minute, and has told the customer that the outcome is unknown.
+  // Check at once only after a restart. Otherwise wait first, because the payment has usually just checked the order
+  // itself.
   if (!isAfterRestart) await schedule.waitForNext();
 
   for (let attempt = 1; ; attempt++) {
@@ -124,7 +124,7 @@ export const addPendingOrderListener: ListenerRegistrar = (startListening, _conf
     actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
-      // Wait, because the receipt of the next order would cover the toast.
+      // If the customer is paying for another order, wait for the end, because its receipt would cover the toast.
       await dispatch(waitForPaymentToEnd());
       showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },

@@ -36,8 +36,8 @@ function createPurchaseEventLogData(
 }
 
 /**
- * Returns the state with the price and the store of the placed order. The present ones may belong to another bag, or be
- * missing after a restart.
+ * Returns a copy of the state that contains the price and the store of the placed order. The current ones may already
+ * belong to the customer's next order, or be missing after a restart.
  */
 const asOrdered = ({ order, tallyOriginal }: PlacedOrder, state: RootState): RootState => ({
   ...state,
@@ -71,10 +71,7 @@ export function sendConversionEvents(placed: PlacedOrder, present: RootState): v
   void logBranchPurchaseEvent(createPurchaseEventLogData(progress, link, placed.order.orderId, user.user_id));
 }
 
-/**
- * Logs the purchase as the last of the events about the steps of checkout. For brands that aren't in
- * `NOBIX_SPECIFIC_EVENTS`.
- */
+/** Logs the purchase for brands that aren't in `NOBIX_SPECIFIC_EVENTS`. For the others, use `sendPurchaseEvent`. */
 export function sendCheckoutPurchaseEvent(placed: PlacedOrder, present: RootState): void {
   const { order, tallyOriginal } = placed;
   const state = asOrdered(placed, present);
@@ -92,7 +89,7 @@ export function sendCheckoutPurchaseEvent(placed: PlacedOrder, present: RootStat
   });
 }
 
-/** Logs the purchase with the lines that the back end has priced. For the brands in `NOBIX_SPECIFIC_EVENTS`. */
+/** Logs the purchase for the brands in `NOBIX_SPECIFIC_EVENTS`. For the others, use `sendCheckoutPurchaseEvent`. */
 export function sendPurchaseEvent({ order, orderData, tallyOriginal }: PlacedOrder, state: RootState): void {
   const orderId = String(order.orderId);
   const { driverTip = 0, serverTip = 0, locationId, fulfillmentType } = orderData;

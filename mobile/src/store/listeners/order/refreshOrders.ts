@@ -29,8 +29,8 @@ export async function refreshOrders(
   // phone.
   const hasHistory = select.user.isLoggedIn(getState());
   if (hasHistory) await dispatch(queryApi.endpoints.getOrders.initiate(undefined, options));
-  // Also load the single orders that the history may lack. Orders that were placed on this phone have a `timestamp`
-  // until the history contains them.
+  // The history may lack some orders, so load these one by one: all orders of a guest, and those that were just placed
+  // on this phone. The latter have a `timestamp` until the history contains them.
   const localOrders = select.order.list(getState()).filter(({ timestamp }) => timestamp || !hasHistory);
   await Promise.all(localOrders.map((order) => refreshOrder(queryApi, store, order)));
 }

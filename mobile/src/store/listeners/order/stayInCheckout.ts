@@ -6,9 +6,9 @@ import { select } from '../../select/select';
 const { isBeingPaid, paymentStage } = select.order;
 
 /**
- * When a payment has ended, cancels the pages that deep links have requested during the payment, so that the customer
- * sees its outcome. If the customer has only closed the wallet, or has left checkout, these pages aren't canceled, and
- * open now.
+ * After a payment, cancels the pages that were requested during it, for example by a deep link, so that the customer
+ * sees the payment's outcome. If the customer has only closed the wallet without paying, or has left checkout, the
+ * requested pages open now.
  */
 export const addStayInCheckoutListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({

@@ -22,7 +22,10 @@ import { getAsapDateTime } from '../../select/order';
 import { createOrderPayments } from '../../select/orderPayments';
 import { select } from '../../select/select';
 
-/** Builds the request body: the approved order, with the payment that has been prepared since. */
+/**
+ * Builds the request body from the order, as it was when the customer pressed pay, and from the payment that was
+ * prepared since.
+ */
 async function createOrderBody({ orderData, basis, total }: ApprovedOrder, payment: PaymentState) {
   const requestedDateTime = orderData.isAsap && getAsapDateTime(orderData.fulfillmentType, basis.tally, basis.store);
   const body = {
@@ -34,8 +37,8 @@ async function createOrderBody({ orderData, basis, total }: ApprovedOrder, payme
 }
 
 /**
- * True if the order history is reloaded after the submission. Not for guests: their history is empty, and would delete
- * the orders that are stored on this phone.
+ * True if the order history is reloaded after the submission. Not for guests: the back end has no history for them, and
+ * its empty response would delete the orders that are stored on this phone.
  */
 const reloadsHistoryAfterSubmission = (state: RootState) =>
   select.user.isLoggedIn(state) &&
@@ -43,7 +46,7 @@ const reloadsHistoryAfterSubmission = (state: RootState) =>
     (isBrandIn(BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION) &&
       !select.remoteConfig.enableClearLocationData(state)));
 
-/** Sends the order as the customer has approved it by pressing a pay button. */
+/** Sends the order as it was when the customer pressed a pay button, even if the bag has changed since. */
 export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   startListening({
     actionCreator: initiatePostOrderRequest,
@@ -83,7 +86,10 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
   });
 };
 
-/** Sends the order after a gift card was topped up. Only a higher balance proves that the top-up was paid. */
+/**
+ * Sends the order after a gift card was topped up in checkout. If the card's balance hasn't risen, the top-up may have
+ * failed, so no order is sent.
+ */
 export const addPostOrderGCReloadListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: initiatePostOrderWithReloadGiftCard,

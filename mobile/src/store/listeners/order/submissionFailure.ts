@@ -50,7 +50,7 @@ export const addPostOrderInitialRequestErrorListener: ListenerRegistrar = (start
     },
   });
 
-/** Logs that an order was placed, but its record couldn't be built. */
+/** Logs that an order was placed, but an error occurred while the app completed the order's data. */
 export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: orderParseError,
@@ -63,12 +63,15 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
     },
   });
 
-/** Logs that placing an order has failed. At Nobix, also removes the applied gift cards from checkout. */
+/**
+ * Logs that `postOrder` has failed. The order may have been placed all the same. At Nobix, also removes the applied
+ * gift cards from checkout.
+ */
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
   startListening({
     matcher: endpoints.postOrder.matchRejected,
     effect({ payload, meta }, { dispatch, getState }) {
-      // How far the submission got. `postOrder` adds this to its result, even after a failure.
+      // The order's ids, as far as they are known. `postOrder` adds them to its result, even after a failure.
       const submission = (meta.baseQueryMeta ?? {}) as CallMeta;
       const { correlationId } = submission;
       const orderId = submission.order?.orderId;

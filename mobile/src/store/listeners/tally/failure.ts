@@ -24,10 +24,7 @@ import { refreshStore } from '../location/refreshStore';
 import { getMenuQueryArgs } from '../menu/loading';
 import { REFETCH_ONCE } from '../refetchOptions';
 
-/**
- * Reloads the menu. Price requests contain data from the menu, so with the stale menu, the next request would be
- * rejected, too.
- */
+/** Reloads the menu. The back end has rejected a price or a product, so the app's menu is probably outdated. */
 function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
   dispatch(endpoints.getMenuData.initiate(getMenuQueryArgs(select.user.storeId(getState())), REFETCH_ONCE));
 }
@@ -44,11 +41,11 @@ function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerAp
 /**
  * Handles a deal or promo code that the back end has rejected. Removes it from the bag in these cases:
  *
- * - It was accepted for an earlier price of this order.
+ * - The customer has already seen a price for this order.
  * - It isn't valid at the order's time, or its end has passed.
  * - It is a promo code that is valid at this restaurant, so the restaurant can't be the reason.
  *
- * In all other cases, refetches a member's offers. `removeUnusableDeal` then removes the deal if it has ended.
+ * In all other cases, refetches a member's offers. Afterwards, `removeUnusableDeal` checks the deal.
  */
 function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
@@ -62,8 +59,8 @@ function handleRejectedDeal(slices: Slices, { endpoints }: CoreApi, api: Listene
 }
 
 /**
- * True if the back end no longer knows the restaurant. Before a price request, the app may load the restaurant's times.
- * If that call has failed, its error is in the failure's `data`.
+ * True if the back end no longer knows the restaurant. The app may load the restaurant's times before it requests the
+ * price. If that call has failed, its error is in the failure's `data`.
  */
 const isRestaurantUnknown = (failure?: CallError) =>
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
@@ -89,8 +86,8 @@ function logFailure(failure: CallError | undefined) {
 }
 
 /**
- * Reloads what may have caused a failed price request (`postTally`). The checkout screens tell the customer about the
- * failure.
+ * After a failed price request (`postTally`), reloads the data that may be outdated, such as the menu or the time
+ * slots. The checkout screens tell the customer about the failure.
  */
 export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({

@@ -19,8 +19,8 @@ export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _c
   startListening({
     actionCreator: prepareForTallyRequest,
     effect(_action, api): undefined {
-      // If the customer has already seen a price, this request only renews the price. Then keep what they are typing on
-      // a payment page.
+      // Keep the payment data if the customer has already seen a price for this order, because they may be typing on a
+      // payment page.
       if (!select.tally.hasSeenPrice(api.getState())) api.dispatch(slices.payment.actions.resetPaymentData());
       refreshPrices(api);
     },

@@ -10,8 +10,8 @@ import { t } from '../../../locales/t';
 export const addTeamsListener: ListenerRegistrar = (startListening, _config, slices, { endpoints }) => {
   const { matchPending, matchFulfilled, matchRejected } = endpoints.putMyTeamsSurvey;
   const hasEnded = isAnyOf(matchFulfilled, matchRejected);
-  // Several saves can be in flight. So remember the last choice that was really saved, because the choice before a
-  // failed save may not have been saved either.
+  // `savedReplies` is the last choice that was really saved. Don't restore the previous choice instead: several saves
+  // can be in flight, and the previous one may fail, too.
   let savesInFlight = 0;
   let savedReplies: SurveyReply[] = [];
 
@@ -26,7 +26,7 @@ export const addTeamsListener: ListenerRegistrar = (startListening, _config, sli
         savedReplies = outcome.payload;
         return;
       }
-      // A sign-out aborts the save, and has already deleted the choice.
+      // The customer has signed out, so their choice is already deleted. Don't restore it.
       if (isAbortedOrSignedOut(fieldAt(outcome, 'error'))) return;
       if (savesInFlight === 0) dispatch(slices.userData.actions.restoreTeamReplies(savedReplies));
       showToast(t('common.genericError'), EToastTypes.ERROR);

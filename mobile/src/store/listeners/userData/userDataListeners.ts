@@ -29,8 +29,8 @@ const addUpdateUserFromPromptListener: ListenerRegistrar = (startListening, _con
   });
 
 /**
- * After the customer has confirmed a new phone number with the one-time code, closes the code's page. Shows a toast
- * only when the profile update that follows has saved the number.
+ * Closes the page for the one-time code after the customer has confirmed a new phone number with it. The number is
+ * saved by the profile update that follows, so the toast waits for this update.
  */
 const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { matchFulfilled, matchRejected } = endpoints.updateUserInfo;

@@ -40,18 +40,16 @@ const CARD_SELECTOR_HEIGHT = 168;
  */
 const FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 
-/**
- * The form of the brand's payment gateway for paying by card. The screen closes as soon as the form has returned the
- * card's data.
- */
+/** The screen for paying by credit card. The form on it comes from the brand's payment gateway. */
 export function PaymentDetails(props: Props) {
   useCloseWhenOrderChanges();
   return isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;
 }
 
 /**
- * Returns whether the customer may press the form's button: false if the name, or a field that the gateway's form has
- * reported, is invalid. Fields that it hasn't reported count as valid, because the form checks them itself.
+ * Returns whether the customer can press the button in the gateway's form. Returns `false` if the name is invalid, or
+ * if the form has reported an invalid field. Fields without a report count as valid, because the form also checks them
+ * itself.
  */
 function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);

@@ -7,7 +7,7 @@ type Props = { cards: readonly PaymentCard[]; chosen: PaymentCard; onChoose: (ca
 
 /**
  * Returns a unique name for each card, because the drop-down tells its options apart by their text. A repeated name
- * gets a number.
+ * gets a number, such as "(2)".
  */
 function distinctNames(cards: readonly PaymentCard[]): string[] {
   const names = cards.map((card) => getMaskedNameForCard(card) ?? '');

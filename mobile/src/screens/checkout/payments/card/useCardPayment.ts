@@ -12,8 +12,8 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
 
 /**
- * Returns functions for a card from the payment gateway's form. They pay the order with the card, or keep it for
- * topping up a gift card.
+ * Returns functions that use the card from the payment gateway's form: to pay the order, or to top up a gift card
+ * later.
  */
 export function useCardPayment() {
   const dispatch = useAppDispatch();
@@ -42,8 +42,8 @@ export function useCardPayment() {
 
   return {
     /**
-     * Pays the order with `savedCard` or, if that is undefined, with a new card. The gateway's form returns `keys`. For
-     * a saved card, it only asks for the security code, and `keys` stand for this code.
+     * Pays the order with `savedCard` or, if that is `undefined`, with a new card. The gateway's form returns `keys`
+     * instead of what the customer has typed: the data of a new card, or only the security code of a saved card.
      */
     payWithKeys(keys: CardKeys, savedCard: PaymentCard | undefined, nameOnCard: string) {
       const { paymentKeys, cardIssuer, maskedCardNumber, postalCode } = keys;

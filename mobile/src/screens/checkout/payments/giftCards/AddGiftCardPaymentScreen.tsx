@@ -25,19 +25,19 @@ const { addGiftCardInitialization, postRetrieveGiftCardBalance } = queryApi.endp
 const PIN_LENGTH = 8;
 
 /**
- * The height of the form if it doesn't report one. There must be room for its button, because the web view doesn't
- * scroll.
+ * The height of the gateway's form until it reports its own. It must be large enough for the form's button, because the
+ * web view doesn't scroll.
  */
 const ROOMY_FORM_HEIGHT = 600;
 
 /**
- * Returns the gift card's number. The gateway sends it as `maskedCardNumber`, as the attribute after the holder's name,
- * or as the only attribute.
+ * Returns the gift card's number. The gateway sends it as `maskedCardNumber` or in `attributeValues`. There it is the
+ * second value, after the holder's name, or the only one.
  */
 const numberOf = ({ maskedCardNumber, attributeValues: [first, second] }: CardKeys) =>
   maskedCardNumber || second || first || '';
 
-/** Adds a gift card with the gateway's form. `GiftCardPaymentsScreen` then shows the result. */
+/** The screen on which the customer adds a gift card to the order. The form on it comes from the payment gateway. */
 export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_CARD_PAYMENT_SCREEN'>) {
   const dispatch = useAppDispatch();
   const storeId = Number.parseInt(useAppSelector(select.user.storeId), 10);

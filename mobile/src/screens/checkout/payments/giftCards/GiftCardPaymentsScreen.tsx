@@ -42,8 +42,7 @@ const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 
 /**
  * Removes the gift cards from the order when the screen closes. Otherwise they would also be charged if the customer
- * then pays in another way. A toast tells the customer, who may only have wanted to look at the order and must now add
- * the cards again.
+ * then pays in another way.
  */
 function removeGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();

@@ -2,8 +2,9 @@ import type { RootState } from '@corvane/core';
 import { select } from '../../../../store/select/select';
 
 /**
- * Returns the page on which the customer pays by gift card: the saved cards, or the form for a card's number if none is
- * saved. With `isTyped`, always returns the form, because the customer has typed the card's number there.
+ * Returns the page to open when the customer wants to pay by gift card. It shows the saved gift cards or, if there are
+ * none, a form for a card's number. Set `isTyped` if the customer has typed a number into this form, to return there
+ * even if there are saved cards.
  */
 export function chooseGiftCardPage(state: RootState, { isTyped = false } = {}) {
   const savedCount = select.user.isLoggedIn(state) ? select.user.giftCards(state).length : 0;

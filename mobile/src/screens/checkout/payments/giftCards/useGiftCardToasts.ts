@@ -7,8 +7,8 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 
 /**
- * Shows a toast after the customer has added a gift card to the order, or if that has failed. Waits until the screen is
- * in front and `isBusy` is false.
+ * Shows toasts that tell whether a gift card was added to the order. They wait until the screen is in front and
+ * `isBusy` is false. Returns a function that switches these toasts on or off.
  */
 export function useGiftCardToasts(isBusy: boolean) {
   const isFocused = useIsFocused();
@@ -28,7 +28,7 @@ export function useGiftCardToasts(isBusy: boolean) {
     }
   }, [isFocused, isBusy, error, giftCards, isBalanceCovered]);
 
-  /** Hides the current toast. With `false`, no further toasts about gift cards are shown. */
+  /** Hides the current toast, and switches further toasts about gift cards on or off. */
   return function allowToasts(areAllowed: boolean) {
     hideToast();
     isAllowed.current = areAllowed;

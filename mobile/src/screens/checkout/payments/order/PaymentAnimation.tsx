@@ -27,7 +27,8 @@ const VISA_START_DELAY_MS = os === 'ios' ? 100 : 0;
 const LEAVE_DELAY_MS = 200;
 
 /**
- * Plays the card network's confirmation of the payment. Then opens the order details, even if the animation has failed.
+ * Plays the animation with which Visa or Mastercard confirms a payment. Then opens the order details, even if the
+ * animation has failed.
  */
 export function PaymentAnimation({ route }: ScreenProps<'PAYMENTS_ANIMATION_SCREEN'>) {
   const { orderId, cardType, animationInfo = {} } = route.params;

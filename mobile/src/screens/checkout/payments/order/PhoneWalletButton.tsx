@@ -22,8 +22,8 @@ type Props = {
    */
   pay: (approval: WalletApproval) => Promise<boolean>;
   /**
-   * True if `pay` tops up a gift card before it sends the order. If only the order fails, the sheet of Apple Pay still
-   * shows a successful payment, because the customer was charged.
+   * True if `pay` tops up a gift card before it sends the order. If the top-up succeeds and the order then fails, Apple
+   * Pay still shows a successful payment, because the customer was charged.
    */
   isReload?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -35,8 +35,8 @@ type Props = {
 export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = false, style }: Props) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
-  // The wallet's sheet opens with a fixed amount, so the button is disabled until the price is current. After a failed
-  // pricing call it is enabled, because a press then requests the price again.
+  // Disable the button until the price is current, because the wallet's sheet can't change the amount after it has
+  // opened. Don't disable it after a failed pricing call: a press then requests the price again.
   const isPriceLoading = useTimeDependentSelector(
     (state) => !select.tally.isPayable(state) && !select.tally.data(state).error,
   );
@@ -49,8 +49,8 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
   };
 
   /**
-   * Resolves with `true` if the wallet's sheet may show a successful payment: the order was placed or, with `isReload`,
-   * at least the gift card was topped up.
+   * Sends the order as soon as the customer has approved the payment. Resolves with `true` if the wallet's sheet may
+   * show a successful payment: the order was placed or, with `isReload`, at least the gift card was topped up.
    */
   async function payAsApproved(approval: Promise<WalletPaymentData | undefined>): Promise<boolean> {
     let isCharged = false;
@@ -66,7 +66,10 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
     return isPlaced || (isReload && isCharged);
   }
 
-  /** Returns whether the wallet's sheet may open. If so, the payment has started, and `isBeingPaid` is true. */
+  /**
+   * Called when the customer presses the button. Returns whether the wallet's sheet may open. If so, the payment has
+   * already started, so further presses do nothing.
+   */
   function start(): boolean {
     if (!check()) return false;
     const state = dispatch((_, getState) => getState());

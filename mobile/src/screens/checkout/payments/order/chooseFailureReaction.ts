@@ -8,8 +8,8 @@ type Situation = {
 };
 
 /**
- * What the app does after a failed payment. "show toast" is for a customer who has left checkout and is looking at
- * something else.
+ * A reaction to an order that has failed, or whose outcome is unknown. "show toast" is for a customer who has left
+ * checkout and is looking at something else.
  */
 export type FailureReaction =
   'offer to order as guest' | 'show toast' | 'ask for new time' | 'ask for new price' | 'open error page';

@@ -27,17 +27,18 @@ export const PHONE_WALLET =
 
 const { nativePaymentFiServ, nativePaymentFP } = queryApi.endpoints;
 
-/** The payment that the customer has approved in the wallet, with the price at that moment. */
+/** The payment that the customer has approved in the wallet, and the price that the wallet has shown. */
 export type WalletApproval = {
   payment: WalletPaymentData;
   totalAmount: number;
   tally: Partial<TallyResponse>;
+  /** When the customer pressed the pay button. */
   timestamp: number;
 };
 
 /**
- * Passes the wallet's payment to the gateway, and then starts the submission of the order. Resolves with `false` if the
- * gateway's call failed, so that no order was sent.
+ * Passes the wallet's payment to the payment gateway, and then starts to send the order. If the gateway's call fails,
+ * no order is sent: tells the customer, and resolves with `false`.
  */
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>

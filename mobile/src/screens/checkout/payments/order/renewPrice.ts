@@ -15,8 +15,8 @@ const { resetPaymentData, setStage } = slices.payment.actions;
  * this time.
  */
 export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Remove the applied gift cards now. Otherwise their page removes them when it closes, and its toast replaces the one
-  // about the time.
+  // Remove the applied gift cards now. Otherwise the gift card page would remove them when it closes, and its own toast
+  // about that would replace this one.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
@@ -28,10 +28,10 @@ export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () =>
 };
 
 /**
- * Requests a new price if the current one has expired just before the payment. The payment waits for the price, so that
- * the customer needn't type the card again. Resolves with `true` if the customer can pay the new price at once.
- * Otherwise returns to checkout, where the customer is told why: for example because the price is higher, or because
- * the order comes much later.
+ * Requests a new price when the customer wants to pay, but the shown price isn't current any more. The payment waits
+ * for this, so that the customer needn't type in the card again. Resolves with `true` if the payment can go on.
+ * Otherwise resolves with `false` and returns to checkout, where the customer is told why, for example because the
+ * price is higher.
  */
 export const renewPrice =
   () =>

@@ -36,9 +36,9 @@ function listenForOutcome(dispatch: Dispatch) {
 }
 
 /**
- * Saves a copy of the order that the customer has approved, and runs its payment. Resolves with `true` if an order was
- * placed. Calls `showOutcome` as soon as the payment has ended, so that the outcome shows before messages and deep
- * links that were held back during the payment.
+ * Calls `start`, which pays and sends the order, and waits for the outcome. Resolves with `true` if the order was
+ * placed. Saves a copy of the order first, because the customer could change the order meanwhile. Calls `showOutcome`
+ * as soon as the payment has ended. Otherwise messages and deep links that have waited for its end could open first.
  */
 export const runPayment =
   (start: StartPayment, showOutcome: (outcome: PaymentOutcome, approvedAt: number) => void) =>

@@ -18,8 +18,8 @@ const fulfillmentOf = (state: RootState) =>
   select.user.orderOption(state) === EOrderOption.DELIVERY ? 'delivery' : 'pickup';
 
 /**
- * Returns functions that report a payment when it starts: `trackPurchase` to the experiments, `logPaymentMethod` to
- * analytics.
+ * Returns functions that report a payment when it starts. `trackPurchase` reports it to Optimizely, for A/B tests, and
+ * `logPaymentMethod` to analytics.
  */
 export function usePaymentEvents() {
   const { handleAttributesTrack, handleEventTrack } = useOptimizely();

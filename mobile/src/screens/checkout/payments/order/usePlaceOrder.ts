@@ -56,8 +56,8 @@ function leaveReload() {
 }
 
 /**
- * Returns the function that every pay button calls. It runs the payment, and then shows the placed order or the error,
- * even if the screen that called it has closed.
+ * Returns the function that pays and sends the order. It then shows the placed order or the error, even if the screen
+ * that called it has closed.
  */
 export function usePlaceOrder() {
   const dispatch = useAppDispatch();
@@ -75,8 +75,8 @@ export function usePlaceOrder() {
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     const { orderId } = order;
-    // Skip the animation if the order was paid from a gift card page. There, the credit card has paid only a part or
-    // nothing, but the animation would confirm the whole amount.
+    // Skip the credit card's animation if the order was paid on a gift card page. There, the credit card has paid only
+    // a part of the order, or nothing.
     const isGiftCardPage = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
     if (animation && !isGiftCardPage) openPaymentAnimation(animation);
@@ -109,8 +109,8 @@ export function usePlaceOrder() {
         return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
       case 'ask for new time': {
         returnToCheckout();
-        // After this toast, checkout requests the times and the price again, and shows whether the order's time is
-        // still possible.
+        // After this toast, checkout requests a new price. The response shows whether the order's time is still
+        // possible.
         const reason = isTooLateToSend(approvedAt)
           ? 'checkout.sleptTooLong'
           : 'checkout.timeValidation.toastErrorMessage';

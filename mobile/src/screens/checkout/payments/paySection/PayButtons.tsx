@@ -71,7 +71,10 @@ function usePayButtonState({ isPriced, hasTime }: PaymentChecks) {
   return { isActive, isDisabled: !isActive || !isPriced || !hasTime || isBlocked };
 }
 
-/** The last section of checkout, with the buttons that pay and submit the order. */
+/**
+ * The buttons that pay and submit the order. If contact details or other choices are missing, a text above the buttons
+ * names them.
+ */
 export function PayButtons(checks: PaymentChecks) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
@@ -144,8 +147,8 @@ export function PayButtons(checks: PaymentChecks) {
           {unavailableText}
         </ParagraphSmall>
       ) : null}
-      {/* "Submit Order" doesn't say how the order is paid, and the customer may have chosen this before another look at
-          the bag. */}
+      {/* Say that the order will be paid in the store. The button only says "Submit Order", and the customer may have
+          chosen this way to pay some time ago. */}
       {isPayInStore && !isFree ? (
         <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStore', { ns: ZAQ })}</Text>
       ) : null}

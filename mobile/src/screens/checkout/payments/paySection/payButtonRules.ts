@@ -10,13 +10,13 @@ import { missingContactFields, missingContactText } from '../../customer/missing
 export const payableCards = (state: RootState): readonly PaymentCard[] =>
   isBrandIn(BRAND_IDS.Nobix) ? select.user.activeCreditCards(state) : select.user.creditCards(state);
 
-/** The saved card that the main pay button charges. */
+/** The saved card that is selected for paying: the customer's choice, or else a default card. */
 export const cardToPay = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
 /**
- * Returns a text that says why the customer's chosen way to pay isn't selected any more, for example because the saved
- * card was removed. Returns `undefined` if there is nothing to say.
+ * Returns a message if the customer's chosen way to pay can't be used any more, for example because the saved card was
+ * removed. Otherwise, returns `undefined`.
  */
 export function whyChosenPaymentUnavailable(state: RootState): string | undefined {
   const { isPayInStoreEnabled, optedPayInStore } = select.user;
@@ -50,8 +50,8 @@ export const missingInputAnnouncement = (state: RootState): string =>
   (select.user.isLoggedIn(state) ? missingOptionText : missingInputText)(state);
 
 /**
- * True if the customer has entered everything that the order needs. The pay buttons can still be disabled, for example
- * because the restaurant is closed.
+ * True if the contact details, the pickup option and the tip are complete and valid. The pay buttons can still be
+ * disabled, for example because the restaurant is closed.
  */
 export const isPayButtonActive = (state: RootState): boolean =>
   isContactComplete(state) && !lacksPickupOption(state) && !select.checkout.tipErrorMessage(state);

@@ -19,7 +19,7 @@ import { useWithMiddlewareCreator } from '../order/pressGuards';
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 
-/** Returns what each button of the payment section does. `card` is the saved card on the main button. */
+/** Returns the functions that the buttons of the payment section call. `card` is the saved card on the main button. */
 export function usePayActions(card?: PaymentCard) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'CHECKOUT'>['navigation']>();
@@ -34,8 +34,8 @@ export function usePayActions(card?: PaymentCard) {
   function startAttempt(): boolean {
     const state = getState();
     if (select.order.isBeingPaid(state)) return false;
-    // Delete what an earlier attempt has left. Otherwise its gift card, wallet payment or "pay in store" would pay
-    // instead of the pressed button.
+    // Delete the payment data of an earlier attempt. Otherwise, for example, a gift card from that attempt would be
+    // charged, although the customer has now chosen another way to pay.
     dispatch(slices.payment.actions.resetPaymentData());
     if (!select.user.isOrderingUnavailableDueWorkingHours(state)) return select.checkout.isOrderTimeValid(state);
     navigation.navigate('STORE_IS_CLOSED_ALERT');

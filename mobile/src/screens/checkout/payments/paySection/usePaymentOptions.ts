@@ -28,8 +28,8 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
   const canAddGiftCard = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
 
   /**
-   * Returns a press handler that cancels "pay in store" and then calls `open`. Otherwise checkout would still submit
-   * the order for payment in the store, without the tip.
+   * Returns a press handler that calls `open`. If the customer is choosing how to pay the order, it first deselects
+   * "pay in store". Otherwise, checkout would submit the order to be paid in the store.
    */
   const payNow = (open: () => void) => () => {
     if (!choice.route) dispatch(slices.userData.actions.optForPayInStore(false));

@@ -14,13 +14,13 @@ import { PayWithGiftCardButton } from './PayWithGiftCardButton';
 
 const { usePostRetrieveGiftCardPrepaidBalanceMutation } = queryApi.hooks;
 
-/**
- * The errors after which the form keeps the typed number and PIN, because a digit may be missing, or only the lookup
- * has failed.
- */
+/** After these errors, the form keeps the typed number and PIN, so that the customer can correct them or try again. */
 const CORRECTABLE = ['giftCard.checkNumberAndPin', 'checkout.payWithGiftCardModal.giftCardAddError'];
 
-/** Takes the number and the PIN of a gift card in checkout. Then shows the card, or says why it can't pay. */
+/**
+ * The modal in which the customer enters a gift card to pay the order. It then shows the card, or says why the card
+ * can't be used.
+ */
 export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CARD_NOBIX'>) {
   const dispatch = useAppDispatch();
   const card = useAppSelector((state) => select.payment.giftCards(state).at(-1));

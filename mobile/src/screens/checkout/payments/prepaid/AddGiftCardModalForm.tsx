@@ -12,15 +12,15 @@ import { GiftCardLoadingOverlay } from './GiftCardLoadingOverlay';
 
 type Props = {
   isLookingUp: boolean;
-  /** The text key of the last lookup's error. */
+  /** The translation key of the last lookup's error message. */
   problem?: string;
   onLookUp: (card: { number: string; pin: string }) => unknown;
   goBack: () => void;
 };
 
 /**
- * The form for a gift card. If a member's wallet has room, the card is saved there. Otherwise it is only used for this
- * order.
+ * The form for the number and the PIN of a gift card. If the customer is signed in, the card is saved in their account.
+ * Guests, and customers who can't save more cards, only use it for this order.
  */
 export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }: Props) {
   const navigation = useNavigation();

@@ -14,10 +14,7 @@ import { GiftCardNumber } from './GiftCardNumber';
 
 type Props = {
   cardNumber: string;
-  /**
-   * The card's balance in dollars. Undefined if it couldn't be loaded. Then the app doesn't know whether the card must
-   * be topped up.
-   */
+  /** The card's balance in dollars. Undefined if it couldn't be loaded. Then the customer can't top up the card. */
   cardBalance?: number;
   name?: string;
   isSaved?: boolean;

@@ -10,11 +10,14 @@ import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 
 type Props = {
-  /** Undefined while the balance is unknown. */
+  /** Undefined if there is no card, or if its balance is unknown. The button is disabled then. */
   card?: AppliedGiftCard;
 };
 
-/** Pays the whole order with this gift card and no other. Then returns to checkout, which shows the progress. */
+/**
+ * The button that pays the whole order with this gift card. A press removes all other gift cards from the order, and
+ * returns to checkout, which shows the progress.
+ */
 export function PayWithGiftCardButton({ card }: Props) {
   const dispatch = useAppDispatch();
   const coversOrder = useAppSelector((state) => !!card && card.balanceValue >= select.tally.totalAmount(state));

@@ -25,7 +25,7 @@ import { CheckoutGiftCard, useIsReloadDisabled } from './CheckoutGiftCard';
 import { GiftCardNumber } from './GiftCardNumber';
 import { PayWithGiftCardButton } from './PayWithGiftCardButton';
 
-/** The sheet for a customer with one saved gift card. */
+/** The modal for paying with a saved gift card. Shown if the customer has saved only one. */
 export const UseGiftCardModal = ({ route }: ScreenProps<'USE_GIFT_CARD_MODAL'>) => (
   <Modal onRequestClose={useNavigation().goBack} closeTestId="modalCloseButton">
     <HeaderOne role="heading" textAlign="center" testID="Use Gift Card Title" style={styles.title}>
@@ -35,7 +35,7 @@ export const UseGiftCardModal = ({ route }: ScreenProps<'USE_GIFT_CARD_MODAL'>) 
   </Modal>
 );
 
-/** The page for a customer with several saved gift cards. */
+/** The page for paying with a saved gift card. Shown if the customer has saved several. */
 export const UseGiftCardFullModal = ({ route }: ScreenProps<'USE_GIFT_CARD_NOBIX'>) => (
   <Screen scroll={{ contentContainerStyle: styles.page, showsVerticalScrollIndicator: false }}>
     <UseGiftCard {...route.params} />

@@ -15,8 +15,8 @@ import { select } from '../../../../store/select/select';
 import { PHONE_WALLET } from '../order/phoneWallet';
 
 /**
- * Returns the payment data for topping up a gift card with a credit card. `EPaymentType.WALLET` stands for the saved
- * cards, not for Google Pay or Apple Pay.
+ * Returns the payment data for topping up a gift card with a credit card. `EPaymentType.WALLET` doesn't mean Google Pay
+ * or Apple Pay here, but a card.
  */
 export function createCardReloadPayment(card: ChosenCard, amount: number): GiftCardReloadPayment {
   const { sessionKey = '', cardType = '', maskedCardNumber = '', token, postalCode = '' } = card;
@@ -34,7 +34,7 @@ export function createCardReloadPayment(card: ChosenCard, amount: number): GiftC
   };
 }
 
-/** Returns the card network in the gateway's spelling: "Visa", "Mastercard" or "AmericanExpress". */
+/** Returns the name of the card network as the payment gateway spells it, such as "Visa" for "VISA". */
 function issuerOf(network = ''): string {
   if (network.toUpperCase() === ECardNetworks.AMEX) return ECardDisplayNames.AMERICAN_EXPRESS_DISPLAY_NAME;
   return network.charAt(0).toUpperCase() + network.slice(1).toLowerCase();
@@ -95,7 +95,7 @@ export function createReloadRequest(
   return {
     customerId: select.user.customerId(state),
     'corv-channel': os === 'ios' ? 'MOBIOS' : 'MOBAND',
-    // The app's endpoint for this request replaces these empty strings before it sends the request.
+    // These are placeholders. The endpoint `reloadGiftCard` replaces them before it sends the request.
     deviceInfo: { deviceIdentifier: '', ipAddress: '' },
     payments: [payment],
     giftCard: { number },

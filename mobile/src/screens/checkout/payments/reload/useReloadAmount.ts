@@ -16,8 +16,8 @@ function returnReloadAmountOptions(suggested: Record<string, number>, minimum: n
 }
 
 /**
- * Returns the lowest and the highest amount for topping up a gift card. The lowest one covers `shortfall`: what the
- * card lacks to pay the order. `canCover` is false if that is more than the highest amount.
+ * Returns the lowest and the highest amount for topping up a gift card. `shortfall` is what the card lacks to pay the
+ * order, so the customer must add at least this amount. If the highest amount is too low for that, `canCover` is false.
  */
 export function getReloadLimits(shortfall: number, { minReloadAmount = 0, maxReloadAmount }: ApplicationConfig) {
   const minimum = roundToCents(Math.max(shortfall, minReloadAmount));
@@ -32,8 +32,8 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // Preselect an amount at the start, because the Redux store may still have the one of an earlier order. Preselect
-  // again if the order's price rises. If the price falls, the customer's choice stays.
+  // Preselect an amount at the start, because the Redux store may still contain the amount for an earlier order.
+  // Preselect again if the order's price rises. If the price falls, keep the customer's choice.
   const [covered, setCovered] = useState(minimum);
   if (minimum > covered) setCovered(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));

@@ -29,9 +29,9 @@ const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
 
 /**
- * Tells the customer if the gift card seems to have been topped up more than once. If the connection breaks, a browser
- * can send the request again, and each copy adds the amount. The balance is also too high if an earlier, larger top-up
- * has arrived late. The message must be true in both cases.
+ * Tells the customer if the balance has risen by two or more times the wanted amount. This can happen if the connection
+ * breaks: a browser may send the top-up again, or an earlier, larger top-up may arrive late. The message must be true
+ * in both cases.
  */
 function warnAboutRepeatedReload(balance: number, before: number, wanted: number) {
   const reloaded = roundToCents(balance - before);
@@ -51,8 +51,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
 
   function returnToGiftCard(reloadErrorTitle: string) {
     const isTyped = !isSaved(cardNumber, getState());
-    // A successful top-up also applies the gift card to the order. Undo this for a saved card. A card whose number the
-    // customer has typed stays applied.
+    // A successful top-up also applies the gift card to the order. Remove a saved card again, because the next page
+    // lets the customer choose from all saved cards. Keep a typed card, because its page shows the applied card.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
@@ -63,9 +63,9 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   /**
-   * Finds out whether an earlier order with an unknown outcome was placed, and opens it in this case. Call this before
-   * topping up a gift card, because that charges the customer at once. Resolves with `true` if the card may be topped
-   * up.
+   * If the outcome of an earlier order is unknown, asks the back end whether it was placed, and opens it if so.
+   * Resolves with `true` if the gift card may be topped up. Call this before each top-up, because a top-up charges the
+   * customer at once.
    */
   async function confirmNoPendingOrder(): Promise<boolean> {
     const { pending } = getState().order;
@@ -93,8 +93,8 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
       returnToGiftCard(unknownOutcomeMessage(error) ?? t('checkout.reloadGiftCard.reloadGiftCardError'));
       return false;
     }
-    // The balance can still be too low: somebody may have spent money from the card, or only an earlier, smaller top-up
-    // may have arrived.
+    // Even after a successful top-up, the balance can be too low, for example because somebody else has paid with this
+    // card. Then don't place the order.
     const missing = Math.max(0, roundToCents(select.tally.totalAmount(state) - balance));
     if (balance <= cardBalance || missing > 0) {
       const amounts = { balance: inDollars(balance), missing: inDollars(missing) };

@@ -9,7 +9,7 @@ import { hexToRGB } from '../../../../theme/colors/hexToRGB';
 import { palette } from '../../../../theme/colors/palette';
 
 const useNativeDriver = !isBrowser;
-/** The share of the window's height by which the handle must be dragged to close the sheet. */
+/** If the customer drags the handle down by more than this share of the window's height, the sheet closes. */
 const CLOSING_TRAVEL = 0.3;
 
 function createDrag(height: number, dismiss: () => void) {

@@ -30,7 +30,10 @@ import type { Schedule } from './scheduleRules';
 import { TimeSelection } from './TimeSelection';
 import { useScheduleChoice } from './useScheduleChoice';
 
-/** For a restaurant that is open around the clock, says that the hours after midnight are listed under the next day. */
+/**
+ * If the restaurant is open 24 hours on the selected day, shows a hint such as "Select Friday to see more early morning
+ * hours".
+ */
 function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; schedule: Schedule }) {
   const store = useAppSelector(select.user.store);
   const next = getNextWeekDayIfTodayIs24Hrs(store, date, zone, days.at(-1)?.date);
@@ -98,6 +101,7 @@ const cardStyles = StyleSheet.create({
 
 type Props = { time: CheckoutTime; isDelivery: boolean; onConfirm: (slot: string) => void; onDismiss: () => void };
 
+/** The sheet in which the customer chooses a day and a time for the order. */
 export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }: Props) {
   const { schedule, day, slots, slot, isUnavailable, chooseDay, chooseSlot } = useScheduleChoice(time, () => {
     onDismiss();
@@ -160,7 +164,7 @@ export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }
 
 const styles = StyleSheet.create({
   heading: { marginTop: 6, marginBottom: 12, marginHorizontal: SCREEN_HORIZONTAL_PADDING, textAlign: 'left' },
-  // If the line is too short, the time moves to the next line as a whole.
+  // On a narrow screen, `flexWrap` moves the whole time to the next line, instead of breaking it.
   summary: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 3 },
   choices: { flex: 1 },
   hint: { marginHorizontal: SCREEN_HORIZONTAL_PADDING },

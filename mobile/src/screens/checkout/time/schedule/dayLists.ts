@@ -17,7 +17,7 @@ import {
   toUtcIso,
 } from '../../../../utils/hours/zonedTime';
 
-/** A day of the schedule with its times. The restaurant can be open or closed on that day. */
+/** A day with the times that the customer can choose. Despite the name, the restaurant can be open on this day. */
 export type ClosedDayTimes = {
   date: string;
   /**
@@ -25,7 +25,7 @@ export type ClosedDayTimes = {
    * come last.
    */
   times: string[];
-  /** True if the restaurant doesn't open on that day. */
+  /** True if the restaurant is closed all day. */
   storeClosed: boolean;
   /** True if `times` contains times of the night after this day. */
   hasExtendedHrs: boolean;
@@ -40,15 +40,15 @@ export function getDatesInRange(start: Instant, end: Instant, zone?: string): Da
   return days;
 }
 
-/** True if the restaurant closes after midnight. Closing exactly at midnight doesn't count. */
+/** True if the restaurant's hours on this date end after midnight. False if they end exactly at midnight. */
 export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, date?: Instant): boolean {
   const day = inTimeZone(date, zone);
   return windowOn(day, operationalHoursOn(store, day)).close > atTime(day, '00:00', 1);
 }
 
 /**
- * Returns the offered times of the night after `date`, from midnight to `EXTEND_HRS_CUTOFF_TIME`. Returns an empty list
- * if the next day isn't in `range`, or if `times` has no time after this night.
+ * Returns the times in the night after `date`, from midnight to `EXTEND_HRS_CUTOFF_TIME`. Returns an empty list if
+ * `range` doesn't contain the next day, or if `times` contains no time after this night.
  */
 export function getExtendedHrs(
   zone: string,
@@ -70,9 +70,12 @@ type OfferedTimes = {
   times?: readonly string[];
   start: Instant;
   end: Instant;
-  /** The time zone of `times`. Defaults to the restaurant's. */
+  /** The time zone that decides to which day a time belongs. Defaults to the restaurant's time zone. */
   timeZone?: string;
-  /** If true, the times at which the restaurant opens are left out. */
+  /**
+   * If true, leaves out a time at which the restaurant opens. For example, if it opens at 10:00, the list begins after
+   * 10:00.
+   */
   removeOpeningSlot?: boolean;
 };
 
@@ -110,7 +113,10 @@ export function getClosedDaysWithAvailableTimes(
   });
 }
 
-/** Returns pairs of each time and the next one, unless both are the same. Only tests use this. @public */
+/**
+ * Returns a pair for each time and the next one: the times a, b and c become [a, b] and [b, c]. Only tests use this.
+ * @public
+ */
 export const pairAndFormatTimes = (times: readonly string[]) =>
   times.flatMap((time, index): [string, string][] => {
     const next = times[index + 1];
@@ -118,7 +124,8 @@ export const pairAndFormatTimes = (times: readonly string[]) =>
   });
 
 /**
- * Returns the times, in UTC, by their date in the time zone of `slots`, such as "2026-12-24". Only tests use this.
+ * Groups the times by their date in the time zone of `slots`. The keys are dates, such as "2026-12-24", and the values
+ * are times in UTC. Only tests use this.
  * @public
  */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {

@@ -14,14 +14,14 @@ export type Schedule = { days: ClosedDayTimes[]; slotMinutes: number; zone: stri
 /** The selected day, the slots that it offers, and the selected slot. A slot is represented by its start. */
 export type SlotChoice = { day?: ClosedDayTimes; slots: string[]; slot?: string };
 
-/** Returns the time until which a slot can be ordered, in milliseconds. */
+/** Returns the last moment at which this slot can still be ordered, in Unix milliseconds. */
 export const getSlotDeadline = (slot: string | undefined, slotMinutes: number) =>
   Date.parse(slot ?? '') - slotMinutes * MINUTE_MS;
 
 /**
- * Returns the slots of the day that can still be ordered. A time is only the start of a slot if the list also contains
- * the slot's end as the next time. With `dropsFirstTime`, the first time of the first day is left out, because "ASAP"
- * stands for it.
+ * Returns the slots of the day that can still be ordered. A time only counts as a slot if the next time in the list is
+ * `slotMinutes` later. If `dropsFirstTime` is true, leaves out the first time of the first day, because the customer
+ * can order for this time with "ASAP".
  */
 function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dropsFirstTime: boolean, now: number) {
   const times = dropsFirstTime && day === days[0] ? day.times.slice(1) : day.times;
@@ -32,8 +32,8 @@ function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dr
 }
 
 /**
- * Returns the day under which this time is listed. If the restaurant is open past midnight, the hours after midnight
- * are listed under the day before.
+ * Returns the day that is selected for this time. If the restaurant is open past midnight, the early morning belongs to
+ * the day before.
  */
 function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefined {
   if (!isDateValid(time)) return undefined;
@@ -45,8 +45,8 @@ function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefin
 }
 
 /**
- * Returns what is selected when the sheet opens: the order's current time if it is listed, or else the earliest slot of
- * its day.
+ * Returns the day and the slot that are selected when the sheet opens. If the order's current time isn't listed, this
+ * is the day's earliest slot.
  */
 export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTime: boolean, now: number): SlotChoice {
   const day = dayOf(time, schedule) ?? schedule.days.find(({ storeClosed }) => !storeClosed);

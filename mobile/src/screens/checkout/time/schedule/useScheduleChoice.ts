@@ -11,8 +11,8 @@ import { type ClosedDayTimes, getClosedDaysWithAvailableTimes } from './dayLists
 import { getChoiceOnDay, getInitialChoice, getSlotDeadline, type Schedule } from './scheduleRules';
 
 /**
- * The day and the time slot that are selected in the open sheet. The days to choose from are fixed when the sheet
- * opens. `onEmpty` is called when the last time of these days has passed.
+ * Returns the days to choose from, the selected day and the selected time slot. The list of days stays the same while
+ * the sheet is open. `onEmpty` is called when none of these days has a slot left.
  */
 export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
   const store = useAppSelector(select.user.store);

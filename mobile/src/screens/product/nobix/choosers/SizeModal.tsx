@@ -37,8 +37,8 @@ type Props = { questionTitle: string; title?: string; pictureId?: string; testId
 const PICK_DELAY_MS = 500;
 
 /**
- * A bottom sheet with a short list of options, such as sizes. After a press, the sheet closes with a delay. It passes
- * on the choice when it closes, even if the customer closes it before the delay has ended.
+ * A bottom sheet with a short list of options, such as sizes. After a press, the sheet closes with a delay. The
+ * option's `onSelect` is called when the sheet closes, even if the customer closes it before the delay has ended.
  */
 export function SizeModal({ questionTitle, title, pictureId, testIdBase, options }: Props) {
   const navigation = useNavigation();

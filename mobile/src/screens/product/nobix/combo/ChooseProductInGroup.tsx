@@ -30,8 +30,9 @@ const sectionOf = (tile: FilledSlotEntry) => tile.products?.[0]?.comboSection ??
 const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /**
- * Lets the customer choose the item for one slot of a combo, such as the drink. With `isReplace`, the page replaces an
- * item that is already chosen. Otherwise it is a step of putting the combo together.
+ * Lets the customer choose the item for one slot of a combo, such as the drink. Without `isReplace`, the page is a step
+ * of putting the combo together. With `isReplace`, it only changes this item, and closing the page without saving
+ * undoes the change.
  */
 export function ChooseProductInGroup({ navigation, route: { params } }: ScreenProps<'PRODUCT_CHOOSE_ITEM_GROUP'>) {
   const { draft, position, isReplace } = params;
@@ -67,7 +68,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const undoChanges = useEventCallback(() => {
     if (!isReplace || isSaved.current || isDeepEqual(selectedChildProducts, initialChoices)) return;
     draft.setSelectedChildProducts(initialChoices);
-    // The toast may still say that another item has been selected.
+    // Hide the toast, because it may still say that the customer has selected the other item.
     hideToast();
   });
   // Listen to `beforeRemove`, so that the phone's Back button also undoes the changes.

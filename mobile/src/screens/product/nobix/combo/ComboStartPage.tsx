@@ -33,8 +33,9 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   useEffect(() => void logComboProgressionEvent(comboName, '1'), [comboName]);
 
   function start() {
-    // The last page of the combo closes all modals, and then calls `onAddToBag`. If this page is in a tab, it is still
-    // open then, so `onAddToBag` must close it. If this page is a modal, pass on the function that it got itself.
+    // When the combo is in the bag, the last page closes all modals and calls `onAddToBag`. If this page is in a tab,
+    // it is still open then, so `onAddToBag` must close it. If this page is a modal, it is already closed. Then pass on
+    // `params.onAddToBag`, because an earlier page in a tab may still be open.
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
     openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);

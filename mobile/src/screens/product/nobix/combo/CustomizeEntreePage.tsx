@@ -19,8 +19,8 @@ import { useComboItemPage } from './useComboItemPage';
 type Props = { params: ProductDetailsParams; review: BagReview; draft: ComboDraft };
 
 /**
- * Customises one item of a combo, for a customer who comes from the review (the last page of a combo). Only this page
- * can change the size of a combo that is already in the bag.
+ * Customises one item of a combo. The review (the last page of a combo) opens this page. If the customer selects
+ * another size of the combo here, the first page of that size opens instead, with the customer's choices.
  */
 export function CustomizeEntreePage({ params, review, draft }: Props) {
   const navigation = useNavigation<PageNavigation>();

@@ -6,7 +6,6 @@ import type { ComboDraft, ProductDetailsParams } from '../../../../config/naviga
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../../config/navigation/routes';
 
-/** The `navigation` object of a combo's page in a tab. */
 export type PageNavigation = ScreenProps<'COMBO_PRODUCT_DETAILS'>['navigation'];
 
 type ComboFlow = {
@@ -20,8 +19,8 @@ type ComboFlow = {
 const REVIEW_STEP = 3;
 
 /**
- * Opens the page on which the customer chooses the combo's item at `position`, or the review after the last item.
- * `isInModal` must be true if a modal is open, because a page in the tab would open behind it.
+ * Opens the page for the combo's item at `position`, or the review after the last item. `isInModal` must be true if a
+ * modal is open, because a page in the tab would open behind it.
  */
 export function openComboStep(flow: ComboFlow, position: number, isInModal: boolean): void {
   const { draft, comboName, onAddToBag } = flow;
@@ -76,13 +75,13 @@ export function closeComboPage(
   category?: ProductDetailsParams['category'],
 ) {
   const { routes, routeNames } = navigation.getState();
-  // Dispatch at the root, because pages for further entrées may cover the combo's page, and a covered page can't close
-  // the pages above it.
+  // Use `navigationRef`, because `navigation` belongs to the combo's page, and can't close the pages above it.
   const dispatch = (action: NavigationAction) => navigationRef.current?.dispatch(action);
   const pageIndex = routes.findIndex(({ key }) => key === pageKey);
   const firstIndexToClose = fieldAt(routes[pageIndex]?.params, 'isOverDish') ? pageIndex - 1 : pageIndex;
   if (firstIndexToClose > 0) dispatch(StackActions.pop(routes.length - firstIndexToClose));
-  // A deep link can open the page as the first of its stack. Then there is no page to go back to.
+  // If a deep link has opened the combo's page as the first of its stack, there is no page to go back to. So show the
+  // stack's start page.
   else if (firstIndexToClose === 0)
     dispatch(CommonActions.reset({ routes: routeNames.slice(0, 1).map((name) => ({ name })) }));
   if (category && routes[firstIndexToClose - 1]?.name !== EMenuTabScreens.PRODUCTS)

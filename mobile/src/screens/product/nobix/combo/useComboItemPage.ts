@@ -10,7 +10,10 @@ import { entreeSlotName } from './entreeSlotName';
 import { useDraftChoices } from './useComboDraft';
 import { useComboPrice } from './useComboPrice';
 
-/** The data and the layout props for a page that customises the combo's item at `position`. */
+/**
+ * The data for a page that customises the combo's item at `position`. `layout` contains props for
+ * `ProductDetailsComponentNobix`.
+ */
 export function useComboItemPage(draft: ComboDraft, position: number) {
   const choices = useDraftChoices(draft);
   const products = useAppSelector(select.menu.products);

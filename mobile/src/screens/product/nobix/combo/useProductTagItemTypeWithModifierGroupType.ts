@@ -11,9 +11,9 @@ type Options = {
 };
 
 /**
- * Tells whether a slot of a combo is a special one, such as the drinks of a kids' meal. This is the case if the combo
- * has one of the given item types, and the slot offers one of the given group types. Also returns the slot's entries
- * that contain the selected product.
+ * Finds out whether a slot of a combo contains the drinks of a kids' meal, for example. This is the case if the combo
+ * has one of the item types in `tagsItemTypeCollections`, and the slot has a product of a type in
+ * `modifierGroupTypeCollections`. Also returns the slot's entries that contain the selected product.
  */
 export function useProductTagItemTypeWithModifierGroupType({
   productGroup,

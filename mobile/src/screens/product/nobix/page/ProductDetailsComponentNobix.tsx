@@ -28,12 +28,16 @@ import { IncludedItems } from './IncludedItems';
 import { RewardsLink } from './RewardsLink';
 import { SelectLocationButton } from './SelectLocationButton';
 
+/** The props for the layout of Nobix's product pages. */
 export type PageLayoutProps = {
   /** The product whose picture and description are shown. */
   shownId: string;
   /** The product whose modifiers are shown. On the pages of a combo, this is the item that the customer is changing. */
   includedModifiersProductId?: string;
-  /** The second title on the pages of a combo. Without it, the item's name is shown there. */
+  /**
+   * With `fromCombo`, the page has a second title above the modifiers. This is its text, such as "Second Burger". By
+   * default, it is the item's name.
+   */
   entreeTitle?: string;
   comboProductId?: string;
   displayName?: string;
@@ -46,8 +50,8 @@ export type PageLayoutProps = {
   sodiumContent: number;
   heart?: AddFavoriteItemProps;
   /**
-   * Opens the combo that contains the product. If `undefined`, the page shows no button for this, but `buttonGroup` may
-   * have one.
+   * Called when the customer presses "Combo It" in the page's content. Leave it out if the bar at the bottom has this
+   * button.
    */
   onMakeComboPress?: () => void;
   fromCombo?: boolean;

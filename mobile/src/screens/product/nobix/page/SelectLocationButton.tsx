@@ -7,15 +7,21 @@ import { openStoreList } from '../../../../utils/stores/openLocations';
 
 type Props = {
   /**
-   * True if the product is unavailable, for example sold out. If false, no restaurant is chosen, and the button asks
-   * the customer to choose one.
+   * True if the product can't be ordered, for example because it is sold out. If false, the customer only has to choose
+   * a restaurant, and the button asks for this.
    */
   isSelectNewLocation: boolean;
-  /** True if all sizes are sold out, or if no restaurant is chosen. Only then is the button enabled. */
+  /**
+   * Enables the button. True if the customer must choose a restaurant, because all sizes are sold out or no restaurant
+   * is chosen.
+   */
   areAllSizesUnavailable: boolean;
 };
 
-/** Shown instead of the button bar if the product is unavailable, or if no restaurant is chosen. */
+/**
+ * A button that opens the list of restaurants. Shown instead of the button bar if the product is unavailable, or if no
+ * restaurant is chosen.
+ */
 export function SelectLocationButton({ isSelectNewLocation, areAllSizesUnavailable }: Props) {
   const soldOutText = areAllSizesUnavailable ? t('menu.productDetails.selectNewLocation') : t('common.addToBag');
 

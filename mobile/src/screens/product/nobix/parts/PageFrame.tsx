@@ -20,7 +20,7 @@ type Props = {
    * icon.
    */
   hasSodiumIcon?: boolean;
-  /** Adds the restaurant's own text about calories. */
+  /** Adds a note about calories, which comes from the app's content. */
   showsDisclaimer?: boolean;
   /** Called when the customer presses the back-to-top button. Without it, the page has no such button. */
   onBackToTop?: () => void;

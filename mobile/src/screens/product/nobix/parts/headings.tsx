@@ -35,14 +35,15 @@ export function ProductTitleNobix({ displayName, shouldShowSodiumWarning }: Titl
   );
 }
 
+/** The price and the calories of a product, for `SubtitlesNobix`. */
 export type SubtitlesProps = {
   price?: number;
   /** The calories: a number, or a range for a combo. */
   calories: Calories;
-  /** The price outside happy hour. */
+  /** The price without happy hour or a promotion. During happy hour, it is shown crossed out. */
   defaultPrice?: number;
   priceType?: PriceType;
-  /** If true, a note says that calories can vary. */
+  /** True if a restaurant is chosen. A note then says that calories can vary. */
   isStoreSelected?: boolean;
 };
 

@@ -110,7 +110,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const getProductData = useEventCallback(() => productData(item));
 
   function save() {
-    // Save the combo's price without what its items add, because the items in the line have their own prices.
+    // In the bag, the combo's items have their own prices. So subtract these prices from the combo's price.
     const ownPrice = roundToCents(summary.totalPrice - sumOf(summary.childItems, ({ totalPrice }) => totalPrice));
     const line = { productId: id, price: ownPrice, quantity: productQuantity, childItems, categoryValidity };
     const reported = { displayName, productId: id, price: summary.totalPrice, quantity: productQuantity };

@@ -33,8 +33,7 @@ export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const isSelected = hasLevels ? isChosen || !isNone : isChosen;
   const noneIntensity = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
   const isAvailable = hasAllLevels && item.isAvailable !== false;
-  // The customer can still choose "none" for a sold-out ingredient, because it may be available again when the dish is
-  // made.
+  // Let the customer remove a sold-out ingredient, because it may be available again when the dish is made.
   const canChange = isAvailable || (hasAllLevels && !!noneIntensity && !isNone);
   const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
 

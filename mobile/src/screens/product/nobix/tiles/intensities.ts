@@ -13,8 +13,8 @@ const LABEL_BY_INTENSITY: Record<string, string | undefined> = {
 };
 
 /**
- * Returns the action code of an intensity, which is an amount of an item, such as "extra" or "none". Without an
- * intensity, the item comes in the regular amount.
+ * Returns the action code of an intensity, which is the amount of an item, such as "extra" or "none". If no intensity
+ * is given, returns the code of the regular amount.
  */
 export const intensityCodeOf = (intensity?: FilledModifierItem): string =>
   intensity?.actionCodes?.[0] ?? ActionCodes.REGULAR;

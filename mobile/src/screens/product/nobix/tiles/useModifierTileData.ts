@@ -45,8 +45,8 @@ export function useModifierTileData(item: FilledModifierItem) {
 }
 
 /**
- * Returns the text with the price and the calories. The calories are those of the given amount, such as "Extra". For
- * "None", they are the item's own.
+ * Returns the subtitle of a modifier's tile: the price, and the calories of the given amount, such as "Extra". For
+ * "None", shows the item's own calories. An ingredient that the customer can't change shows no calories.
  */
 export function useModifierSubtitle({ item, intensity, price }: Pick<TileProps, 'item' | 'intensity' | 'price'>) {
   const product = useAppSelector(select.product.byId(intensity?.modifierProductId));

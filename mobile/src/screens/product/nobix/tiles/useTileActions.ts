@@ -13,8 +13,8 @@ import { intensityCodeOf } from './intensities';
 export type TileActions = ReturnType<typeof useTileActions>;
 
 /**
- * What the customer has pressed. `title` is the item's name. `text` is a longer name for the toast, such as "Extra
- * Bacon".
+ * What the customer has pressed. `title` is the item's name. `intensity` is the chosen amount, such as "Extra". `text`
+ * is the name in the toast if it differs from `title`, such as "Extra Bacon".
  */
 type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
 
@@ -36,8 +36,8 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
   );
 
   /**
-   * Adds or removes the item, or its given intensity (an amount such as "extra"). If the rules of the group don't allow
-   * this, a toast says why.
+   * Adds the item, or removes it if it is already chosen. With an `intensity`, does this with the given amount of the
+   * item. If the group's rules don't allow it, nothing is added or removed, and a toast may say why.
    */
   const toggle = useEventCallback((group: AnyModifierGroup, item: FilledModifierItem, choice: Choice) => {
     const { title, text = title, intensity } = choice;
@@ -48,7 +48,10 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     else explainPress(outcome, group, title, toastOptions);
   });
 
-  /** Replaces the current intensity. If `next` is missing or regular, the item has no chosen intensity afterwards. */
+  /**
+   * Replaces the chosen amount of an item, such as "Extra", with `next`. The regular amount isn't stored. So if `next`
+   * is regular or missing, the current amount is only removed.
+   */
   const changeIntensity = useEventCallback(
     (group: AnyModifierGroup, current?: FilledModifierItem, next?: FilledModifierItem) => {
       const modifierGroupId = group.productGroupId;
@@ -65,8 +68,8 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
   );
 
   /**
-   * Returns the price that each intensity would have in place of the current one. The keys are the ids of the
-   * intensities.
+   * Returns the price of each intensity, as if the customer chose it instead of the current one. The keys are the ids
+   * of the intensities.
    */
   const pricesOf = useEventCallback(
     (group: AnyModifierGroup, intensities: FilledModifierItem[] = [], current?: FilledModifierItem) => {

@@ -37,15 +37,18 @@ import type { TileActions } from './useTileActions';
 type Props = {
   item: FilledModifierItem;
   quantity: number;
-  /** The choices in the item's own groups. If missing, the item's defaults are used. */
+  /**
+   * What the customer has chosen for the item itself, such as the dressing of a salad. If missing, the item's defaults
+   * are used.
+   */
   ownChoices?: SelectedModifierGroup[];
   /**
    * True if the customer can choose several items of the group. The tile then has a checkbox instead of a radio button.
    */
   isMultiple: boolean;
   /**
-   * The price on the tile, without the item's own options. For a chosen item, this is the price of one unit, or 0 if it
-   * is free. For any other item, it is how much the dish's price would change.
+   * The item's price, without the choices for the item itself. The tile adds their price. For a chosen item, this is
+   * the price of one unit, or 0 if it is free. For any other item, it is how much the dish's price would change.
    */
   price: number;
   /** True if the stepper's minus button is enabled. */
@@ -129,7 +132,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
         )}
       </Touchable>
       {isAvailable ? (
-        // Hidden from screen readers, because the whole card is the control.
+        // Hidden from screen readers, because the whole card already acts as a checkbox or a radio button for them.
         <View aria-hidden style={styles.mark}>
           <Mark
             {...(isMultiple && { variant: 'CheckboxLarge' })}

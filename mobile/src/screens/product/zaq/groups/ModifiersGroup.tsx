@@ -70,8 +70,8 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
         )}
       </View>
       <Carousel
-        // If the order changes, the row is mounted again and starts at the left. Otherwise the chosen tiles could be
-        // out of sight.
+        // With this key, React mounts the row again if the order changes, so that it scrolls back to the left.
+        // Otherwise, chosen tiles that have moved to the left could be out of sight.
         key={order.map(({ modifierProductId }) => modifierProductId).join()}
         data={sortLike(order, offered.modifierItems).slice(0, tileCountOf(offered, tags))}
         keyExtractor={({ modifierProductId }) => modifierProductId}

@@ -18,7 +18,8 @@ type BoxedVariant = Exclude<SauceVariant, 'reg'>;
 const ANALYTICS_NAMES = { onSide: 'On the side', extra: 'Extra' };
 
 /**
- * The checkboxes "Sauce on the side" and "Extra Sauce". Only one of them can be checked, and only if a sauce is chosen.
+ * The checkboxes "Sauce on the side" and "Extra Sauce" below the sauces. While one is checked, the other can't be
+ * checked.
  */
 export function SauceBoxes({ group, groups, handler }: Props) {
   const { productGroupId: modifierGroupId, modifierItems = [] } = group;
@@ -32,8 +33,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // Extra sauce is charged by an item of its own. Add or remove that item here. `useZaqSelection` would do this
-      // anyway, but only `handler` logs the change.
+      // Extra sauce is charged as a separate item. `useZaqSelection` would add or remove this item anyway, but without
+      // logging the change. So do it here.
       const isOnlyExtra = !groups.some((other) => other !== group && isVariantChosen(other, selection, 'extra'));
       if (variant === 'extra' && extraSauce && isOnlyExtra) {
         const extraSauceItem = createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId });
@@ -50,7 +51,8 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // Move the sauce to the end of its group, because the last entry decides how the next sauce is served.
+        // Move the sauce to the end of its group. If the customer removes all sauces, the last one in the group decides
+        // whether the next sauce is served on the side.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);

@@ -25,7 +25,7 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
   const isPlainChosen = items.some((other) => other.withoutAnything && quantityOf(selection, group, other) > 0);
 
-  // A press also removes the group's sold-out items, which makes room for the pressed item.
+  // Ignore the group's sold-out items, because a press also removes them. This makes room for the pressed item.
   const soldOut = items.filter(({ isAvailable }) => !isAvailable).map(({ modifierProductId }) => modifierProductId);
   const selectionInStock = filterModifiers(
     selection,
@@ -41,7 +41,7 @@ export function getTapOutcome(group: AnyModifierGroup, selection: Selection, ite
 export const showsAllTiles = ({ modifierGroupType, modifierItems = [] }: AnyModifierGroup): boolean =>
   GROUPS_TO_SHOW_ALL_MODS_FROM.includes(modifierGroupType) && modifierItems.length <= AMOUNT_OF_CARDS_TO_SHOW;
 
-/** The most item tiles that a group's row shows. The tile that opens the full list isn't counted. */
+/** The maximum number of items in a group's row of tiles. The tile that opens the full list isn't counted. */
 export function tileCountOf(offered: AnyModifierGroup, tags?: ProductTags): number {
   if (showsAllTiles(offered)) return AMOUNT_OF_CARDS_TO_SHOW;
   const isKidsDrinks = offered.modifierGroupType === DRINKS && ITEM_TYPE.includes(tags?.ITEM_TYPE ?? '');
@@ -49,8 +49,8 @@ export function tileCountOf(offered: AnyModifierGroup, tags?: ProductTags): numb
 }
 
 /**
- * Sorts items such as "No Dip" first, then the chosen items, then the defaults. In a short list of toppings, the chosen
- * items aren't moved forward.
+ * Returns the items in the order of their tiles: first items such as "No Dip", then the chosen items, then the
+ * defaults. If a group of toppings fits in the row, its chosen items aren't moved forward.
  */
 export function sortTiles(offered: AnyModifierGroup, selection: Selection): Items {
   const putsChosenFirst = !showsAllTiles(offered) || GROUPS_TO_SORT.includes(offered.modifierGroupType);
@@ -69,8 +69,8 @@ export function sortTiles(offered: AnyModifierGroup, selection: Selection): Item
 }
 
 /**
- * Sorts the items like `order`, so that the tiles keep their places after a press. A variant of a sauce, such as
- * "extra", takes the place of the variant that `order` contains. New items come last.
+ * Returns `items` in the order of `order`, so that the tiles keep their places after a press. If a press replaces a
+ * regular sauce with its "extra" variant, the variant takes the sauce's place. New items come last.
  */
 export function sortLike(order: Items, items: Items): Items {
   const getIndexOfRelatedItem = ({ modifierProductId: id }: FilledModifierItem) => {
