@@ -8,13 +8,12 @@ export async function openMapForDirections(latitude = 0, longitude = 0, label = 
   const point = `${latitude},${longitude}`;
   const place = encodeURIComponent(label).replaceAll('%2C', ',');
   const openPage = () => links.open(`${MAPS_PAGE}/${place}/@${point}`).catch(() => undefined);
-  // Browsers get the web page. For an app link, they would open an empty tab, and not report that no app can open it.
+  // In a browser, always open the web page. A link to a maps app could open an empty tab there, without any error.
   if (isBrowser) return openPage();
 
   const link = isAndroid ? `geo:${point}?q=${place}` : `maps:0,0?q=${place}@${point}`;
   try {
-    // Ignore what `canOpen` returns: it is false for apps that the manifest doesn't list.
-    await links.canOpen(link);
+    // Don't check `canOpen` before, because it returns `false` for installed apps that the manifest doesn't list.
     await links.open(link);
   } catch {
     if (isAndroid) await openPage();
