@@ -22,28 +22,28 @@ function useFooter() {
   const decision = useOptimizelyDecision(OPTIMIZELY_STICKY_START_AN_ORDER_BTN);
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const orderId = useAppSelector((state) => String(select.order.byIdOrLatest()(state)?.confirmationNumber ?? 0));
-  const { shouldShowCheckIn } = useCheckInOrder(orderId);
+  const canCheckIn = useCheckInOrder(orderId).shouldShowCheckIn;
+  const hasCheckInButton = canCheckIn && isBrandIn(BOTTOM_CHECK_IN_BUTTON_ENABLED);
   const hasOrderButton = isBrandIn(BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME) && (!!decision || !hasStore);
-  return { decision, hasStore, orderId, shouldShowCheckIn, hasOrderButton };
+  return { decision, hasStore, orderId, hasCheckInButton, hasOrderButton };
 }
 
 /** Returns the page's bottom padding. It keeps the floating footer from covering the end of the page. */
 export function useFooterSpace(): number {
-  const { hasOrderButton, shouldShowCheckIn } = useFooter();
+  const { hasOrderButton, hasCheckInButton } = useFooter();
   if (hasOrderButton) return ORDER_BUTTON_SPACE;
-  return shouldShowCheckIn ? CHECK_IN_SPACE : 0;
+  return hasCheckInButton ? CHECK_IN_SPACE : 0;
 }
 
 /**
- * A floating button at the bottom of home, at Mervos and Nobix. It starts an order, and is only shown if no store is
- * chosen or if an experiment asks for it. At Nobix, a check-in button takes its place if there is an order to check in
- * for.
+ * The floating button at the bottom of home, if there is one. It starts an order. At Nobix, it is a check-in button
+ * instead while the customer can check in for an order.
  */
 export function HomeFooter() {
-  const { decision, hasStore, orderId, shouldShowCheckIn, hasOrderButton } = useFooter();
+  const { decision, hasStore, orderId, hasCheckInButton, hasOrderButton } = useFooter();
   const startCheckIn = useStartCheckIn(orderId);
 
-  if (shouldShowCheckIn && isBrandIn(BOTTOM_CHECK_IN_BUTTON_ENABLED)) {
+  if (hasCheckInButton) {
     return (
       <GradientWrapper style={styles.checkIn}>
         <CheckInOrderButton onCheckInOrderPress={startCheckIn} />

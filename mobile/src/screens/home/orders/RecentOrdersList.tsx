@@ -27,14 +27,14 @@ export function RecentOrdersList() {
     ({ items }) => items?.length,
   );
 
-  // Only the first load shows a loader. When the customer returns to home, the orders are refetched without one.
+  // The first load shows home's loader. When the customer returns to home, the orders are refetched without a loader.
   useEffect(() => {
     void refreshOrders();
   }, [refreshOrders]);
   useOnReturn(() => void refreshOrders({ isSilent: true }));
 
   const [latest] = newest;
-  if (!latest) return null;
+  if (!latest || !orders.length) return null;
 
   return (
     <View testID="RecentOrders - container">
@@ -42,8 +42,7 @@ export function RecentOrdersList() {
         <SecondaryLink text={t('common.viewAll')} testID="view-all-recent-orders" hitSlop={12} onPress={openOrders} />
       </SectionCaption>
       <Carousel
-        // The key scrolls back to the first card when there is a new order, for example after a reorder from a card
-        // further on.
+        // A new order changes this key, which remounts the carousel. So it starts at the first card again.
         key={orderIdOf(latest)}
         data={orders}
         keyExtractor={orderIdOf}
