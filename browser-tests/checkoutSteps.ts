@@ -40,7 +40,7 @@ export async function fillInGuestDetails(page: Page) {
  * type while the loading indicator covers the frame. It doesn't notice the cover, because a parent element has a CSS
  * transform.
  */
-export async function openCardForm(page: Page) {
+export async function waitForCardForm(page: Page) {
   await expectSlidIn(page.getByTestId('hostedForm'));
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
   const webView = page.getByTestId('hostedForm').frameLocator('iframe');
@@ -54,7 +54,7 @@ export async function openCardForm(page: Page) {
  * tapping, because Chromium can still send a tap to the cover right after it has gone.
  */
 async function sendCardForm(page: Page) {
-  const form = await openCardForm(page);
+  const form = await waitForCardForm(page);
   await expect(page.getByTestId('payButtonOverlay')).toBeHidden();
   await form.getByRole('button', { name: 'Pay' }).press('Enter');
 }
@@ -71,7 +71,7 @@ export async function payWithSavedCard(page: Page, asksForPickup = brand() === '
 
 /** Enters the security code of a saved card into the gateway's form, and submits it. */
 export async function enterSecurityCode(page: Page) {
-  const form = await openCardForm(page);
+  const form = await waitForCardForm(page);
   await type(form.getByLabel('Security code'), '123');
   await sendCardForm(page);
 }
@@ -79,7 +79,7 @@ export async function enterSecurityCode(page: Page) {
 /** Types a new card into the gateway's form, and submits it. `meanwhile` runs after the card number has been typed. */
 export async function payWithNewCard(page: Page, number: string, meanwhile?: () => Promise<unknown>) {
   await press(page.getByRole('button', { name: /^Pay with Credit/i }));
-  const form = await openCardForm(page);
+  const form = await waitForCardForm(page);
 
   // At Mervos and ZAQ, the app itself asks for the cardholder's name, and covers the form's button as long as the name
   // is incomplete.

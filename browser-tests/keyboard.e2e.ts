@@ -1,5 +1,5 @@
 import { expect, type Page, test as plainTest } from '@playwright/test';
-import { brand, checkOutAsGuest, openCardForm } from './checkoutSteps';
+import { brand, checkOutAsGuest, waitForCardForm } from './checkoutSteps';
 import { test } from './fixtures';
 import { button, findDeliveryAddress } from './orderSteps';
 import { expectAboveKeyboard, setKeyboard } from './phoneKeyboard';
@@ -62,7 +62,7 @@ test.describe('on a small iPhone', () => {
     await checkOutAsGuest(page);
     await press(button(page, 'More Options'));
     await press(button(page, /Gift Card/));
-    const form = await openCardForm(page);
+    const form = await waitForCardForm(page);
     await form.getByLabel('PIN').tap();
     await setKeyboard(page, 260);
     await page.getByText('Max of 2 Gift Cards').hover();

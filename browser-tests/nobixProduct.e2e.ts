@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { brand } from './checkoutSteps';
 import { test } from './fixtures';
-import { cruiserBurger, frontmost, openBurgers, tile } from './nobixSteps';
+import { cruiserBurger, frontmost, openBurgers, tileTitle } from './nobixSteps';
 import { pauseLikeFinger } from './pressing';
 import { tab } from './steps';
 
@@ -11,14 +11,14 @@ test('a customised burger and a combo reach the bag at the price shown', async (
   await openBurgers(page);
 
   await cruiserBurger(page).click();
-  await tile(page, 'Pickles').click();
+  await tileTitle(page, 'Pickles').click();
   await button('Cheese, Regular').click();
   await page.getByRole('radio', { name: /^Extra/ }).click();
   await expect(button('Cheese, Extra')).toBeVisible();
   await button(/Add to Bag.*\$5\.89/).click();
 
   await cruiserBurger(page).click();
-  await tile(page, 'Bacon').click();
+  await tileTitle(page, 'Bacon').click();
   await button('Combo It').click();
   await button('Back').click();
   await expect(button(/Add to Bag.*\$6\.39/), 'the burger is still open after a look at the combo').toBeVisible();
@@ -36,9 +36,9 @@ test('a customised burger and a combo reach the bag at the price shown', async (
   expect(await large.boundingBox(), 'a change of the size does not scroll the page').toEqual(place);
   await frontmost(page.getByRole('radio', { name: 'Medium' })).click();
   await button(/Next.*\$8\.97/).click();
-  await tile(page, 'Onion Hoops').click();
+  await tileTitle(page, 'Onion Hoops').click();
   await button(/Next.*\$9\.57/).click();
-  await tile(page, 'Zero Cola').click();
+  await tileTitle(page, 'Zero Cola').click();
   await button(/Next.*\$9\.57/).click();
   await pauseLikeFinger();
   await button(/Add to Bag.*\$9\.57/).click();

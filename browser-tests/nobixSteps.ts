@@ -5,7 +5,7 @@ import { locationTitle, openApp } from './steps';
 export const frontmost = (controls: Locator) => controls.locator('visible=true').last();
 
 /** The title of a dish's or an ingredient's tile, on the screen in front. */
-export const tile = (page: Page, name: string) => frontmost(page.getByTestId(`title - ${name}`));
+export const tileTitle = (page: Page, name: string) => frontmost(page.getByTestId(`title - ${name}`));
 
 /** The burger's name in a list of products, on the screen in front. */
 export const cruiserBurger = (page: Page) =>

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { brand, checkOutAsGuest, openCardForm, payWithNewCard, TOTALS } from './checkoutSteps';
+import { brand, checkOutAsGuest, payWithNewCard, TOTALS, waitForCardForm } from './checkoutSteps';
 import { test } from './fixtures';
 import { pauseLikeFinger, press } from './pressing';
 import { callsTo, openFilledBag, signIn, tab, textInFront } from './steps';
@@ -42,7 +42,7 @@ test('the typed card stays in the form if a guest submits it by key before typin
   test.skip(brand() === 'Nobix', "Nobix' form asks for the name itself.");
   await checkOutAsGuest(page);
   await page.getByRole('button', { name: /^Pay with Credit/i }).click();
-  const form = await openCardForm(page);
+  const form = await waitForCardForm(page);
   const height = await form.locator('form').evaluate(({ clientHeight }) => clientHeight);
   await expect.poll(() => form.locator(':root').evaluate(() => innerHeight)).toBe(height);
   await form.getByLabel('Card number').fill('4111111111111111');

@@ -2,7 +2,7 @@ import { buildValues } from '@corvane/platform';
 import { z } from 'zod';
 import { BRANDS, type Brand } from './brand';
 import { canDraw } from './pictures/drawPicture';
-import { LAYOUTS } from './pictures/pictureUrl';
+import { PICTURE_LAYOUTS } from './pictures/pictureUrl';
 import type { Sandbox } from './startSandbox';
 
 const NOW = '2031-03-05T18:00:00.000Z';
@@ -155,7 +155,7 @@ test('every picture that menus and content name can be drawn', async () => {
   const parts = addresses.map((address) => /(\w+)\/\w+\/([^/]+)\.png$/.exec(address) ?? []);
 
   const undrawable = parts.filter(
-    ([, layout, codes = '']) => !canDraw(z.enum(LAYOUTS).parse(layout), codes.split('_')),
+    ([, layout, codes = '']) => !canDraw(z.enum(PICTURE_LAYOUTS).parse(layout), codes.split('_')),
   );
   expect(undrawable.map(([address]) => address)).toEqual([]);
 
@@ -165,7 +165,7 @@ test('every picture that menus and content name can be drawn', async () => {
     const picture = await sandboxFetch(addresses[index] ?? '');
     expect([picture.status, picture.headers.get('content-type')]).toEqual([200, 'image/png']);
   }
-  expect(samples.size).toBeGreaterThan(LAYOUTS.length);
+  expect(samples.size).toBeGreaterThan(PICTURE_LAYOUTS.length);
 });
 
 test('every page that the build names is there', async () => {

@@ -5,7 +5,7 @@ import cors from '@fastify/cors';
 import formBody from '@fastify/formbody';
 import multipart from '@fastify/multipart';
 import Fastify from 'fastify';
-import { formAnswers } from './answers/answers';
+import { applyResponseFormats } from './answers/answers';
 import { compressAnswers } from './http/compressAnswers';
 import { addControlRoutes } from './http/controlRoutes';
 import { applyFaults } from './http/faults';
@@ -44,7 +44,7 @@ export async function startSandbox({ port = 0, host = 'localhost', now }: Option
   );
 
   const controls = { ...world, requests: logRequests(server) };
-  formAnswers(server, world.answers);
+  applyResponseFormats(server, world.answers);
   applyFaults(server, world.faults);
   compressAnswers(server);
   addControlRoutes(server, controls);

@@ -1,6 +1,6 @@
 import { EOrderStatuses, type Sandbox } from '@corvane/sandbox';
 import type { Page } from '@playwright/test';
-import { brand, openCardForm } from '../../browser-tests/checkoutSteps';
+import { brand, waitForCardForm } from '../../browser-tests/checkoutSteps';
 import {
   burgerCategory,
   burgerTile,
@@ -79,7 +79,7 @@ async function pay(page: Page, press: TimePress) {
   if (brand() === 'Nobix') return press('pay', payButton, success, NEEDS_RESPONSE);
 
   await press('open the card form', payButton, 'PaymentSelectorLabel', NEEDS_RESPONSE);
-  const form = await openCardForm(page);
+  const form = await waitForCardForm(page);
   await form.getByLabel('Security code').fill('123');
   await page.getByTestId('payButtonOverlay').waitFor({ state: 'hidden' });
   await press('pay', form.getByRole('button', { name: 'Pay' }), success, NEEDS_RESPONSE);

@@ -1,5 +1,5 @@
 import { brand } from '../../browser-tests/checkoutSteps';
-import { cruiserBurger, frontmost, openBurgers, tile } from '../../browser-tests/nobixSteps';
+import { cruiserBurger, frontmost, openBurgers, tileTitle } from '../../browser-tests/nobixSteps';
 import { benchmark } from '../benchmark';
 
 benchmark("Nobix's product pages", async ({ page, timePress }) => {
@@ -10,8 +10,8 @@ benchmark("Nobix's product pages", async ({ page, timePress }) => {
   await timePress('open a product page', cruiserBurger(page), 'PDP comboText');
   await timePress('make it a combo', page.getByTestId('PDP comboText'), 'selected - medium');
   await timePress('open the step for the side', next, 'title - Onion Hoops');
-  await timePress('choose a side', tile(page, 'Onion Hoops'), 'Onion Hoops, Medium');
+  await timePress('choose a side', tileTitle(page, 'Onion Hoops'), 'Onion Hoops, Medium');
   await timePress('open the step for the drink', next, 'title - Zero Cola');
-  await tile(page, 'Zero Cola').click();
+  await tileTitle(page, 'Zero Cola').click();
   await timePress('open the review', next, 'replace-Side');
 });

@@ -5,7 +5,7 @@ import { LOG_ERROR_EVENT_NAME, LOG_ERROR_EVENT_TYPE, LogLevel } from './LogLevel
 import { stringifyError } from './stringifyError';
 
 /** A log entry, as you pass it to `logger`. */
-export type LogRequest = {
+export type LogEntry = {
   level?: LogLevel;
   eventType?: string;
   eventName?: string;
@@ -25,7 +25,7 @@ export async function logger({
   eventType = LOG_ERROR_EVENT_TYPE,
   eventName = LOG_ERROR_EVENT_NAME,
   params = {},
-}: LogRequest): Promise<void> {
+}: LogEntry): Promise<void> {
   try {
     logInstrumentationError(eventType, eventName, level, params);
     if (level !== LogLevel.ERROR) return;

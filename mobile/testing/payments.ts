@@ -18,7 +18,7 @@ type CheckoutVisit = AppOptions & { burgers?: number; arrange?: (app: App) => un
  * Opens checkout with burgers in the bag. By default, Alex is signed in, the sandbox's sample customer, and can pay at
  * once.
  */
-export async function openCheckout({ burgers = 1, arrange, ...visit }: CheckoutVisit) {
+export async function openCheckoutToPay({ burgers = 1, arrange, ...visit }: CheckoutVisit) {
   const { brand = 'Mervos', signedIn = true } = visit;
   const app = await openScreen(
     'CHECKOUT',

@@ -64,7 +64,7 @@ export const chicago = (time: string) =>
   DateTime.fromISO(time.replace(' ', 'T'), { zone: ZONE }).toJSDate().toISOString();
 
 /** Converts an ISO string to a time in Chicago, without the year: "06-10 14:30". */
-export const onStoreClock = (iso = '') => DateTime.fromISO(iso, { zone: ZONE }).toFormat('MM-dd HH:mm');
+export const toChicagoTime = (iso = '') => DateTime.fromISO(iso, { zone: ZONE }).toFormat('MM-dd HH:mm');
 
 /** Stops the clock at a time in Chicago, such as "2026-06-10 14:30". */
 export const freezeClockAt = (time: string) => jest.useFakeTimers({ now: new Date(chicago(time)) });

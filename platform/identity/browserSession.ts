@@ -18,14 +18,14 @@ export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${ap
  * True if the sign-in page stays open when the app is killed, and its redirect starts the app again. An iPhone closes
  * the page instead.
  */
-export const pageOutlivesApp = os === 'android';
+export const canResumeSignIn = os === 'android';
 
 /**
  * If the sign-in page's redirect has started the app, resolves with the redirect's URL, or else with `undefined`. The
  * URL can belong to an earlier sign-in, because Android can report it again at a later start.
  */
 export async function getInitialReturnUrl(): Promise<string | undefined> {
-  const url = pageOutlivesApp ? await Linking.getInitialURL() : null;
+  const url = canResumeSignIn ? await Linking.getInitialURL() : null;
   return url?.startsWith(getReturnUrl()) ? url : undefined;
 }
 

@@ -10,7 +10,7 @@ export const getReturnUrl = (): string => `${location.origin}/signed-in.html`;
  * True if a sign-in can be completed after the app was closed. In browsers, it can't, because only the window that
  * opened the sign-in page can read the redirect's URL.
  */
-export const pageOutlivesApp = false;
+export const canResumeSignIn = false;
 /** Always `undefined`, because in browsers, the sign-in page's redirect doesn't start the app. */
 export const getInitialReturnUrl = async (): Promise<string | undefined> => undefined;
 

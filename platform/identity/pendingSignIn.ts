@@ -1,5 +1,5 @@
 import { secureStorage } from '../storage/secureStorage';
-import { getInitialReturnUrl, pageOutlivesApp } from './browserSession';
+import { canResumeSignIn, getInitialReturnUrl } from './browserSession';
 
 /**
  * A sign-in whose page is open. `state` proves that the page's redirect belongs to this sign-in. `codeVerifier` is
@@ -18,11 +18,11 @@ const LIFETIME_MS = 10 * 60_000;
 export const pendingSignIn = {
   async keep(signIn: PendingSignIn): Promise<void> {
     // Ignore an error, because the sign-in also works without this record if the app isn't killed.
-    if (pageOutlivesApp) await secureStorage.setItem(KEY, JSON.stringify(signIn)).catch(() => undefined);
+    if (canResumeSignIn) await secureStorage.setItem(KEY, JSON.stringify(signIn)).catch(() => undefined);
   },
 
   async read(): Promise<PendingSignIn | undefined> {
-    const text = pageOutlivesApp && (await secureStorage.getItem(KEY));
+    const text = canResumeSignIn && (await secureStorage.getItem(KEY));
     const signIn: PendingSignIn | undefined = text ? JSON.parse(text) : undefined;
     if (!signIn || Math.abs(Date.now() - signIn.openedAt) < LIFETIME_MS) return signIn;
     await pendingSignIn.forget();
@@ -30,7 +30,7 @@ export const pendingSignIn = {
   },
 
   async forget(): Promise<void> {
-    if (pageOutlivesApp) await secureStorage.removeItem(KEY);
+    if (canResumeSignIn) await secureStorage.removeItem(KEY);
   },
 };
 

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { recordTouchEnd, recordTouchStart } from './touches';
+import { forgetPressIfMoved, recordTouchStart } from './touches';
 import { useTrackUnexpectedContent } from './unexpectedContent';
 
 function noteStart({ nativeEvent }: GestureResponderEvent) {
@@ -22,8 +22,8 @@ export function PressGuard({ children }: PropsWithChildren) {
       onTouchStart={noteStart}
       // Both events can show that the customer has scrolled: Android cancels the touch, and on an iPhone the touch ends
       // at another place.
-      onTouchEnd={({ nativeEvent }) => recordTouchEnd(nativeEvent.pageX, nativeEvent.pageY)}
-      onTouchCancel={() => recordTouchEnd()}
+      onTouchEnd={({ nativeEvent }) => forgetPressIfMoved(nativeEvent.pageX, nativeEvent.pageY)}
+      onTouchCancel={() => forgetPressIfMoved()}
     >
       {children}
     </View>

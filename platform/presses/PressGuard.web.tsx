@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useLayoutEffect } from 'react';
 import { getEventTime } from './getEventTime';
 import { blockRepeatedKeys } from './repeatedKeys';
-import { recordTouchEnd, recordTouchStart } from './touches';
+import { forgetPressIfMoved, recordTouchStart } from './touches';
 import { useTrackUnexpectedContent } from './unexpectedContent';
 
 // On a phone, a press belongs to the control on which the touch began, even if the page moves. A browser looks for the
@@ -60,7 +60,7 @@ function noteTouches() {
   addEventListener('pointerdown', note, true);
   // Browsers send `pointercancel` when the finger begins to scroll. A press after scrolling isn't treated as an
   // accidental double press.
-  addEventListener('pointercancel', () => recordTouchEnd(), true);
+  addEventListener('pointercancel', () => forgetPressIfMoved(), true);
 }
 
 /**

@@ -1,5 +1,5 @@
 import { onBackPress } from '../backButton/onBackPress';
-import { DOUBLE_PRESS_MS, ignoreNextTouchHere } from './touches';
+import { DOUBLE_PRESS_MS, ignoreDoublePress } from './touches';
 
 /**
  * Ignores further presses on Back for a moment, both on the page's back button and on that of the phone or browser.
@@ -7,7 +7,7 @@ import { DOUBLE_PRESS_MS, ignoreNextTouchHere } from './touches';
  * behind it and lose the customer's choices there.
  */
 export function ignoreSecondBack(): void {
-  ignoreNextTouchHere();
+  ignoreDoublePress();
   setTimeout(
     onBackPress(() => true),
     DOUBLE_PRESS_MS,

@@ -1,5 +1,5 @@
 import { getEventTime } from './getEventTime';
-import { isIntendedPress, recordTouchEnd, recordTouchStart } from './touches';
+import { forgetPressIfMoved, isIntendedPress, recordTouchStart } from './touches';
 import { noteUnexpectedContent } from './unexpectedContent';
 
 const FINGER = { changedTouches: [{}] };
@@ -81,7 +81,7 @@ test('after a drag, the next press is no double press', () => {
   touch('add');
   jest.advanceTimersByTime(200);
   recordTouchStart(100, 100, fingerTime());
-  recordTouchEnd(100, 20);
+  forgetPressIfMoved(100, 20);
   expect(touch('add the next', { after: 100 })).toBe(true);
 });
 

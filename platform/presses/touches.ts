@@ -56,7 +56,7 @@ export function recordTouchStart(x: number, y: number, at: number, heardAt = per
  * the page then, so their next press is no accidental double press. Call this without arguments when the system reports
  * that scrolling has begun.
  */
-export function recordTouchEnd(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE_INFINITY): void {
+export function forgetPressIfMoved(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE_INFINITY): void {
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
@@ -64,7 +64,7 @@ export function recordTouchEnd(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE
  * Ignores a quick second press at the same place, even on the same control. Without this call, the second press is only
  * ignored if it hits another control, because customers may tap a button such as "+" quickly.
  */
-export function ignoreNextTouchHere(): void {
+export function ignoreDoublePress(): void {
   if (lastPress) lastPress.control = undefined;
 }
 

@@ -22,7 +22,7 @@ phone.events.suspension.subscribe((isSuspended) => {
 /**
  * Sends a request to the sandbox's servers, without the app's own `fetch`. Rejects if the simulated phone is offline.
  */
-export const reachServer: typeof fetch = (input, init) =>
+export const fetchFromSandbox: typeof fetch = (input, init) =>
   phone.isOnline ? sandboxFetch(input, init) : Promise.reject(new TypeError('Unable to resolve host'));
 
 /** Encodes a form. Each part is a string or a file's URL, as in `constructMultipartBody` of NetworkingModule.kt. */
@@ -35,7 +35,7 @@ async function encodeForm(parts: FormPart[]) {
       form.append(field, string);
     } else if (uri != null) {
       if (!header('content-type')) throw new Error('Binary FormData part needs a content-type header.');
-      const content = await (await reachServer(uri)).arrayBuffer();
+      const content = await (await fetchFromSandbox(uri)).arrayBuffer();
       form.append(field, new ServerForm.Blob([content], { type: header('content-type') }), name);
     } else {
       throw new Error('Unrecognized FormData part.');
@@ -60,7 +60,7 @@ export const networkingModule = {
     try {
       if (phone.isSuspended) await phone.untilSuspended(false);
       const body = data.formData ? await encodeForm(data.formData) : data.string;
-      const answer = await reachServer(url, { method, headers, body, signal: exchange.signal });
+      const answer = await fetchFromSandbox(url, { method, headers, body, signal: exchange.signal });
       tell('didReceiveNetworkResponse', answer.status, Object.fromEntries(answer.headers), answer.url);
       tell('didReceiveNetworkData', await answer.text());
       tell('didCompleteNetworkResponse', null, false);

@@ -1,4 +1,4 @@
-import { reachServer } from './networking';
+import { fetchFromSandbox } from './networking';
 
 /**
  * Signs in or out like a customer in the phone's browser: follows redirects and submits each form with `typed`.
@@ -12,7 +12,7 @@ export async function visitSignInPage(url: string, returnUrl: string, typed: Rec
 
   for (let step = 0; step < 12; step++) {
     if (address.startsWith(returnUrl)) return address;
-    const response = await reachServer(address, {
+    const response = await fetchFromSandbox(address, {
       redirect: 'manual',
       method: body === undefined ? 'GET' : 'POST',
       headers: { cookie: [...cookies.values()].join('; '), 'content-type': 'application/x-www-form-urlencoded' },

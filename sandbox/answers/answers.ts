@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 import { routeOf } from '../http/requestLog';
 import { LEAST_ANSWERS } from './leastAnswers';
-import { OTHER_FORMS, type OtherForm } from './otherForms';
-import { type IdSpelling, idForms, ownIdOf, sentIdOf } from './otherIds';
+import { OTHER_FORMS, type ResponseChange } from './otherForms';
+import { type IdSpelling, idForms, originalIdOf, sentIdOf } from './otherIds';
 
 /** The functions by which a test changes the format of the sandbox's responses, such as `setBare`. */
 export type Answers = ReturnType<typeof createAnswers>;
@@ -13,8 +13,8 @@ export type Answers = ReturnType<typeof createAnswers>;
  */
 export function createAnswers() {
   let isBare = false;
-  let otherForms: OtherForm[] = [];
-  let ownForms: OtherForm[] = [];
+  let otherForms: ResponseChange[] = [];
+  let ownForms: ResponseChange[] = [];
   const isOther = () => otherForms.length > 0;
   return {
     /** If `bare` is true, further responses omit the fields that only some servers send (`leastAnswers.ts`). */
@@ -32,7 +32,7 @@ export function createAnswers() {
      * Changes further responses. Each argument is a row like those in `OTHER_FORMS`. A new call replaces the rows of
      * the previous call, but not the changes of `setOther`.
      */
-    write(...forms: OtherForm[]): void {
+    write(...forms: ResponseChange[]): void {
       ownForms = forms;
     },
     forms: () => [...otherForms, ...ownForms],
@@ -44,7 +44,7 @@ export function createAnswers() {
      */
     idInApp: <T>(own: T): T => (isOther() ? withIds(own, sentIdOf) : own),
     /** Returns the sandbox id for an id that the app has got. */
-    idInSandbox: <T>(inApp: T): T => (isOther() ? withIds(inApp, ownIdOf) : inApp),
+    idInSandbox: <T>(inApp: T): T => (isOther() ? withIds(inApp, originalIdOf) : inApp),
   };
 }
 
@@ -62,7 +62,7 @@ function leastOf(route: string, answer: string): string {
   return form ? JSON.stringify(form(JSON.parse(answer)) ?? {}) : answer;
 }
 
-function otherwise(route: string, answer: string, otherForms: OtherForm[]): string {
+function otherwise(route: string, answer: string, otherForms: ResponseChange[]): string {
   const forms = otherForms
     .filter(([routeStart]) => route.startsWith(routeStart))
     .map(([, names, write]) => ({ names: names.split(' '), write }));
@@ -74,7 +74,7 @@ function otherwise(route: string, answer: string, otherForms: OtherForm[]): stri
 }
 
 /** Adds the server hooks that give all JSON responses the format that a test has set by `answers`. */
-export function formAnswers(server: FastifyInstance, answers: Answers): void {
+export function applyResponseFormats(server: FastifyInstance, answers: Answers): void {
   server.addHook('preValidation', async (request) => {
     // Convert the ids in the request back to the sandbox's own ids, because `setOther` has changed them in the
     // responses.

@@ -1,6 +1,6 @@
-import { byId, each, type Form, flags, only, unless } from './forms';
+import { byId, each, type FieldFilter, flags, omitIf, only } from './forms';
 
-const none = unless(0);
+const none = omitIf(0);
 
 const hours = each(only('dayOfWeek openTime closeTime', flags('isTwentyFourHourService')));
 const store = only(
@@ -20,8 +20,8 @@ const store = only(
 
 // Modifier groups contain items, and items can contain groups. So these two functions call functions that are defined
 // after them.
-const modifierGroups: Form = (value) => eachGroup(value);
-const modifierItems: Form = (value) => eachItem(value);
+const modifierGroups: FieldFilter = (value) => eachGroup(value);
+const modifierItems: FieldFilter = (value) => eachItem(value);
 const eachItem = each(
   only('modifierProductId price defaultQuantity minQuantity maxQuantity actionCodes', {
     modifierItems,
@@ -38,7 +38,7 @@ const choice = only('id price isSelectedByDefault metadata');
  * Reduces an entry of a combo: a single choice, or a group of choices. Real servers send a group's id as `groupId` or
  * as `id`. To test both, the field depends on the group's position in the list.
  */
-const choiceOrGroup: Form = (value, at = 0) => {
+const choiceOrGroup: FieldFilter = (value, at = 0) => {
   const { id, products, comboSection } = Object(value);
   if (!products) return choice(value);
   return { [at % 2 ? 'id' : 'groupId']: id, comboSection, products: each(choice)(products) };
@@ -50,7 +50,7 @@ const product = only(
   flags('isAvailable hasChildItems makeItAMeal withoutAnything'),
   {
     promoPrice: none,
-    isSaleable: unless(true),
+    isSaleable: omitIf(true),
     childProducts: each(only('defaultProductId displayName', { products: each(choiceOrGroup) })),
     modifiers: modifierGroups,
     nutritionData: only('calories nutritionalFacts allergicInformation ingredientStatement'),
@@ -59,7 +59,7 @@ const product = only(
   },
 );
 
-const products = each(only('id', { isVisible: unless(true) }));
+const products = each(only('id', { isVisible: omitIf(true) }));
 const categories = each(
   only(
     'id categoryName categoryIdList parentCategoryId isAvailable validityIntervals',
@@ -99,7 +99,7 @@ const menu = {
   autoDiscounts: offers,
 };
 
-const lines: Form = (value) => eachLine(value);
+const lines: FieldFilter = (value) => eachLine(value);
 const eachLine = each(
   only('lineItemId productId description price quantity priceType modifierGroups', { childItems: lines }),
 );
@@ -142,7 +142,7 @@ const loyaltyProfile = only('pointsBalance', {
  * For each route, the function that reduces its response to the fields that every server sends. "*" stands for any part
  * of the path, such as an id. Routes that aren't listed send their complete response.
  */
-export const LEAST_ANSWERS: Record<string, Form> = {
+export const LEAST_ANSWERS: Record<string, FieldFilter> = {
   'GET /appVersion': only('UPDATE_REQUIRED'),
   // Don't remove these two fields, although real content can lack them. The banner contains the sign-in button of the
   // home screen, and checkout needs the pickup options.

@@ -8,7 +8,7 @@ type Write = (value: unknown, record: Record<string, unknown>) => unknown;
  * A change to responses. `write` changes each field in `names` (separated by spaces) if the response's route starts
  * with `routeStart`, such as "GET /stores".
  */
-export type OtherForm = [routeStart: string, names: string, write: Write];
+export type ResponseChange = [routeStart: string, names: string, write: Write];
 
 /** Renames the field `number` of each certificate to `certificateNumber`, its name in the rewards catalog. */
 const underOneNumber: Write = (certificates) =>
@@ -99,7 +99,7 @@ const linesAlone: Write = (value) => ({ items: Object(value).items });
  * `displayName`, at any depth, in the responses of all routes that start with "GET /stores". An empty route means all
  * routes, and an empty name means the whole response.
  */
-export const OTHER_FORMS: OtherForm[] = [
+export const OTHER_FORMS: ResponseChange[] = [
   // Amounts are strings.
   ['', 'price defaultPrice promoPrice happyHourPrice amount total subTotal tax discountedPrice', asAmount],
 

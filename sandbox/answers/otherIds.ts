@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import type { OtherForm } from './otherForms';
+import type { ResponseChange } from './otherForms';
 
 const hashOf = (id: string, digits: number) =>
   Number.parseInt(createHash('sha1').update(id).digest('hex').slice(0, digits), 16);
@@ -43,13 +43,13 @@ export const sentIdOf = (id: unknown): unknown => sentIds.get(String(id)) ?? id;
  * Converts an id that the app has got back to the sandbox's own id. Treats numbers and strings alike, because a number
  * in a URL is a string. Returns all other values unchanged.
  */
-export const ownIdOf = (sent: unknown): unknown => ownIds.get(String(sent)) ?? sent;
+export const originalIdOf = (sent: unknown): unknown => ownIds.get(String(sent)) ?? sent;
 
 /**
  * Returns the changes that convert the ids in responses to this format. Ids that consist of digits, such as a
  * restaurant's, keep their digits.
  */
-export function idForms(spelling: IdSpelling): OtherForm[] {
+export function idForms(spelling: IdSpelling): ResponseChange[] {
   function spell(id: string): string | number {
     if (!ID.test(id) || MUST_STAY.includes(id)) return id;
     if (/^\d+$/.test(id)) return spelling === 'capitalWords' ? id : Number(id);

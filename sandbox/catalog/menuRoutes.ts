@@ -12,7 +12,7 @@ import {
 import type { FastifyReply } from 'fastify';
 import { z } from 'zod';
 import { type Brand, brandSchema } from '../brand';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
 import type { World } from '../world';
 
@@ -39,7 +39,7 @@ function tagged<Body>(reply: FastifyReply, body: Body): Body | '' {
   return '';
 }
 
-export function addMenuRoutes(endpoint: BackEnd, { answers, catalog }: World): void {
+export function addMenuRoutes(endpoint: AddEndpoint, { answers, catalog }: World): void {
   const menuAt = (brand: Brand, locationId?: string) =>
     catalog.menuOf(brand, locationId ? catalog.storeOf(brand, locationId).storeId : undefined);
 

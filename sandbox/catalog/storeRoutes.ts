@@ -1,7 +1,7 @@
 import type { Coordinates, DeliveryLocation, StoreSearchResponse } from '@corvane/core/domain';
 import { z } from 'zod';
 import { type Brand, brandSchema } from '../brand';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { placeNear } from '../maps/places';
 import type { Catalog } from './catalog';
 import { tapListOf } from './samples/tapList';
@@ -49,7 +49,7 @@ const deliveryRequest = z.strictObject({
 
 const pageOf = <Item>(items: Item[], page: number, size: number) => items.slice(page * size, (page + 1) * size);
 
-export function addStoreRoutes(endpoint: BackEnd, catalog: Catalog): void {
+export function addStoreRoutes(endpoint: AddEndpoint, catalog: Catalog): void {
   endpoint('GET /stores', { query: searchQuery }, ({ brand, query }): StoreSearchResponse => {
     const { lat, long, radius, page, limit } = query;
     const found = catalog.storesAround(brand, { latitude: lat, longitude: long }, radius);

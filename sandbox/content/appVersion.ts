@@ -9,7 +9,7 @@ import {
 } from '@corvane/core/domain';
 import { z } from 'zod';
 import type { Brand } from '../brand';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { pageUrl } from './links';
 
 type Outcome = 'current' | 'updateRequired' | 'regionRefused';
@@ -118,7 +118,11 @@ export function createAppVersion() {
   };
 }
 
-export function addAppVersionRoute(endpoint: BackEnd, url: string, version: ReturnType<typeof createAppVersion>): void {
+export function addAppVersionRoute(
+  endpoint: AddEndpoint,
+  url: string,
+  version: ReturnType<typeof createAppVersion>,
+): void {
   endpoint(
     'GET /appVersion',
     { query: { version: z.string().regex(/^\d+(\.\d+)*/), platform: z.enum(['android', 'ios']) } },

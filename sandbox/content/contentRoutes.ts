@@ -1,7 +1,7 @@
 import type { AlertBanner, AssembledContent, ECommunicationModalType, PromotionBanner } from '@corvane/core/domain';
 import { z } from 'zod';
 import { type Brand, brandSchema } from '../brand';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { picturesAt } from '../pictures/pictureUrl';
 import type { World } from '../world';
 import { homeContent } from './homeContent';
@@ -36,7 +36,7 @@ export function createContent() {
   };
 }
 
-export function addContentRoutes(endpoint: BackEnd, { url, content, flags }: World): void {
+export function addContentRoutes(endpoint: AddEndpoint, { url, content, flags }: World): void {
   const picture = picturesAt(url);
 
   endpoint(

@@ -7,7 +7,7 @@ import {
 } from '@corvane/core/domain';
 import type { Brand } from '../brand';
 import type { Experiments } from '../flags/flags';
-import { type Layout, picturesAt } from '../pictures/pictureUrl';
+import { type PictureLayout, picturesAt } from '../pictures/pictureUrl';
 import { appLink, linkToTab, MENU, pageUrl, SIGN_IN, SIGN_UP } from './links';
 
 const NO_DETAILS = { descriptionDetails: undefined, legalText: undefined };
@@ -31,7 +31,7 @@ type Home = {
     title: string;
     description: string;
     textColour: string;
-    picture: [Layout, string, string];
+    picture: [PictureLayout, string, string];
     logo?: string;
     more?: HomeMainBanner;
   };

@@ -1,8 +1,8 @@
 import { ECarouselCardButtonLinkType, type LocationPromoCard, type StoreServiceDetails } from '@corvane/core/domain';
-import type { Picture } from '../pictures/pictureUrl';
+import type { GetPictureUrl } from '../pictures/pictureUrl';
 
 /** Returns the cards that advertise offers and events in ZAQ's restaurants. */
-export const locationPromotions = (picture: Picture, promotionsUrl: string): LocationPromoCard[] => [
+export const locationPromotions = (picture: GetPictureUrl, promotionsUrl: string): LocationPromoCard[] => [
   {
     title: 'Doubleheader Tuesday',
     description: 'Order bone-in wings on a Tuesday and we double them.',
@@ -43,7 +43,7 @@ export const locationPromotions = (picture: Picture, promotionsUrl: string): Loc
  * Returns the texts and pictures that explain ZAQ's two kinds of restaurants: those with table service, and those for
  * takeout only.
  */
-export const serviceDetails = (picture: Picture): StoreServiceDetails => ({
+export const serviceDetails = (picture: GetPictureUrl): StoreServiceDetails => ({
   fullServiceTitle: 'Sports bar',
   fullServiceDescription: 'Table service, a full bar and every game, with takeout and delivery too.',
   fullServiceAssetUrl: picture('icon', '🏈'),

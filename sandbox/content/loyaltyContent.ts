@@ -9,7 +9,7 @@ import {
   Tier,
   type TierModalContent,
 } from '@corvane/core/domain';
-import type { Picture } from '../pictures/pictureUrl';
+import type { GetPictureUrl } from '../pictures/pictureUrl';
 import { linkToTab, SIGN_IN, SIGN_UP } from './links';
 
 type Point = [emoji: string, title: string, message: string];
@@ -62,7 +62,7 @@ const EXPERIENCES: [ExperienceBlockType, string, Point][] = [
  * Returns the content for ZAQ's loyalty program. `campaigns` are the kinds of messages that a test has requested by
  * `content.showModal`.
  */
-export function loyaltyContent(picture: Picture, promotionsUrl: string, campaigns: string[]): AssembledContent {
+export function loyaltyContent(picture: GetPictureUrl, promotionsUrl: string, campaigns: string[]): AssembledContent {
   const itemsOf = (points: Point[]): BenefitItem[] =>
     points.map(([emoji, title, message]) => ({ icon: picture('icon', emoji), title, message }));
 
@@ -156,7 +156,7 @@ export function loyaltyContent(picture: Picture, promotionsUrl: string, campaign
 }
 
 /** Returns the content of the rewards page that guests see. */
-export const guestRewardsContent = (picture: Picture, termsUrl: string): GuestRewardsPageContent => ({
+export const guestRewardsContent = (picture: GetPictureUrl, termsUrl: string): GuestRewardsPageContent => ({
   backgroundImage: { url: picture('backdrop', '🏈🍗', '1F1D1B') },
   mainIcon: { url: picture('icon', '🏆') },
   title: 'Every Order Scores',

@@ -7,7 +7,7 @@ import {
   SodiumWarningIconEnum,
 } from '@corvane/core/domain';
 import { CALORIE_ADVICE } from '../catalog/menu/buildMenu';
-import type { Picture } from '../pictures/pictureUrl';
+import type { GetPictureUrl } from '../pictures/pictureUrl';
 import { richText } from './richText';
 
 const PICKUP_OPTIONS: [EPickUpOptions, emoji: string, title: string, description: string][] = [
@@ -41,7 +41,7 @@ const warningWithIcon = (id: string, url: string): RichTextNode => ({
 });
 
 /** The sodium warnings that some cities require: an icon in New York, and a banner in Philadelphia. */
-export const sodiumWarnings = (picture: Picture): SodiumWarningData => ({
+export const sodiumWarnings = (picture: GetPictureUrl): SodiumWarningData => ({
   items: Object.values(SodiumWarningAreaEnum).map((area) => {
     const iconUrl = area === SodiumWarningAreaEnum.NYC ? picture('icon', '🧂') : picture('sodium', '🧂', 'B3261E');
     return {
@@ -55,7 +55,7 @@ export const sodiumWarnings = (picture: Picture): SodiumWarningData => ({
 });
 
 /** Returns the content that customers see while they order, such as the pickup options. */
-export const orderingContent = (picture: Picture, nutritionUrl: string): AssembledContent => ({
+export const orderingContent = (picture: GetPictureUrl, nutritionUrl: string): AssembledContent => ({
   caloriesLegal: richText(CALORIE_ADVICE),
   pdpBottomCaloriesDisclaimer: richText('Our kitchens handle all common allergens.'),
   sodiumWarningData: sodiumWarnings(picture),

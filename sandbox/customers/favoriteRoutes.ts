@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import { isoOf } from '../durations';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
 import { modifierGroupsSchema } from '../pricing/bagSchemas';
 import type { World } from '../world';
@@ -34,7 +34,7 @@ function remove<Favorite>(list: Favorite[], isMeant: (favorite: Favorite) => boo
   list.splice(list.findIndex(isMeant), 1);
 }
 
-export function addFavoriteRoutes(endpoint: BackEnd, { catalog, clock }: World): void {
+export function addFavoriteRoutes(endpoint: AddEndpoint, { catalog, clock }: World): void {
   const locationsOf = perAccount(({ brand }, isSample) =>
     isSample ? sampleFavoriteStores(brand, catalog, clock.now()) : [],
   );

@@ -3,7 +3,7 @@ import { EMfaCodeSendAs, EPhoneCountryCode } from '@corvane/core/domain';
 import { z } from 'zod';
 import type { Clock } from '../clock';
 import { MINUTE } from '../durations';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
 import type { createProfiles } from './profiles';
 import { digitsOf } from './profiles';
@@ -33,7 +33,7 @@ export function createOneTimeCodes(clock: Clock) {
 }
 
 export function addPhoneRoutes(
-  endpoint: BackEnd,
+  endpoint: AddEndpoint,
   codes: ReturnType<typeof createOneTimeCodes>,
   profiles: ReturnType<typeof createProfiles>,
 ): void {

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { EPromotionsOptions } from '@corvane/core/domain';
 import type { FastifyInstance } from 'fastify';
 import { z } from 'zod';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
 import type { World } from '../world';
 import { isNameAllowed } from './nameCheck';
@@ -35,7 +35,7 @@ const profileBody = z.strictObject({
 
 const MAX_AVATAR_BYTES = 20 * 1024 * 1024;
 
-export function addProfileRoutes(server: FastifyInstance, endpoint: BackEnd, { profiles, url }: World): void {
+export function addProfileRoutes(server: FastifyInstance, endpoint: AddEndpoint, { profiles, url }: World): void {
   const avatars = new Map<string, { ownerId: string; picture: Buffer }>();
 
   const { profileOf } = profiles;

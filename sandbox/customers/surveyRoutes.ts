@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { Brand } from '../brand';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
 import type { Accounts } from '../identity/accounts';
 import { perAccount } from './perAccount';
@@ -63,7 +63,7 @@ export function createTeams(accounts: Accounts) {
   };
 }
 
-export function addSurveyRoutes(endpoint: BackEnd, { surveyOf }: ReturnType<typeof createTeams>): void {
+export function addSurveyRoutes(endpoint: AddEndpoint, { surveyOf }: ReturnType<typeof createTeams>): void {
   endpoint('GET /customer/account/survey', { signedIn: true }, ({ account }) => surveyOf(account));
 
   endpoint('PUT /customer/account/survey/:id', { body: z.array(replySchema), signedIn: true }, (call) => {

@@ -29,7 +29,7 @@ type Call<Query extends z.ZodRawShape, Body, SignedIn> = {
 };
 
 /** Adds a route to the simulated back end, for example `endpoint('GET /greeting', {}, () => ({ text: 'Hello' }))`. */
-export type BackEnd = ReturnType<typeof createBackEnd>;
+export type AddEndpoint = ReturnType<typeof createAddEndpoint>;
 
 const headersSchema = z.object({
   brandid: brandSchema,
@@ -43,7 +43,7 @@ const headersSchema = z.object({
  * Returns the function that adds routes to the simulated back end. The app can call each route under both base URLs,
  * `/api` and `/api-v3`.
  */
-export function createBackEnd(server: FastifyInstance, world: World) {
+export function createAddEndpoint(server: FastifyInstance, world: World) {
   async function accountOf(authorization: string | undefined, isRequired = false) {
     if (!authorization && !isRequired) return undefined;
     const account = await world.accounts.ownerOfToken(authorization?.slice('Bearer '.length) ?? '');

@@ -29,7 +29,7 @@ export const GRANT_CLAIM = 'grant';
  * The claim (field) of an access token that contains the version of the provider's signing key. `changeKeys` raises
  * this version, and the back end then rejects tokens with an older one.
  */
-export const KEY_CLAIM = 'key';
+export const KEY_VERSION_CLAIM = 'key';
 
 /** What `createAccounts` returns: functions that find and change the customers' accounts and sessions. */
 export type Accounts = ReturnType<typeof createAccounts>;
@@ -84,7 +84,7 @@ export function createAccounts() {
     changeKeys: () => void presentKey++,
     async ownerOfToken(token: string): Promise<Account | undefined> {
       const verified = await jwtVerify(token, signingKey.publicKey, { audience: AUDIENCE }).catch(() => undefined);
-      const { sub, [GRANT_CLAIM]: grantId, [KEY_CLAIM]: key = presentKey } = verified?.payload ?? {};
+      const { sub, [GRANT_CLAIM]: grantId, [KEY_VERSION_CLAIM]: key = presentKey } = verified?.payload ?? {};
       const isValid = key === presentKey && (grantId === undefined || sessions.has(String(grantId)));
       return isValid ? byId(sub) : undefined;
     },

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type Provider from 'oidc-provider';
 import type { ClientMetadata } from 'oidc-provider';
 import { BORROWED_SAMPLES, BRANDS } from '../brand';
-import { type Accounts, GRANT_CLAIM, KEY_CLAIM } from './accounts';
+import { type Accounts, GRANT_CLAIM, KEY_VERSION_CLAIM } from './accounts';
 import { createRecordStore } from './createRecordStore';
 import { Provider as IdentityProvider, interactionPolicy } from './providerLibrary';
 import { AUDIENCE, signingKey } from './signingKey';
@@ -58,7 +58,7 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
         ? {
             [METADATA_CLAIM]: { idpCustomerId: token.accountId },
             [GRANT_CLAIM]: token.grantId,
-            [KEY_CLAIM]: accounts.presentKey(),
+            [KEY_VERSION_CLAIM]: accounts.presentKey(),
           }
         : undefined,
     renderError(context, { error, error_description }) {

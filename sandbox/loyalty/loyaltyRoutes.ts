@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import { z } from 'zod';
 import { perAccount } from '../customers/perAccount';
 import { DAY } from '../durations';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
 import { toCents, toDollars } from '../money';
 import type { World } from '../world';
@@ -25,7 +25,7 @@ const WAYS_TO_EARN = [
  */
 const RECEIPT_CODE = /^(\d{1,4})-(\d{6})-(\d{1,8})-(\d{1,8})$/;
 
-export function addLoyaltyRoutes(endpoint: BackEnd, { catalog, certificates, clock, points }: World): void {
+export function addLoyaltyRoutes(endpoint: AddEndpoint, { catalog, certificates, clock, points }: World): void {
   const checkInDaysOf = perAccount(() => new Set<string>());
   const claimedReceipts = new Set<string>();
 

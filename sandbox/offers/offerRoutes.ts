@@ -10,7 +10,7 @@ import {
 import { z } from 'zod';
 import { perAccount } from '../customers/perAccount';
 import { isoOf, MINUTE } from '../durations';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
 import { deviceInfoSchema } from '../pricing/bagSchemas';
 import type { World } from '../world';
@@ -29,7 +29,10 @@ const promoBody = z.strictObject({
   promocode: z.string(),
 });
 
-export function addOfferRoutes(endpoint: BackEnd, { certificates, clock, offers, points, promoCodes }: World): void {
+export function addOfferRoutes(
+  endpoint: AddEndpoint,
+  { certificates, clock, offers, points, promoCodes }: World,
+): void {
   const inStoreCodesOf = perAccount((): InstoreRedemptionOffer[] => []);
   const isRunning = (code: InstoreRedemptionOffer) => clock.now() < Date.parse(code.expirationDateTime);
 

@@ -10,7 +10,7 @@ import {
   type OrderStatusResponse,
 } from '@corvane/core/domain';
 import { z } from 'zod';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
 import type { Shopper } from '../offers/promoCodes';
 import type { World } from '../world';
@@ -44,7 +44,7 @@ const checkInBody = z.strictObject({
   }),
 });
 
-export function addOrderRoutes(endpoint: BackEnd, world: World): void {
+export function addOrderRoutes(endpoint: AddEndpoint, world: World): void {
   const { orders, quotes } = world;
 
   /**

@@ -1,10 +1,10 @@
 import { EOrderOption, type NextAvailableTimeSlot, type TimeSlots } from '@corvane/core/domain';
 import { z } from 'zod';
 import { isoOf } from '../durations';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import type { World } from '../world';
 
-export function addTimeSlotRoutes(endpoint: BackEnd, { catalog, timeSlots }: World): void {
+export function addTimeSlotRoutes(endpoint: AddEndpoint, { catalog, timeSlots }: World): void {
   const locationId = z.string().min(1);
 
   for (const option of Object.values(EOrderOption)) {

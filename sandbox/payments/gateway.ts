@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { PaymentErrorTypes } from '@corvane/core/domain';
 import { Refusal } from '../http/Refusal';
-import { BANK_CARDS, GIFT_CARDS, masked, SAVED_CARDS, VISA } from './sampleCards';
+import { BANK_CARDS, GIFT_CARDS, maskCardNumber, SAVED_CARDS, VISA } from './sampleCards';
 
 /**
  * Simulates the payment gateway. It replaces card numbers by tokens (payment keys), and opens the sessions of the
@@ -45,7 +45,7 @@ export function createGateway() {
         paymentKeys: [keyFor(number), keyFor(number)],
         cardToken: keyFor(number),
         cardIssuer: network ?? 'GIFT_CARD',
-        maskedCardNumber: masked(number),
+        maskedCardNumber: maskCardNumber(number),
       };
     },
 

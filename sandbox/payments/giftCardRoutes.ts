@@ -1,7 +1,7 @@
 import { EOrderOption, EPaymentType, FIXED_ERROR_MESSAGES } from '@corvane/core/domain';
 import { z } from 'zod';
 import { isoOf } from '../durations';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
 import { toCents, toDollars } from '../money';
 import type { World } from '../world';
@@ -48,7 +48,7 @@ const balanceBody = z.strictObject({
   fulfillmentType: z.enum(EOrderOption),
 });
 
-export function addGiftCardRoutes(endpoint: BackEnd, world: World): void {
+export function addGiftCardRoutes(endpoint: AddEndpoint, world: World): void {
   const { clock, gateway, giftCards, hostedForms } = world;
   const balance = (cents: number) => ({ value: toDollars(cents), timestamp: isoOf(clock.now()) });
 

@@ -43,4 +43,4 @@ export const GIFT_CARDS = [
 ];
 
 /** Replaces all digits but the last four by "X". */
-export const masked = (number: string): string => number.slice(-4).padStart(number.length, 'X');
+export const maskCardNumber = (number: string): string => number.slice(-4).padStart(number.length, 'X');

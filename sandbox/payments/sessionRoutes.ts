@@ -8,12 +8,12 @@ import {
 import type { FastifyInstance } from 'fastify';
 import { z } from 'zod';
 import { type Brand, brandSchema } from '../brand';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { checked } from '../http/checked';
 import { escapeHtml } from '../http/htmlPage';
 import { Refusal } from '../http/Refusal';
 import type { World } from '../world';
-import { masked, VISA } from './sampleCards';
+import { maskCardNumber, VISA } from './sampleCards';
 import { dollarsSchema } from './takePayments';
 
 const text = z.string().optional();
@@ -56,7 +56,7 @@ const phoneWalletBody = z.strictObject({
 const walletPayment = z.looseObject({ attributes: z.record(z.string(), z.unknown()).optional() });
 
 /** Adds the routes that start a payment form, or a payment by Apple Pay or Google Pay. */
-export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: BackEnd, world: World): void {
+export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: AddEndpoint, world: World): void {
   const { gateway, hostedForms, url } = world;
 
   function formSession(brand: Brand, settings: z.infer<typeof formBody>, customerId = '') {
@@ -102,7 +102,7 @@ export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: BackE
       throw new Refusal(401, 'UNAUTHORIZED', 'The key of an open payment session is required');
     }
     const { attributes } = checked('body', walletPayment, body);
-    const described = { cardIssuer: VISA.network, maskedCardNumber: masked(VISA.number), ...attributes };
+    const described = { cardIssuer: VISA.network, maskedCardNumber: maskCardNumber(VISA.number), ...attributes };
     return {
       PaymentKeys: [gateway.keyFor(VISA.number)],
       Attributes: Object.entries(described).map(([Key, Value]) => ({ Key, Value })),

@@ -1,14 +1,14 @@
 import { AccountType, FIXED_ERROR_MESSAGES } from '@corvane/core/domain';
 import { z } from 'zod';
 import { isoOf } from '../durations';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
 import type { Account } from '../identity/accounts';
 import { toDollars } from '../money';
 import type { World } from '../world';
 import { giftCardRefusal } from './giftCardRoutes';
 import type { GiftCard } from './giftCards';
-import { type SavedCard, savedCard } from './wallets';
+import { createSavedCard, type SavedCard } from './wallets';
 
 const cardByKey = z.strictObject({
   nickname: z.string(),
@@ -51,7 +51,7 @@ const changedEntry = z.looseObject({ nickname: z.string().optional(), preferred:
 const entryRules = { query: { accountType: z.enum(AccountType).default(AccountType.CARD) }, signedIn: true } as const;
 
 /** Adds the routes for the bank cards and gift cards that a customer has saved. */
-export function addWalletRoutes(endpoint: BackEnd, { clock, gateway, giftCards, wallets }: World): void {
+export function addWalletRoutes(endpoint: AddEndpoint, { clock, gateway, giftCards, wallets }: World): void {
   const shown = ({ number, nickname = '', balance }: GiftCard) => ({
     number,
     nickname,
@@ -62,7 +62,7 @@ export function addWalletRoutes(endpoint: BackEnd, { clock, gateway, giftCards, 
     for (const card of wallets.cardsOf(account)) card.preferred = card === chosen;
   }
 
-  function saveCard(account: Account, sessionKey: string, details: Parameters<typeof savedCard>[1]) {
+  function saveCard(account: Account, sessionKey: string, details: Parameters<typeof createSavedCard>[1]) {
     const bankCard = gateway.bankCardOf(details.token);
     if (!bankCard || !gateway.hasSession(sessionKey)) {
       throw new Refusal(400, 'INVALID_CARD', 'The card or its session is not known to the gateway');
@@ -71,7 +71,7 @@ export function addWalletRoutes(endpoint: BackEnd, { clock, gateway, giftCards, 
     if (cards.some(({ token }) => gateway.bankCardOf(token) === bankCard)) {
       throw new Refusal(400, 'DUPLICATE_CARD', 'This card is already in your wallet.');
     }
-    const card = savedCard(bankCard, details, clock.now());
+    const card = createSavedCard(bankCard, details, clock.now());
     cards.push(card);
     if (card.preferred) makeDefault(account, card);
     return card;

@@ -4,18 +4,18 @@ import { perAccount } from '../customers/perAccount';
 import { Refusal } from '../http/Refusal';
 import type { Accounts } from '../identity/accounts';
 import type { createGateway } from './gateway';
-import { BANK_CARDS, type BankCard, masked, SAVED_CARDS } from './sampleCards';
+import { BANK_CARDS, type BankCard, maskCardNumber, SAVED_CARDS } from './sampleCards';
 
 type CardDetails = { token: string; nickname: string; preferred: boolean; nameOnCard: string; postalCode: string };
 
 /** A bank card that a customer has saved, in the back end's format. */
-export type SavedCard = ReturnType<typeof savedCard>;
+export type SavedCard = ReturnType<typeof createSavedCard>;
 
 /** Creates a saved card in the back end's format. */
-export const savedCard = ({ number, network }: BankCard, details: CardDetails, now: number) => ({
+export const createSavedCard = ({ number, network }: BankCard, details: CardDetails, now: number) => ({
   ...details,
   cardType: network,
-  maskedCardNumber: masked(number),
+  maskedCardNumber: maskCardNumber(number),
   expiryMonth: 12,
   expiryYear: new Date(now).getUTCFullYear() + 3,
 });
@@ -25,7 +25,7 @@ export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnT
   const cardsOf = perAccount(({ firstName, lastName }, isSample) => {
     const holder = { nameOnCard: `${firstName} ${lastName}`, postalCode: '60614' };
     return (isSample ? SAVED_CARDS : []).map(({ card, ...details }, index) =>
-      savedCard(card, { ...details, ...holder, preferred: index === 0 }, clock.now()),
+      createSavedCard(card, { ...details, ...holder, preferred: index === 0 }, clock.now()),
     );
   });
   return {
@@ -42,7 +42,7 @@ export function createWallets(clock: Clock, accounts: Accounts, gateway: ReturnT
       const token = gateway.keyFor(number);
       const holder = { nameOnCard: `${account.firstName} ${account.lastName}`, postalCode: '60614' };
       cards.push({
-        ...savedCard(card, { ...holder, token, nickname: '', preferred: cards.length === 0 }, clock.now()),
+        ...createSavedCard(card, { ...holder, token, nickname: '', preferred: cards.length === 0 }, clock.now()),
         ...change,
       });
       return token;

@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import type { Layout } from './pictureUrl';
+import type { PictureLayout } from './pictureUrl';
 
 type Spot = [centreX: number, centreY: number, size: number];
 
@@ -22,7 +22,7 @@ const glow = (x: number, y: number, radius: number) =>
   [1, 0.72].map((share) => `<circle cx="${x}" cy="${y}" r="${radius * share}" fill="#fff" opacity=".13"/>`).join('');
 
 // biome-ignore format: one line for each arrangement
-const DESIGNS: Record<Layout, Design> = {
+const DESIGNS: Record<PictureLayout, Design> = {
   icon: {
     width: 192,
     height: 192,
@@ -106,14 +106,14 @@ const ASSETS = join(dirname(require.resolve('@lobehub/fluent-emoji-3d/package.js
 const fileOf = (code: string) => join(ASSETS, `${code}.webp`);
 
 /** True if the layout has room for this many emoji, and the emoji library has a picture of each. */
-export const canDraw = (layout: Layout, codes: string[]): boolean =>
+export const canDraw = (layout: PictureLayout, codes: string[]): boolean =>
   codes.length <= DESIGNS[layout].spots.length && codes.every((code) => existsSync(fileOf(code)));
 
 /**
  * Draws a picture as PNG. `codes` are the emoji's code points in hex, such as '1f354'. They are also the names of the
  * emoji's files.
  */
-export async function drawPicture(layout: Layout, colour: string, codes: string[]): Promise<Buffer> {
+export async function drawPicture(layout: PictureLayout, colour: string, codes: string[]): Promise<Buffer> {
   // Load `sharp` only here, because most tests need no picture.
   const { default: sharp } = await import('sharp');
   const { width, height, ground, spots } = DESIGNS[layout];

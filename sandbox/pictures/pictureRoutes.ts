@@ -3,10 +3,10 @@ import { z } from 'zod';
 import { checked } from '../http/checked';
 import { Refusal } from '../http/Refusal';
 import { canDraw, drawPicture } from './drawPicture';
-import { LAYOUTS } from './pictureUrl';
+import { PICTURE_LAYOUTS } from './pictureUrl';
 
 const addressSchema = z.object({
-  layout: z.enum(LAYOUTS),
+  layout: z.enum(PICTURE_LAYOUTS),
   colour: z.string().regex(/^[0-9A-F]{6}$/i),
   emoji: z.string().regex(/^[0-9a-f_-]+$/),
 });

@@ -1,14 +1,14 @@
 /** The kinds of sample pictures. `drawPicture.ts` defines the size and background of each. */
-export const LAYOUTS = ['icon', 'dish', 'card', 'backdrop', 'cutout', 'banner', 'hero', 'sodium'] as const;
+export const PICTURE_LAYOUTS = ['icon', 'dish', 'card', 'backdrop', 'cutout', 'banner', 'hero', 'sodium'] as const;
 
 /** The kind of a sample picture, such as 'dish' or 'banner'. */
-export type Layout = (typeof LAYOUTS)[number];
+export type PictureLayout = (typeof PICTURE_LAYOUTS)[number];
 
 /**
  * A function that returns the URL of a picture with these emoji. `drawPicture.ts` defines for how many of them each
  * layout has room. `colour` is the background color as six hex digits.
  */
-export type Picture = (layout: Layout, emoji: string, colour?: string) => string;
+export type GetPictureUrl = (layout: PictureLayout, emoji: string, colour?: string) => string;
 
 const hexOf = (character: string) => character.codePointAt(0)?.toString(16).padStart(4, '0');
 
@@ -28,6 +28,6 @@ function rememberedCodesOf(emoji: string): string {
 
 /** Returns a function that creates the URLs of the sandbox's pictures. `url` is the URL of the sandbox. */
 export const picturesAt =
-  (url: string): Picture =>
+  (url: string): GetPictureUrl =>
   (layout, emoji, colour = 'FFFFFF') =>
     `${url}/pictures/${layout}/${colour}/${rememberedCodesOf(emoji)}.png`;

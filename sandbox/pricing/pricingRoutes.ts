@@ -1,7 +1,7 @@
 import { type BagDiscount, EMenuTypes, type TallyResponse } from '@corvane/core/domain';
 import { z } from 'zod';
 import { isoOf } from '../durations';
-import type { BackEnd } from '../http/backEnd';
+import type { AddEndpoint } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
 import { sum, toDollars, toPriceText } from '../money';
 import type { Shopper } from '../offers/promoCodes';
@@ -83,7 +83,7 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
 }
 
 /** Adds the routes that calculate the bill and the discount of a bag. */
-export function addPricingRoutes(endpoint: BackEnd, world: World): void {
+export function addPricingRoutes(endpoint: AddEndpoint, world: World): void {
   endpoint('POST /bag/tally', tallyRules, (call): TallyResponse => {
     const { account, brand, query, body } = call;
     const { customerId, locationId, fulfillmentType } = body;

@@ -78,7 +78,7 @@ export const withOffer = (code: string) => ({
 });
 
 /** Returns a group of selected modifiers. `quantities` maps the id of each modifier to its quantity. */
-export const chosen = (groupId: string, quantities: Record<string, number>) => ({
+export const chosenModifiers = (groupId: string, quantities: Record<string, number>) => ({
   productId: groupId,
   modifiers: Object.entries(quantities).map(([productId, quantity]) => ({ productId, quantity })),
 });

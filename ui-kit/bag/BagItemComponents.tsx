@@ -15,7 +15,7 @@ const defaultStyles = defineStyles({
 });
 
 /** The data of one row of `BagItemComponents`, such as a modifier or an item of a combo. */
-export interface BagItemComponent {
+export interface BagItemRow {
   /** The row's title. */
   string?: string;
   price?: number;
@@ -26,7 +26,7 @@ export interface BagItemComponent {
 }
 
 export interface BagItemComponentsProps {
-  items: readonly BagItemComponent[];
+  items: readonly BagItemRow[];
   displayName?: string;
   /** If the list has more than `totalItemsToShow` items, shows only these and a link that expands the list. */
   shortenIngredientsList?: boolean;

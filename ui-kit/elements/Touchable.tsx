@@ -3,12 +3,12 @@ import type { Ref } from 'react';
 // biome-ignore lint/style/noRestrictedImports: Everything else that is pressable uses this component.
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
 import { focusNextRadio } from '../accessibility/focusNextRadio';
-import { type PressMeaning, useIntendedPress } from '../hooks/useIntendedPress';
+import { type IntendedPressOptions, useIntendedPress } from '../hooks/useIntendedPress';
 import { useWhileFocused } from '../hooks/useWhileFocused';
 import type { AnyStyle } from '../styles/Style';
 import { useDefaultOpacity } from '../theme/themeHooks';
 
-export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled' | 'onPress'>, PressMeaning {
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled' | 'onPress'>, IntendedPressOptions {
   onPress?: (event: GestureResponderEvent) => void;
   style?: AnyStyle;
   disabled?: boolean;

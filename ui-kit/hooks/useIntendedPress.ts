@@ -8,7 +8,7 @@ type PressEvent = Pick<GestureResponderEvent, 'nativeEvent'> | { nativeEvent: Mo
  * Options for `useIntendedPress` and `Touchable`. They help to recognize presses that the customer meant for something
  * else.
  */
-export interface PressMeaning {
+export interface IntendedPressOptions {
   /**
    * An id that several controls share, such as the "Back" buttons of all pages. A quick second press on another control
    * is ignored, unless both controls have the same id.
@@ -28,7 +28,7 @@ export interface PressMeaning {
  */
 export function useIntendedPress<Event extends PressEvent>(
   press?: (event: Event) => void,
-  { sameControlAs, meaning }: PressMeaning = {},
+  { sameControlAs, meaning }: IntendedPressOptions = {},
 ) {
   const id = useId();
   const changedAt = useRef<number>(undefined);

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { scrollToFocused } from '../accessibility/scrollToFocused';
+import { scrollToFocusedProps } from '../accessibility/scrollToFocused';
 import { Text } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
 import type { NutritionInfoStyles } from './nutritionInfoStyles';
@@ -15,7 +15,7 @@ interface NutritionTabsProps {
 export function NutritionTabs({ tabs, selectedTab, onSelect, styles }: NutritionTabsProps) {
   return (
     <ScrollView
-      {...scrollToFocused}
+      {...scrollToFocusedProps}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { SHINE_WIDTH, SWEEP_DURATION_MS, type SweepProps } from './shineSweep';
+import { SHINE_WIDTH, type ShineProps, SWEEP_DURATION_MS } from './shineSweep';
 
 // One animation for all blocks. It runs while there is at least one block.
 const offset = new Animated.Value(-SHINE_WIDTH);
@@ -31,7 +31,7 @@ const style = {
 } as const;
 
 /** A light stripe that moves across its parent element again and again. */
-export function Shine({ block, shine }: SweepProps) {
+export function Shine({ block, shine }: ShineProps) {
   useEffect(() => keepSweeping(), []);
   return (
     <Animated.View style={style}>

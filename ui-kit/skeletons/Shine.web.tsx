@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SHINE_WIDTH, SWEEP_DURATION_MS, type SweepProps } from './shineSweep';
+import { SHINE_WIDTH, type ShineProps, SWEEP_DURATION_MS } from './shineSweep';
 
 // A CSS animation, because browsers run it without JavaScript.
 const animation = {
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
 });
 
 /** A light stripe that moves across its parent element again and again. */
-export function Shine({ block, shine }: SweepProps) {
+export function Shine({ block, shine }: ShineProps) {
   // A CSS gradient, because expo-linear-gradient measures itself and renders again, which is slow on a screen with a
   // hundred blocks.
   const gradient = {

@@ -11,4 +11,4 @@ export const SHINE_WIDTH = 240;
  * The props of `Shine`. `block` is the color of the placeholder block, and `shine` the color in the middle of the
  * moving stripe.
  */
-export type SweepProps = { block: string; shine: string };
+export type ShineProps = { block: string; shine: string };

@@ -2,7 +2,7 @@ import { isBrowser } from '@corvane/platform';
 import type { ReactNode } from 'react';
 import { FlatList, type FlatListProps, View, type ViewProps } from 'react-native';
 import { type A11yProps, getAccessibilityLabel } from '../accessibility/accessibilityProps';
-import { scrollToFocused } from '../accessibility/scrollToFocused';
+import { scrollToFocusedProps } from '../accessibility/scrollToFocused';
 import { useFirstFew } from '../hooks/useFirstFew';
 import { composeStyles } from '../styles/composeStyles';
 import type { AnyStyle, FlatStyle, StylesOf } from '../styles/Style';
@@ -63,7 +63,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
     <View {...rest} style={[styles.container, style]}>
       {renderCaption?.({ withAccessibleLabel, composeContainerStyles })}
       <FlatList
-        {...scrollToFocused}
+        {...scrollToFocusedProps}
         horizontal
         // Handle the first press even if a keyboard is open. By default, it would only close the keyboard.
         keyboardShouldPersistTaps="handled"

@@ -3,8 +3,8 @@ import { addGiftCardInitializationData } from '../../domain/constants/paymentFor
 import type { EOrderOption } from '../../domain/enums/orders';
 import type {
   AppliedGiftCard,
-  GiftCardReload,
   GiftCardReloadRequest,
+  GiftCardReloadResponse,
   HostedFormSession,
   PrepaidGiftCard,
 } from '../../domain/records/wallet';
@@ -60,7 +60,7 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
       extraOptions: withoutRetries,
     }),
 
-    reloadGiftCard: build.mutation<GiftCardReload, GiftCardReloadArgs>({
+    reloadGiftCard: build.mutation<GiftCardReloadResponse, GiftCardReloadArgs>({
       queryFn: createQueryFn(
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
@@ -68,7 +68,7 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
           // Save the state now, because it shows that a top-up is in progress. Otherwise, if the app is killed, it
           // would say at its next start that nothing was charged.
           await call.saveState();
-          const value = await sendOnce<GiftCardReload, number>(call, {
+          const value = await sendOnce<GiftCardReloadResponse, number>(call, {
             id: `reload of ${number}`,
             request: { url: '/gift-card/reload', method: 'POST', params: { brandId }, body },
             resultOf: (body) => body?.response?.balance?.value,

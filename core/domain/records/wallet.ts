@@ -129,7 +129,7 @@ export type GiftCardReloadRequest = {
 };
 
 /** The response to the top-up of a gift card, with its new balance. */
-export type GiftCardReload = { response: { cardNumber: string; balance: { value: number } } };
+export type GiftCardReloadResponse = { response: { cardNumber: string; balance: { value: number } } };
 
 /**
  * What the app has read from the response of Apple Pay or Google Pay. Don't rename its fields, because the app also

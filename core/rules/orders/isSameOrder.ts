@@ -1,7 +1,7 @@
 import type { OrderRecord } from '../../domain/records/order';
 
 /** True if both orders have the same confirmation number. False if they have none. */
-export const haveSameNumber = (a: OrderRecord, b: OrderRecord) =>
+export const haveSameOrderNumber = (a: OrderRecord, b: OrderRecord) =>
   a.confirmationNumber !== undefined && a.confirmationNumber === b.confirmationNumber;
 
 /**
@@ -9,4 +9,4 @@ export const haveSameNumber = (a: OrderRecord, b: OrderRecord) =>
  * numbers.
  */
 export const isSameOrder = (a: OrderRecord, b: OrderRecord) =>
-  a.idempotentId && b.idempotentId ? a.idempotentId === b.idempotentId : haveSameNumber(a, b);
+  a.idempotentId && b.idempotentId ? a.idempotentId === b.idempotentId : haveSameOrderNumber(a, b);

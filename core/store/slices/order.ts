@@ -5,7 +5,7 @@ import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord } from '../../domain/records/order';
 import { provesNotPlaced } from '../../rules/errors/orderErrors';
 import { completeOrderLines } from '../../rules/orders/completeOrderLines';
-import { haveSameNumber, isSameOrder } from '../../rules/orders/isSameOrder';
+import { haveSameOrderNumber, isSameOrder } from '../../rules/orders/isSameOrder';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { clearAllOrders, clearFulfilledOrders, orderAboutToBeSent, orderParseSuccess } from '../actions/order';
 import { isStillPending, type OrderState, orderFulfilledToClearStatusSet, orderInitialState } from '../state/order';
@@ -38,7 +38,7 @@ function mergeByTime(placedHere: OrderRecord[], history: OrderRecord[]) {
  */
 const keepUnchanged = (knownOrders: OrderRecord[], history: OrderRecord[]) =>
   history.map((order) => {
-    const known = knownOrders.find((other) => haveSameNumber(order, other));
+    const known = knownOrders.find((other) => haveSameOrderNumber(order, other));
     return known && isDeepEqual(known, order) ? known : order;
   });
 
@@ -116,7 +116,9 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         })
         .addMatcher(endpoints.loadMoreOrders.matchFulfilled, (state, { payload }) => {
           // Each new order moves the others down, so a page can repeat orders that are already in the list.
-          const older = payload.orders?.filter((order) => !state.orders.some((known) => haveSameNumber(order, known)));
+          const older = payload.orders?.filter(
+            (order) => !state.orders.some((known) => haveSameOrderNumber(order, known)),
+          );
           const placedHere = state.orders.filter(({ timestamp }) => timestamp);
           const history = state.orders.filter(({ timestamp }) => !timestamp);
           state.orders = mergeByTime(placedHere, [...history, ...(older ?? [])]);

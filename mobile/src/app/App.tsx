@@ -9,7 +9,7 @@ import { isBrandIn } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
 import { FlagsProvider } from '../config/Flag';
 import { FeatureTogglerProvider } from '../config/featureToggler';
-import { STORE_PAGES } from '../config/storePages';
+import { APP_STORE_URLS } from '../config/storePages';
 import { t } from '../locales/t';
 import { NavigationProvider } from '../navigation/NavigationProvider';
 import { RootNavigator } from '../navigation/root/RootNavigator';
@@ -48,7 +48,7 @@ export function App() {
           header={t('forceAppUpdate.header')}
           body={t('forceAppUpdate.body')}
           button={t('forceAppUpdate.button')}
-          appLink={appLink || STORE_PAGES[os]}
+          appLink={appLink || APP_STORE_URLS[os]}
         />
       </UIComponentsProvider>
     );

@@ -1,7 +1,14 @@
 import { phone } from '@corvane/platform/testing';
 import { screen } from '@testing-library/react-native';
 import { openScreen } from '../../testing/openScreen';
-import { AMEX, agreeToWalletSheet, hostedForm, openCheckout, submittedPayments, VISA } from '../../testing/payments';
+import {
+  AMEX,
+  agreeToWalletSheet,
+  hostedForm,
+  openCheckoutToPay,
+  submittedPayments,
+  VISA,
+} from '../../testing/payments';
 import { eventually } from '../../testing/showApp';
 
 /** What the customer Alex presses to add a combo, to add a dish with bacon, and to pay. */
@@ -100,7 +107,7 @@ describe.each([
   });
 
   test.each(['Mervos', 'ZAQ'] as const)('%s saves a card, and takes a gift card and a new card', async (brand) => {
-    const app = await openCheckout({ brand, burgers: 2, before: ({ answers }) => answers[form](true) });
+    const app = await openCheckoutToPay({ brand, burgers: 2, before: ({ answers }) => answers[form](true) });
     await app.open('ADD_CARD', { from: 'Account' });
     for (const name of ["Enter Cardholder's First Name", "Enter Cardholder's Last Name"]) await app.fill(name, 'Lee');
     await hostedForm(app).submit(AMEX);

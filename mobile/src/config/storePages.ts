@@ -1,4 +1,4 @@
 import { BuildConfig } from './BuildConfig';
 
 /** The app's URLs in the App Store and in Google Play. */
-export const STORE_PAGES = { ios: BuildConfig.APP_STORE_URL, android: BuildConfig.PLAY_STORE_URL };
+export const APP_STORE_URLS = { ios: BuildConfig.APP_STORE_URL, android: BuildConfig.PLAY_STORE_URL };

@@ -5,7 +5,7 @@ import { loadAs } from '../../../testing/loadAs';
 import type { Brand } from '../../../testing/setBuild';
 import { NOON, startApp } from '../../testing/startApp';
 import { aStoreOpen } from '../../testing/storeHours';
-import { mervosFaces, nobixFaces, zaqFaces } from '../assets/fonts/faces';
+import { mervosFontFiles, nobixFontFiles, zaqFontFiles } from '../assets/fonts/faces';
 
 const loadTheme = () => ({
   kit: jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit'),
@@ -37,9 +37,9 @@ async function startThemed(visit: Parameters<typeof startApp>[0] = {}) {
 
 // None of these mistakes causes an error. The ui-kit would show black, the system's font, or the key of the text.
 describe.each([
-  ['Mervos', mervosFaces],
-  ['ZAQ', zaqFaces],
-  ['Nobix', nobixFaces],
+  ['Mervos', mervosFontFiles],
+  ['ZAQ', zaqFontFiles],
+  ['Nobix', nobixFontFiles],
 ] as const)("%s's entries", (brand, faces) => {
   const { kit, uiTheme } = loadAs(brand, loadTheme);
   const texts = textsIn(uiTheme.components);

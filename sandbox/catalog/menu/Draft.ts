@@ -1,5 +1,5 @@
 import { EProductType, type MenuImages, type MenuProduct, type MenuProducts } from '@corvane/core/domain';
-import type { Picture } from '../../pictures/pictureUrl';
+import type { GetPictureUrl } from '../../pictures/pictureUrl';
 import type { MenuTable } from './MenuTable';
 
 /** The `size` of a product that isn't sold in several sizes. */
@@ -30,13 +30,13 @@ export function idOf(...names: (string | undefined)[]): string {
 /** Collects the products, pictures and group names of a menu while `buildMenu` creates them. */
 export class Draft {
   readonly table: MenuTable;
-  readonly picture: Picture;
+  readonly picture: GetPictureUrl;
   readonly products: MenuProducts = {};
   readonly images: MenuImages = {};
   readonly groupNames: Record<string, { name: string }> = {};
   private readonly dishes = new Map<string, MenuProduct[]>();
 
-  constructor(table: MenuTable, picture: Picture) {
+  constructor(table: MenuTable, picture: GetPictureUrl) {
     this.table = table;
     this.picture = picture;
   }

@@ -1,7 +1,7 @@
 import { EProductTagValues, type MenuBadge, type SizeGroups } from '@corvane/core/domain';
 import { richText } from '../../content/richText';
-import type { Picture } from '../../pictures/pictureUrl';
-import { addToList, categoriesOf, entriesOf, rowsOf } from './categories';
+import type { GetPictureUrl } from '../../pictures/pictureUrl';
+import { addCategoryIds, categoriesOf, entriesOf, rowsOf } from './categories';
 import { addCombos } from './combos';
 import { Draft, idOf, NO_SIZE } from './Draft';
 import { addChoices, addCondiments, addDishes } from './dishes';
@@ -82,14 +82,14 @@ function badgesOf(draft: Draft): MenuBadge[] {
 }
 
 /** Converts a sample menu to the back end's format. */
-export function buildMenu(table: MenuTable, picture: Picture) {
+export function buildMenu(table: MenuTable, picture: GetPictureUrl) {
   const draft = new Draft(table, picture);
   const condiments = addCondiments(draft);
   const parts = partsOf(table);
   for (const part of parts) addDishes(draft, part);
   for (const part of parts) addChoices(draft, part, condiments);
   for (const part of parts) addCombos(draft, part);
-  for (const section of table.sections) addToList(draft, section);
+  for (const section of table.sections) addCategoryIds(draft, section);
 
   const cupSizes = sizeNamesIn(parts.filter(({ tag }) => tag === EProductTagValues.DRINK));
   const topPicks = table.topPicks.flatMap((name) => entriesOf(draft, name));

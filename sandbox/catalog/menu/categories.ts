@@ -8,7 +8,7 @@ export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
 /** Adds this section's category to the `categoryIds` of the dishes in `alsoLists`, which belong to other sections. */
-export function addToList(draft: Draft, section: Section): void {
+export function addCategoryIds(draft: Draft, section: Section): void {
   for (const product of (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name))) {
     product.categoryIds = [...(product.categoryIds ?? []), ...categoryIdsOf(section)];
   }

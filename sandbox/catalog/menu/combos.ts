@@ -8,7 +8,7 @@ import {
 } from '@corvane/core/domain';
 import { sum, toCents, toDollars } from '../../money';
 import { type Draft, idOf } from './Draft';
-import { listing, sizesOf } from './dishes';
+import { sharedFieldsOf, sizesOf } from './dishes';
 import type { Combo, Section, Slot } from './MenuTable';
 import { nutritionOf } from './nutrition';
 
@@ -68,7 +68,7 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
   }
   const allergens = slots.map(({ standard }) => standard.nutritionData?.allergicInformation?.split(': ')[1]);
   return {
-    ...listing(section, name, size),
+    ...sharedFieldsOf(section, name, size),
     description: description ?? `${entree} with a side and a drink of your choice.`,
     hasChildItems: true,
     modifiers: [],

@@ -18,7 +18,7 @@ const ONE_SIZE: Size[] = [['', 0, 1]];
 export const sizesOf = (section: Section): Size[] => section.sizes ?? ONE_SIZE;
 
 /** Returns the fields that dishes and combos have in common, such as the id and the name. */
-export const listing = (section: Section, name: string, size: string): MenuProduct => ({
+export const sharedFieldsOf = (section: Section, name: string, size: string): MenuProduct => ({
   id: idOf(name, size),
   displayName: section.hasOptions ? `${size} ${name}` : name,
   parentName: name,
@@ -35,7 +35,7 @@ function addDish(draft: Draft, section: Section, dish: Dish, ingredients: string
   const [name, picture, price, calories, description] = dish;
   const allergens = [section.allergens, ...ingredients.map((ingredient) => draft.ingredient(ingredient).allergens)];
   const sizes = sizesOf(section).map(([size, addedPrice, calorieFactor]) => ({
-    ...listing(section, name, size),
+    ...sharedFieldsOf(section, name, size),
     description,
     defaultPrice: toDollars(toCents(price) + toCents(addedPrice)),
     promoPrice: draft.table.promoPrices[name] ?? 0,

@@ -29,12 +29,12 @@ const postalCode: Field = { name: 'postalCode', label: 'Postal code', pattern: '
 const pin: Field = { name: 'pin', label: 'PIN', pattern: '\\d{8}', problem: 'Enter the 8 digits of the PIN.' };
 
 /** True if the card form returns a token for the card, as at Nobix. At the other brands, it returns payment keys. */
-export const answersWithToken = ({ brand }: FormSession) => brand === 'NOBIX';
+export const returnsCardToken = ({ brand }: FormSession) => brand === 'NOBIX';
 
 /** Returns the fields of a payment form, and the height that the form reports to the app. */
 export function layoutOf(session: FormSession): { fields: Field[]; height: number } {
   if (session.paymentType === EPaymentTypeInit.CARD_ON_FILE) return { fields: [securityCode], height: 168 };
   if (session.paymentType === EPaymentTypeInit.GIFT_CARD) return { fields: [number, pin], height: 360 };
   const fields = [number, expiry, securityCode, postalCode];
-  return answersWithToken(session) ? { fields: [name, ...fields], height: 580 } : { fields, height: 462 };
+  return returnsCardToken(session) ? { fields: [name, ...fields], height: 580 } : { fields, height: 462 };
 }

@@ -2,11 +2,11 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { BRAND_LOOKS } from '../../brand';
 import { escapeHtml } from '../../http/htmlPage';
-import { answersWithToken, type Field, layoutOf } from './formFields';
+import { type Field, layoutOf, returnsCardToken } from './formFields';
 import type { FormSession } from './hostedForms';
 
 /** An entry in the form's list of sample cards: its `label`, and the values for the form's fields. */
-export type Sample = { label: string } & Record<string, string>;
+export type SampleCard = { label: string } & Record<string, string>;
 
 const FORM_SCRIPT = readFileSync(join(__dirname, 'formPage.js'), 'utf8');
 
@@ -50,7 +50,7 @@ const fieldHtml = ({ name, label, pattern, problem, isHalfWidth }: Field) => `
     <small class="validation-message feedback">${problem}</small>
   </div>`;
 
-function samplesHtml(samples: Sample[]): string {
+function samplesHtml(samples: SampleCard[]): string {
   if (samples.length === 0) return '<small class="half">In the sandbox, any three digits will do.</small>';
   const options = samples.map(({ label }, index) => `<option value="${index}">${escapeHtml(label)}</option>`);
   return `<div><label for="sample">Sandbox samples</label>
@@ -60,10 +60,10 @@ function samplesHtml(samples: Sample[]): string {
 const SAVE_BOX = '<div><label><input type="checkbox" name="isSaveCard"> Save this card</label></div>';
 
 /** Returns the HTML of a payment form. It contains a list of `samples`: a tester selects one to fill in the form. */
-export function formPage(session: FormSession, samples: Sample[], extraHtml: string): string {
+export function formPage(session: FormSession, samples: SampleCard[], extraHtml: string): string {
   const { sessionKey, brand, buttonType = 'PAY', styles = '', offersToSave } = session;
   const { fields, height } = layoutOf(session);
-  const hasClient = answersWithToken(session);
+  const hasClient = returnsCardToken(session);
   const { colour, onColour } = BRAND_LOOKS[brand];
   const settings = escapeHtml(JSON.stringify({ sessionKey, height, hasClient, samples }));
 

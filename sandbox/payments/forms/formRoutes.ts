@@ -5,9 +5,9 @@ import { checked } from '../../http/checked';
 import { Refusal } from '../../http/Refusal';
 import { toPriceText } from '../../money';
 import type { World } from '../../world';
-import { BANK_CARDS, GIFT_CARDS, masked, VISA } from '../sampleCards';
-import { answersWithToken } from './formFields';
-import { foreignFrame, formPage, PROXY_PAGE, refusalPage, type Sample } from './formPages';
+import { BANK_CARDS, GIFT_CARDS, maskCardNumber, VISA } from '../sampleCards';
+import { returnsCardToken } from './formFields';
+import { foreignFrame, formPage, PROXY_PAGE, refusalPage, type SampleCard } from './formPages';
 import type { FormSession } from './hostedForms';
 
 const HTML = 'text/html; charset=utf-8';
@@ -39,7 +39,7 @@ export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hos
   const sessionOf = ({ query }: FastifyRequest) =>
     hostedForms.find(checked('query', z.object({ session: text }), query).session);
 
-  function samplesFor({ brand, paymentType }: FormSession): Sample[] {
+  function samplesFor({ brand, paymentType }: FormSession): SampleCard[] {
     if (paymentType === EPaymentTypeInit.CARD_ON_FILE) return [];
     if (paymentType === EPaymentTypeInit.GIFT_CARD) {
       return GIFT_CARDS.flatMap(({ number }) => giftCards.find(brand, number) ?? []).map(
@@ -61,8 +61,12 @@ export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hos
     const card = BANK_CARDS.find((known) => known.number === number);
     if (!card) throw unknownCard();
     const key = gateway.keyFor(number);
-    if (!answersWithToken(session)) {
-      const attributes = pairs({ CardIssuer: card.network, MaskedCardNumber: masked(number), PostalCode: postalCode });
+    if (!returnsCardToken(session)) {
+      const attributes = pairs({
+        CardIssuer: card.network,
+        MaskedCardNumber: maskCardNumber(number),
+        PostalCode: postalCode,
+      });
       return { paymentKeys: [key], paymentType: session.paymentType, attributes };
     }
     hostedForms.noteToken(key, session.sessionKey);
@@ -83,7 +87,7 @@ export function addFormRoutes(server: FastifyInstance, { gateway, giftCards, hos
     return {
       paymentKeys: [gateway.keyFor(number), gateway.keyFor(number)],
       paymentType,
-      attributes: pairs({ NameOnCard: 'Gift Card', MaskedCardNumber: masked(number) }),
+      attributes: pairs({ NameOnCard: 'Gift Card', MaskedCardNumber: maskCardNumber(number) }),
     };
   }
 

@@ -1,6 +1,6 @@
 import { BRAND_IDS } from '../../config/brandIds';
 import { CheckoutComponentNames } from '../../config/constants/checkout';
-import { STORE_PAGES } from '../../config/storePages';
+import { APP_STORE_URLS } from '../../config/storePages';
 import { t } from '../../locales/t';
 
 // The default values of flags. A default applies while the experiment service doesn't set a valid value for the flag.
@@ -60,7 +60,7 @@ export const DEFAULT_VIEW_MENU_IN_HOME_JSON = {
 export const DEFAULT_SOFT_NOTIFICATION_JSON = {
   updatePromptText: 'New Version of the app is available.',
   minimumAppVersion: '1.0.0',
-  updateRedirectionURLs: STORE_PAGES,
+  updateRedirectionURLs: APP_STORE_URLS,
 };
 
 /** The labels of the buttons on product tiles. With "", a button keeps its own label. */

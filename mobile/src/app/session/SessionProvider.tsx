@@ -13,7 +13,7 @@ import { useAppSelector } from '../../store/hooks';
 import { delayPagesUntil } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { isNumberOfSeconds } from './sessionRules';
-import { deleteStoredSession, readStoredSession, storeSession } from './storedSession';
+import { deleteStoredSession, readStoredSession, writeStoredSession } from './storedSession';
 import { useCheckSessionValidity } from './useCheckSessionValidity';
 
 /**
@@ -45,7 +45,7 @@ export function SessionProvider({ children }: { children: ReactNode }) {
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
     if (isKnown && !isClearingOn) return deleteStoredSession();
     // If `interval` isn't final yet, it is only the default. So keep the interval that was saved at the last visit.
-    return storeSession({ ...left, interval: isKnown ? interval : (await readStoredSession()).interval });
+    return writeStoredSession({ ...left, interval: isKnown ? interval : (await readStoredSession()).interval });
   });
 
   useEffect(() => {

@@ -23,6 +23,7 @@ export async function readStoredSession(): Promise<StoredSession> {
   };
 }
 
-export const storeSession = (session: StoredSession) => keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));
+export const writeStoredSession = (session: StoredSession) =>
+  keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));
 
 export const deleteStoredSession = () => keyValueStorage.removeItem(SESSION_KEY);

@@ -25,7 +25,7 @@ import { select } from '../../store/select/select';
 import { cancelReorder } from '../../utils/stores/openLocations';
 import { announceSessionEnd } from './announceSessionEnd';
 import { hasSessionExpired, isNumberOfSeconds } from './sessionRules';
-import { readStoredSession, storeSession } from './storedSession';
+import { readStoredSession, writeStoredSession } from './storedSession';
 
 async function reportFailedCheck(thrown: unknown) {
   const error = thrown instanceof Error ? thrown : new Error(String(thrown));
@@ -63,7 +63,7 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     dispatch(setFulfillmentTimeAction(ASAP, { shouldSkipTimeValidation: true }));
     onEnd();
     void fetchGlobalMenuData();
-    await storeSession({ ...NO_SESSION, interval });
+    await writeStoredSession({ ...NO_SESSION, interval });
   }
 
   async function check() {
@@ -72,7 +72,7 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     const { sessionStartTime, isSessionValid, interval } = await readStoredSession();
     if (!sessionStartTime || !isNumberOfSeconds(interval)) return;
     if (!hasSessionExpired(sessionStartTime, interval, Date.now()))
-      return storeSession({ ...createSession(), isSessionValid, interval });
+      return writeStoredSession({ ...createSession(), isSessionValid, interval });
 
     // The session has expired. So also cancel a promo code that waits for the sign-in, and a reorder that waits for the
     // choice of a restaurant. Do this even if `isSessionValid` is false, because both can exist without a restaurant.

@@ -2,9 +2,9 @@
 // file, because Android finds a font by its file name, and iOS by the name inside.
 
 /** The font with the app's icons. */
-export const iconFace: Record<string, number> = { zaderuzuzar: require('./zaderuzuzar.ttf') };
+export const iconFontFile: Record<string, number> = { zaderuzuzar: require('./zaderuzuzar.ttf') };
 
-export const mervosFaces: Record<string, number> = {
+export const mervosFontFiles: Record<string, number> = {
   'HelveticaNeueLTStd-BdCn': require('./mervos/HelveticaNeueLTStd-BdCn.ttf'),
   'MervosSirloin-Black': require('./mervos/MervosSirloin-Black.ttf'),
   'MervosSirloin-Bold': require('./mervos/MervosSirloin-Bold.ttf'),
@@ -16,7 +16,7 @@ export const mervosFaces: Record<string, number> = {
   'MervosSmokedCondensed-Regular': require('./mervos/MervosSmokedCondensed-Regular.ttf'),
 };
 
-export const zaqFaces: Record<string, number> = {
+export const zaqFontFiles: Record<string, number> = {
   'Barlow-Bold': require('./zaq/Barlow-Bold.ttf'),
   'Barlow-ExtraBold': require('./zaq/Barlow-ExtraBold.ttf'),
   'Barlow-Medium': require('./zaq/Barlow-Medium.ttf'),
@@ -29,7 +29,7 @@ export const zaqFaces: Record<string, number> = {
   'BarlowSemiCondensed-Regular': require('./zaq/BarlowSemiCondensed-Regular.ttf'),
 };
 
-export const nobixFaces: Record<string, number> = {
+export const nobixFontFiles: Record<string, number> = {
   'TraylaSans2024-Bold': require('./nobix/TraylaSans2024-Bold.ttf'),
   'TraylaSans2024-BoldItalic': require('./nobix/TraylaSans2024-BoldItalic.ttf'),
   'TraylaSans2024-ExtraBold': require('./nobix/TraylaSans2024-ExtraBold.ttf'),

@@ -4,7 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { memo, useEffect } from 'react';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_UNAVAILABLE_SECTION } from '../../config/features/menu';
-import type { SizeGroup } from '../../config/navigation/params/product';
+import type { ItemWithSizes } from '../../config/navigation/params/product';
 import { EModalScreens } from '../../config/navigation/routes';
 import { useSelectedItemPriceAndCalories } from '../../hooks/product/priceAndCalories';
 import { useAppSelector } from '../../store/hooks';
@@ -27,7 +27,7 @@ export type TileChoice = {
 };
 
 type Props = {
-  group: SizeGroup;
+  group: ItemWithSizes;
   /** The product that the customer has selected. It may belong to another tile. */
   selectedProduct?: Pick<ChildLine, 'productId' | 'modifierGroups'> | null;
   setSelectedProduct: (choice: TileChoice) => void;

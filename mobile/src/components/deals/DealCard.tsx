@@ -41,7 +41,7 @@ const hasNoOffer = (state: RootState) => !select.bag.hasAppliedOffer(state);
 const offersDirectRedeem = byBrand<(state: RootState) => boolean>(
   {
     [BRAND_IDS.ZAQ]: hasNoOffer,
-    [BRAND_IDS.Nobix]: (state) => hasNoOffer(state) && select.user.isOpenForOrders(state),
+    [BRAND_IDS.Nobix]: (state) => hasNoOffer(state) && select.user.acceptsAppOrders(state),
   },
   () => false,
 );

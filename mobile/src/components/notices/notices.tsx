@@ -83,7 +83,7 @@ export function showBagNotificationTooltip({ skipShowToast, isInBag, ...card }: 
  * Hides the "added to bag" toast when a page opens, because the toast would cover buttons at the bottom of the page. A
  * `Screen` with a `footer` already contains this component.
  */
-export function KeepCardOffButtons() {
+export function HideBagToastOnFocus() {
   useFocusEffect(useEventCallback(() => takeCardBack()));
   return null;
 }
@@ -94,7 +94,7 @@ export const showBagError = (message: string) => showError(message, { position: 
 const ABOVE_BUTTONS = { bottomOffset: 120 };
 
 /** Shows a toast that says that the customer's changes to a dish were saved. */
-export const showModified = (productKind?: string) => showToast(t('toast.modifyItem', { productKind }));
+export const showChangesSaved = (productKind?: string) => showToast(t('toast.modifyItem', { productKind }));
 
 /** Shows a toast that says that the customer can't choose more items of this modifier group. */
 export const showGroupIsFull = (

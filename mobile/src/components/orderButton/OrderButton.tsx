@@ -18,7 +18,7 @@ import { openMenu } from '../../utils/navigation/openTab';
 import { openStoreList } from '../../utils/stores/openLocations';
 import { orderButtonStyles as look } from './orderButtonStyles';
 import { pickupIcon } from './orderOptions';
-import { leadsToMenu, pickupLabel } from './pickupRules';
+import { pickupLabel, pickupOpensMenu } from './pickupRules';
 
 type Props = {
   /** The screen's name in test ids and analytics. */
@@ -57,7 +57,7 @@ export function OrderButton(props: Props) {
 
   function orderPickup() {
     if (isOnDetails) return navigateToMenu?.();
-    if (leadsToMenu(situation)) return openMenu();
+    if (pickupOpensMenu(situation)) return openMenu();
     logOrderTypeEvent(ANALYTICS_PLACEMENT.PICKUP, screenName);
     openStoreList({ expectedTab: EOrderOption.PICKUP });
   }

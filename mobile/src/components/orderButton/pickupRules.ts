@@ -24,5 +24,5 @@ export function pickupLabel({ isOrderAvailable, optimizelyDecision, hasBagItems 
  * True if the pickup button opens the menu, and not the list of restaurants. In the A/B experiment, customers skip the
  * list if they have already chosen a restaurant or have dishes in the bag.
  */
-export const leadsToMenu = ({ optimizelyDecision, isLocationSelected, hasBagItems }: Situation): boolean =>
+export const pickupOpensMenu = ({ optimizelyDecision, isLocationSelected, hasBagItems }: Situation): boolean =>
   !!optimizelyDecision && (!!isLocationSelected || hasBagItems);

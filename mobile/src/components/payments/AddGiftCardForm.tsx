@@ -18,7 +18,7 @@ const schema = z.object({
   pin: z.string().length(PIN_LENGTH, t('account.giftCardPinErr')),
 });
 
-export type GiftCardValues = z.infer<typeof schema>;
+export type GiftCardFormValues = z.infer<typeof schema>;
 
 const digits = { keyboardType: 'number-pad', maskInputType: 'credit-card', isRequired: true } as const;
 
@@ -50,14 +50,14 @@ const cardInputs: FormInputDescriptor[] = [
 type Props = {
   skipGiftCardNameInput?: boolean;
   /** Called with the valid values. `cardNumber` then contains no spaces. */
-  onSubmit: (values: GiftCardValues) => unknown;
+  onSubmit: (values: GiftCardFormValues) => unknown;
   formWillSubmit?: () => void;
   /** Renders the form's buttons. */
   children: (form: { handleSubmit: () => void; isValid: boolean }) => ReactNode;
 };
 
 export function AddGiftCardForm({ skipGiftCardNameInput, onSubmit, formWillSubmit, children }: Props) {
-  const { control, handleSubmit } = useForm<GiftCardValues>({
+  const { control, handleSubmit } = useForm<GiftCardFormValues>({
     resolver: zodResolver(schema),
     mode: 'all',
     defaultValues: { nickname: '', cardNumber: '', pin: '' },

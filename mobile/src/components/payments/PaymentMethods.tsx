@@ -19,7 +19,7 @@ import { palette } from '../../theme/colors/palette';
 import { ListFallback } from '../emptyState/ListFallback';
 import { UnknownBalance } from './UnknownBalance';
 import { WalletSection } from './WalletSection';
-import { byRisingBalance, inWalletOrder, isUnexpired, walletNameOf } from './walletLists';
+import { byRisingBalance, inWalletOrder, isUnexpiredCard, walletNameOf } from './walletLists';
 
 const from = ERouteNames.ACCOUNT;
 
@@ -78,7 +78,7 @@ function CreditCards({ canAdd }: { canAdd: boolean }) {
     navigation.navigate('PAYMENT_CONFIRMATION_MODAL', {
       cardToken: card.token,
       cardName: walletNameOf(card),
-      nextCard: cards.slice(position + 1).find(isUnexpired),
+      nextCard: cards.slice(position + 1).find(isUnexpiredCard),
     });
 
   const onAdd = () => navigation.navigate('ACCOUNT_STACK', { screen: 'ADD_CARD', params: { from } });

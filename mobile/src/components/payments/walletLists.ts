@@ -20,7 +20,8 @@ export function walletNameOf({ nickname, cardType = '', maskedCardNumber }: Paym
   return nickname || `${typeName ? t(typeName) : cardType} ${formatCardNumber(maskedCardNumber)}`;
 }
 
-export const isUnexpired = ({ expiryMonth, expiryYear }: PaymentCard) => !checkIsCardExpired(expiryMonth, expiryYear);
+export const isUnexpiredCard = ({ expiryMonth, expiryYear }: PaymentCard) =>
+  !checkIsCardExpired(expiryMonth, expiryYear);
 
 /** Returns the cards in the order in which the wallet shows them. At Nobix, the default card is the first. */
 export const inWalletOrder = (cards: readonly PaymentCard[]) =>

@@ -15,7 +15,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { FAVORITES_CATEGORY_ID } from '../../config/constants/menu';
 import { BRANDS_WITHOUT_HEADER_STRIPE } from '../../config/features/menu';
 import { EHomeTabScreens } from '../../config/navigation/routes';
-import { useHasFavorites, useRefreshFavorites } from '../../hooks/favorites/useRefreshFavorites';
+import { useAreFavoritesEnabled, useRefreshFavorites } from '../../hooks/favorites/useRefreshFavorites';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -39,7 +39,7 @@ const createdAt = ({ createdDate = '' }: FavoriteItem) => Date.parse(createdDate
 /** A carousel with the customer's favorite dishes. Shows nothing if none of them is available. */
 export function FavouriteItemsCarousel({ onPressViewAll, from, isUserFavorites = false }: Props) {
   useRefreshFavorites();
-  const hasFavorites = useHasFavorites();
+  const hasFavorites = useAreFavoritesEnabled();
   const available = useAppSelector(select.favoriteItems.availableFavorites);
   const all = useAppSelector(select.favoriteItems.list);
   const hasStore = useAppSelector((state) => !!select.user.store(state));

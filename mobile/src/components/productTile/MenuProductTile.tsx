@@ -6,7 +6,7 @@ import { RewardsRoasterPlaceholder } from '../../assets/images/pictures';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { TOP_PICKS_CATEGORY_NAME } from '../../config/constants/menu';
-import { useHasFavorites } from '../../hooks/favorites/useRefreshFavorites';
+import { useAreFavoritesEnabled } from '../../hooks/favorites/useRefreshFavorites';
 import { useIsServedAtOrderTime } from '../../hooks/menu/useIsServedAtOrderTime';
 import { isCategoryEqual } from '../../utils/menu/productCategories';
 import { FavoriteSize, TileHeart } from './favoriteParts';
@@ -29,7 +29,7 @@ export function MenuProductTile({ tile, favorite }: Props) {
   const facts = useTileProduct(tile.id);
   const quickAdd = useQuickAdd(tile, facts, favorite);
   const openProduct = useOpenProduct(tile, facts, favorite);
-  const hasFavorites = useHasFavorites();
+  const hasFavorites = useAreFavoritesEnabled();
   const { handleEventTrack } = useOptimizely();
 
   const overrides = overridesOf(tile);

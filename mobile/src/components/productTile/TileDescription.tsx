@@ -13,7 +13,7 @@ import {
   getPriceCaloriesStrings,
 } from '../../utils/product/priceAndCalories';
 import type { ProductTileProps } from './ProductTileProps';
-import { tileText } from './tileStyles';
+import { tileTextStyle } from './tileStyles';
 import type { TileFavorite } from './useTileFavorite';
 import type { TileProduct } from './useTileProduct';
 
@@ -55,15 +55,18 @@ export function TileDescription({ tile, facts, favorite, isAvailable, isServed }
   return (
     <>
       {favorite?.choices ? (
-        <ParagraphHint numberOfLines={2} style={tileText}>
+        <ParagraphHint numberOfLines={2} style={tileTextStyle}>
           {favorite.choices}
         </ParagraphHint>
       ) : null}
       {priceLine && (!isNobix || tile.isFavoriteItem) ? (
-        <ParagraphHint style={tileText}>{priceLine}</ParagraphHint>
+        <ParagraphHint style={tileTextStyle}>{priceLine}</ParagraphHint>
       ) : null}
       {isAvailable ? null : (
-        <ParagraphHint testID={`${facts.product.displayName} - unavailable`} style={[tileText, styles.unavailable]}>
+        <ParagraphHint
+          testID={`${facts.product.displayName} - unavailable`}
+          style={[tileTextStyle, styles.unavailable]}
+        >
           {isServed ? t('menu.productDetails.temporarilyUnavailable') : t('menu.productDetails.onlyAtCertainHours')}
         </ParagraphHint>
       )}

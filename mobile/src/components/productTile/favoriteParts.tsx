@@ -10,7 +10,7 @@ import { useProductSize } from '../../hooks/product/productSizes';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { AddFavoriteItem } from '../favorites/AddFavoriteItem';
-import { tileText } from './tileStyles';
+import { tileTextStyle } from './tileStyles';
 
 /** The button in a tile's corner that saves the dish as a favorite, or removes it. */
 export function TileHeart({ line, name }: { line: NewBagLine; name: string }) {
@@ -32,7 +32,7 @@ export function FavoriteSize({ productId }: { productId: string }) {
   if (!sizeName && !(optionName && isBrandIn(BRAND_IDS.ZAQ))) return null;
 
   return (
-    <ParagraphHint testID="productSizeLabel" style={tileText}>
+    <ParagraphHint testID="productSizeLabel" style={tileTextStyle}>
       {optionName || sizeName}
     </ParagraphHint>
   );

@@ -55,7 +55,7 @@ export const gridLook: TileLook = hasWideTiles
   : { ...everyTile, wrapper: { ...card, ...halfRow }, image: isNobix ? { height: 150 } : undefined };
 
 /** The text style of the lines below a tile's name. */
-export const tileText: TextStyle = {
+export const tileTextStyle: TextStyle = {
   marginTop: 4,
   textAlign: hasWideTiles ? 'left' : 'center',
   color: byBrand({ [BRAND_IDS.Nobix]: palette.common.black }, palette.grey[6]),

@@ -4,7 +4,7 @@ import { HeaderHeightContext } from '@react-navigation/elements';
 import { type ComponentProps, createContext, type ReactNode, type RefObject, use, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KeepCardOffButtons } from '../notices/notices';
+import { HideBagToastOnFocus } from '../notices/notices';
 import { Skippable } from './Skippable';
 
 type Edge = 'top' | 'bottom';
@@ -67,7 +67,7 @@ export function Screen({ children, scroll, top, footer, edges, style, testID }: 
   return (
     <View role="main" style={[styles.fill, { paddingTop, paddingBottom }, style]} testID={testID}>
       <KeyboardAvoidingView style={styles.fill} keyboardVerticalOffset={headerHeight}>
-        {footer ? <KeepCardOffButtons /> : null}
+        {footer ? <HideBagToastOnFocus /> : null}
         {top}
         <Skippable isOffered={!!footer || isAboveTabBar}>{page}</Skippable>
         {footer}

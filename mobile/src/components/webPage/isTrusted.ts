@@ -8,7 +8,7 @@ const reported = new Set<string>();
  * Logs the origin of a message that the app ignores, but each origin only once. If a hosted page has moved to another
  * host, this log shows why it no longer works. Never log the message itself, because it can contain card data.
  */
-export function reportUnheard(origin: string): void {
+export function logIgnoredOrigin(origin: string): void {
   if (reported.has(origin)) return;
   reported.add(origin);
   const eventName = 'web_page_not_trusted';
@@ -21,6 +21,6 @@ export function reportUnheard(origin: string): void {
  */
 export function isTrusted({ origin }: WebViewMessage, origins: readonly string[]): boolean {
   if (origins.includes(origin)) return true;
-  reportUnheard(origin);
+  logIgnoredOrigin(origin);
   return false;
 }

@@ -34,7 +34,7 @@ export const BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT: FeatureList = [ZAQ];
  * For an ASAP order, the app uses the time from the response to the pricing request. It doesn't calculate the time from
  * the store's hours.
  */
-export const BRANDS_WITH_POS_TIMESLOTS: FeatureList = [ZAQ];
+export const BRANDS_WITH_ASAP_TIME_FROM_PRICING: FeatureList = [ZAQ];
 /** A toast confirms that the customer has changed the pickup or delivery time. */
 export const BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION: FeatureList = [Nobix];
 /** A banner under the header says that the chosen store takes no orders at the moment. */

@@ -78,7 +78,7 @@ export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: FeatureList = [ZAQ];
  * After an order was sent, a signed-in customer's order history is refetched, unless the remote configuration's
  * `enableClearLocationData` is on.
  */
-export const BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION: FeatureList = [Nobix];
+export const REFETCH_ORDERS_ON_SUBMIT_UNLESS_LOCATION_CLEARED: FeatureList = [Nobix];
 /**
  * The badges of the rewards tab and the app menu count the customer's rewards. For other brands, they count the offers
  * that can be used.

@@ -10,7 +10,7 @@ import { APPLY_PROMO_CODE_OPTIONS, createPromoCodeRequest } from '../../store/cr
 import { useAppDispatch } from '../../store/hooks';
 import { replaceDealsWithPromoCode } from '../../store/replaceDealsWithPromoCode';
 import { select } from '../../store/select/select';
-import { asPromoRejection } from '../../utils/offers/promoRejection';
+import { asPromoCodeError } from '../../utils/offers/promoRejection';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
 
 const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
@@ -51,7 +51,7 @@ export function usePromoCode() {
       else showToast(t(toastMessage ?? 'bag.promoCodeApplied'), EToastTypes.SUCCESS, aboveBagButton);
       pending.reset();
     }
-    return asPromoRejection(error);
+    return asPromoCodeError(error);
   }
 
   /** Removes the code at the back end, and tells the customer whether that succeeded. Resolves with `true` if so. */
@@ -61,7 +61,7 @@ export function usePromoCode() {
     const { error } = await pending;
     pending.reset();
 
-    const refusal = asPromoRejection(error);
+    const refusal = asPromoCodeError(error);
     // A rejection means that the back end doesn't have the code, so the code counts as removed.
     const isRemoved = !error || failureKind(refusal) === 'rejected';
     if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, aboveBagButton);
@@ -74,7 +74,7 @@ export function usePromoCode() {
     removePromoCode,
     isApplyingPromo: applyCall.isLoading,
     isRemovingPromo: removeCall.isLoading,
-    error: asPromoRejection(applyCall.error),
+    error: asPromoCodeError(applyCall.error),
     resetErrorCache: applyCall.reset,
   };
 }

@@ -5,12 +5,12 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /** True if a customer is signed in and the app offers favorite items, even if the customer has saved none yet. */
-export const useHasFavorites = () => useAppSelector(select.favoriteItems.areFavoritesEnabled);
+export const useAreFavoritesEnabled = () => useAppSelector(select.favoriteItems.areFavoritesEnabled);
 
 /** Loads the favorites whenever the screen gets the focus. Also returns the function that loads them. */
 export function useRefreshFavorites(isWanted = true) {
   const dispatch = useAppDispatch();
-  const isDue = useHasFavorites() && isWanted;
+  const isDue = useAreFavoritesEnabled() && isWanted;
 
   // Keep the function the same between renders, because the focus effect runs again for each new one.
   const refresh = useCallback(async () => {

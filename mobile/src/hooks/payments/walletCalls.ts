@@ -1,6 +1,6 @@
 import { type CoreApi, isAbortedOrSignedOut, unknownOutcomeMessage } from '@corvane/core';
 import { useRef, useState } from 'react';
-import { isUnexpired } from '../../components/payments/walletLists';
+import { isUnexpiredCard } from '../../components/payments/walletLists';
 import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
@@ -39,7 +39,7 @@ export const loadSavedCards = () => endpoints.getUserPaymentCards.initiate(undef
  */
 export function useIsFirstCard(): boolean {
   const isWalletKnown = useLoadState('getUserPaymentCards') === 'loaded';
-  const hasCard = useAppSelector((state) => select.user.creditCards(state).some(isUnexpired));
+  const hasCard = useAppSelector((state) => select.user.creditCards(state).some(isUnexpiredCard));
   return isWalletKnown && !hasCard;
 }
 

@@ -6,11 +6,11 @@ import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useAuthorization } from '../../hooks/account/useAuthorization';
 import { t } from '../../locales/t';
 import { capitalized, font, upper } from '../../theme/textStyle';
-import { QuestionSheet, type QuestionStyles } from './QuestionSheet';
+import { QuestionSheet, type QuestionSheetStyles } from './QuestionSheet';
 
 const left = { textAlign: 'left' } as const;
 
-const authModalStylesByBrand = byBrand<QuestionStyles>(
+const authModalStylesByBrand = byBrand<QuestionSheetStyles>(
   {
     [BRAND_IDS.Mervos]: {
       subheader: { ...left, ...font('subheader', '700'), fontSize: 16, ...upper },

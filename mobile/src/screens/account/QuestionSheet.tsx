@@ -9,9 +9,16 @@ import { centred } from '../../theme/textStyle';
 
 type Answer = { text: string; onPress: () => void };
 
-export type QuestionStyles = { subheader?: TextStyle; title?: TextStyle; text?: TextStyle };
+export type QuestionSheetStyles = { subheader?: TextStyle; title?: TextStyle; text?: TextStyle };
 
-type Props = { subheader: string; title: string; text?: string; left: Answer; right: Answer; look?: QuestionStyles };
+type Props = {
+  subheader: string;
+  title: string;
+  text?: string;
+  left: Answer;
+  right: Answer;
+  look?: QuestionSheetStyles;
+};
 
 /** A bottom sheet with a question and two buttons. The right one is the prominent one. */
 export function QuestionSheet({ subheader, title, text, left, right, look }: Props) {

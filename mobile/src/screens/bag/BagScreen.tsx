@@ -1,7 +1,7 @@
 import { hideToastOverButtons, useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { logViewBag } from '../../analytics/attribution/browsingEvents';
-import { KeepCardOffButtons } from '../../components/notices/notices';
+import { HideBagToastOnFocus } from '../../components/notices/notices';
 import { Screen } from '../../components/screen/Screen';
 import { useDeeplinkData } from '../../hooks/app/useDeeplinkData';
 import { useAppSelector } from '../../store/hooks';
@@ -28,7 +28,7 @@ export function BagScreen() {
 
   return (
     <Screen testID="bagPageContainer">
-      <KeepCardOffButtons />
+      <HideBagToastOnFocus />
       <PromoCodeLoader>
         {isEmpty ? (
           <EmptyBag />

@@ -7,7 +7,7 @@ import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import { EHomeTabScreens } from '../../config/navigation/routes';
 import { useLoadState } from '../../hooks/app/useLoadState';
 import { useOpenFavorites } from '../../hooks/favorites/useOpenFavorites';
-import { useHasFavorites } from '../../hooks/favorites/useRefreshFavorites';
+import { useAreFavoritesEnabled } from '../../hooks/favorites/useRefreshFavorites';
 import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
@@ -33,7 +33,7 @@ function useIsMenuLoading(): boolean {
  * loading.
  */
 export function useAwaitsFavorites(): boolean {
-  const hasFavorites = useHasFavorites();
+  const hasFavorites = useAreFavoritesEnabled();
   const isMenuLoading = useIsMenuLoading();
   const isListLoading = useLoadState('getFavoriteItems') === 'loading';
 

@@ -6,7 +6,7 @@ import { useExperimentDecision, useOptimizelyDecision } from '../../analytics/ex
 import { createEventLogger } from '../../analytics/logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../../analytics/vocabulary/eventNames';
 import { EAppUpdateModalEvent, EModalEvent } from '../../analytics/vocabulary/modalValues';
-import { STORE_PAGES } from '../../config/storePages';
+import { APP_STORE_URLS } from '../../config/storePages';
 import { t } from '../../locales/t';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -40,7 +40,7 @@ export function useAppUpdatePrompt() {
   }
 
   async function handleUpdatePress() {
-    const url = updateRedirectionURLs?.[os] || STORE_PAGES[os];
+    const url = updateRedirectionURLs?.[os] || APP_STORE_URLS[os];
     if (!(await openLink(url))) return;
     logUpdateModal({ modal_interaction: EModalEvent.CTA_CLICK, link_text: t('appUpdateBanner.update') });
   }

@@ -1,7 +1,7 @@
 import { AccountType } from '@corvane/core';
 import { PrimaryButton } from '@corvane/ui-kit';
 import { Keyboard, StyleSheet } from 'react-native';
-import { AddGiftCardForm, type GiftCardValues } from '../../components/payments/AddGiftCardForm';
+import { AddGiftCardForm, type GiftCardFormValues } from '../../components/payments/AddGiftCardForm';
 import { Screen } from '../../components/screen/Screen';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useSaveCard } from '../../hooks/payments/walletCalls';
@@ -11,7 +11,7 @@ import { t } from '../../locales/t';
 export function AddGiftCardScreen({ route, navigation }: ScreenProps<'ADD_GIFT_CARD'>) {
   const { addCardFiServ, isSaving } = useSaveCard();
 
-  async function save({ nickname, cardNumber, pin }: GiftCardValues) {
+  async function save({ nickname, cardNumber, pin }: GiftCardFormValues) {
     const account = { accountType: AccountType.GIFT_CARD, giftCard: { nickname, number: cardNumber, pin } };
     const outcome = await addCardFiServ({ payload: { account }, meta: { walletSectionName: route.params.from } });
     if (outcome?.isSaved) navigation.goBack();

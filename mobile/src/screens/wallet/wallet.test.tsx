@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, ScrollView, TextInput } from 'react-native';
 import { BURGER, eventsNamed } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
-import { AMEX, hostedForm, openCheckout } from '../../../testing/payments';
+import { AMEX, hostedForm, openCheckoutToPay } from '../../../testing/payments';
 import { eventually } from '../../../testing/showApp';
 import type { App } from '../../../testing/startApp';
 
@@ -46,7 +46,7 @@ test.each([
   { route: 'ADD_CARD', params: { from: 'Account' } },
   { route: 'PAYMENT_MODAL', params: { newCardPayment: true } },
 ] as const)('the form of $route is covered only while a field is wrong, however many it reports', async (visit) => {
-  const app = await openCheckout({ brand: 'ZAQ' });
+  const app = await openCheckoutToPay({ brand: 'ZAQ' });
   await app.open(visit.route, visit.params);
   const cover = () => screen.queryByTestId('payButtonOverlay');
   const report = (isValid: boolean) => hostedForm(app).post([{ type: 3, emittedBy: 'number', isValid }]);

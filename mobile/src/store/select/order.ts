@@ -14,7 +14,7 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_PICKUP_OPTIONS } from '../../config/features/checkout';
-import { BRANDS_WITH_POS_TIMESLOTS } from '../../config/features/hours';
+import { BRANDS_WITH_ASAP_TIME_FROM_PRICING } from '../../config/features/hours';
 import { BRANDS_WITH_GO_LOCATION } from '../../config/features/requests';
 import { storeWorkingScheduleHelperNobix } from '../../utils/hours/orderAheadStatusLine';
 import { getAsapISOTimeString } from '../../utils/hours/timeSlots';
@@ -59,7 +59,7 @@ const instructions = (state: RootState) => (hasAddress(state) ? dropOffInstructi
  */
 export function getAsapDateTime(option: EOrderOption, { fulfillment }: Partial<TallyResponse>, store?: StoreInfo) {
   const isDelivery = option === EOrderOption.DELIVERY;
-  if (isBrandIn(BRANDS_WITH_POS_TIMESLOTS) || (isBrandIn(BRAND_IDS.Nobix) && isDelivery))
+  if (isBrandIn(BRANDS_WITH_ASAP_TIME_FROM_PRICING) || (isBrandIn(BRAND_IDS.Nobix) && isDelivery))
     return fulfillment?.pickupTime;
   const takesOrders = !isBrandIn(BRAND_IDS.Nobix) || storeWorkingScheduleHelperNobix({ store }).isOrderAvailable;
   return takesOrders ? getAsapISOTimeString(store) : undefined;

@@ -24,7 +24,7 @@ import { problemsOf } from '../../utils/bag/lineProblems';
 import { withPrice } from '../../utils/bag/refreshPrices';
 import { withRecordedRemovals } from '../../utils/bag/withRecordedRemovals';
 import { isProductAvailable } from '../../utils/product/availability';
-import { getIntensityModifierByActionCode, isExtra } from '../../utils/product/modifierItems';
+import { getIntensityModifierByActionCode, isOptionalAddOn } from '../../utils/product/modifierItems';
 import { isNeedlessRemoval, isRemovalModifier } from '../../utils/product/selectionAvailability';
 import { items } from './bagLines';
 
@@ -50,7 +50,9 @@ const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, namesRemov
   withGroups(line, (group, dishId) => ({
     ...group,
     modifiers: group.modifiers?.filter(({ productId: id, quantity }) =>
-      quantity === 0 ? namesRemoved(id) : isProductAvailable(id, menu) || !isExtra(menu[dishId], group.productId, id),
+      quantity === 0
+        ? namesRemoved(id)
+        : isProductAvailable(id, menu) || !isOptionalAddOn(menu[dishId], group.productId, id),
     ),
   }));
 

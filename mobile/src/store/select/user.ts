@@ -90,7 +90,7 @@ export const currentRewards = deriveEachMinute([user.yourRewardsList, user.store
 export const isDelivery = (state: RootState) => user.orderOption(state) === EOrderOption.DELIVERY;
 
 /** True if the chosen restaurant is in service and takes orders in the app. Doesn't check its hours. */
-export const isOpenForOrders = (state: RootState) => user.isStoreAvailable(state) && user.orderAheadAvailable(state);
+export const acceptsAppOrders = (state: RootState) => user.isStoreAvailable(state) && user.orderAheadAvailable(state);
 
 /**
  * True if the app should say that the restaurant takes no orders now. Always false for brands without such an alert.

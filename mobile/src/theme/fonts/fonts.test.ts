@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { loadAs } from '../../../../testing/loadAs';
-import { mervosFaces, nobixFaces, zaqFaces } from '../../assets/fonts/faces';
+import { mervosFontFiles, nobixFontFiles, zaqFontFiles } from '../../assets/fonts/faces';
 import iconFontDefinition from '../../assets/icons/iconFontDefinition.json';
 import { FontTypes } from './FontTypes';
 import { configureFonts, getFont } from './fontRegistry';
@@ -38,9 +38,9 @@ function codePointCheckOf(file: string) {
 }
 
 describe.each([
-  ['Mervos', 'mervos', mervosFaces],
-  ['ZAQ', 'zaq', zaqFaces],
-  ['Nobix', 'nobix', nobixFaces],
+  ['Mervos', 'mervos', mervosFontFiles],
+  ['ZAQ', 'zaq', zaqFontFiles],
+  ['Nobix', 'nobix', nobixFontFiles],
 ] as const)('the fonts of %s', (brand, folder, faces) => {
   it('have the same names in a browser, on Android (the file’s name) and on iOS (the name inside the file)', () => {
     const files = readdirSync(path.join(FONTS, folder)).filter((file) => file.endsWith('.ttf'));
@@ -67,7 +67,7 @@ it.each([
   ['MervosSirloin', '900', 'MervosSirloin-Black'],
 ] as const)('finds the face of %s at weight %s', (family, weight, face) => {
   expect(getMervosFont(family, weight).fontFamily).toBe(face);
-  expect(Object.keys(mervosFaces)).toContain(face);
+  expect(Object.keys(mervosFontFiles)).toContain(face);
 });
 
 describe('the icon font', () => {

@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { iconFace, mervosFaces, nobixFaces, zaqFaces } from '../../assets/fonts/faces';
+import { iconFontFile, mervosFontFiles, nobixFontFiles, zaqFontFiles } from '../../assets/fonts/faces';
 import weights from '../../assets/fonts/weights.json';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -32,10 +32,10 @@ function addFace([name, file]: [string, number]) {
  */
 export function loadFonts(): void {
   const faces = byBrand<Record<string, number>>(
-    { [BRAND_IDS.ZAQ]: zaqFaces, [BRAND_IDS.Nobix]: nobixFaces },
-    mervosFaces,
+    { [BRAND_IDS.ZAQ]: zaqFontFiles, [BRAND_IDS.Nobix]: nobixFontFiles },
+    mervosFontFiles,
   );
-  for (const face of Object.entries({ ...iconFace, ...faces }).flatMap(addFace)) {
+  for (const face of Object.entries({ ...iconFontFile, ...faces }).flatMap(addFace)) {
     face.load().catch(() => console.warn(`The font ${face.family} did not load.`));
   }
 }

@@ -13,7 +13,7 @@ import { neededItemsOf } from '../product/availability';
 import { groupsToChoose, lacksChoice } from '../product/groupsToChoose';
 import { itemsBySlot } from '../product/itemsInSlots';
 import { modifierOnDish } from '../product/modifierItems';
-import { intensityTitle, modifierTitle } from '../product/modifierTexts';
+import { getNameWithIntensity, modifierTitle } from '../product/modifierTexts';
 import { actionCodeOf, isNeedlessRemoval } from '../product/selectionAvailability';
 import { checkIsAllRelatedModifiersAvailable, isDishOrderable } from './lineAvailability';
 import { extractProductIdsFromModifierGroups, productIdsOf } from './lineContents';
@@ -62,7 +62,9 @@ function titleOf({ productId, quantity }: SelectedModifier, products: MenuProduc
   const { displayName, relatedItems } = products[productId] ?? {};
   const item = { modifierProductId: productId, displayName, relatedItems };
   const actionCode = actionCodeOf(productId, products);
-  return actionCode ? intensityTitle({ ...item, actionCodes: [actionCode] }).trim() : modifierTitle(item, quantity);
+  return actionCode
+    ? getNameWithIntensity({ ...item, actionCodes: [actionCode] }).trim()
+    : modifierTitle(item, quantity);
 }
 
 /**

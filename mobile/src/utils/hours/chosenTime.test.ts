@@ -4,10 +4,10 @@ import {
   chicago,
   FRI,
   freezeClockAt,
-  onStoreClock,
   SAT,
   SUN,
   THU,
+  toChicagoTime,
   WED,
   week,
 } from '../../../testing/storeHours';
@@ -44,7 +44,7 @@ test.each([
 ])('picking another date %s', (_, date, current, expected) => {
   const store = aStoreOpen('10:00-22:00', { holiday: [FRI, '11:00-18:00'] });
   const offered = ['ASAP', ...[`${WED} 13:15`, `${THU} 10:15`, `${THU} 13:15`, `${SAT} 15:00`].map(chicago)];
-  expect(onStoreClock(updatedSelectedDateTime(date, current, store, true, offered))).toBe(expected);
+  expect(toChicagoTime(updatedSelectedDateTime(date, current, store, true, offered))).toBe(expected);
 });
 
 test("holiday hours apply to the whole date, even if the holiday's end is written in UTC", () => {
@@ -55,7 +55,7 @@ test("holiday hours apply to the whole date, even if the holiday's end is writte
   };
   const store = aStoreOpen('10:00-22:00', { services: [holiday] });
   const evening = chicago(`${FRI} 19:30`);
-  expect(onStoreClock(updatedSelectedDateTime(evening, evening, store, true, [evening]))).toBe('06-12 11:00');
+  expect(toChicagoTime(updatedSelectedDateTime(evening, evening, store, true, [evening]))).toBe('06-12 11:00');
 });
 
 test.each([
@@ -64,7 +64,7 @@ test.each([
 ])('on another date a time after midnight %s', (_, date, expected) => {
   const store = aStoreOpen(week('10:00-22:00', { Friday: '18:00-02:00', Saturday: '18:00-02:00' }));
   const night = chicago(`${SUN} 01:00`);
-  expect(onStoreClock(updatedSelectedDateTime(date, night, store, true, [night]))).toBe(expected);
+  expect(toChicagoTime(updatedSelectedDateTime(date, night, store, true, [night]))).toBe(expected);
 });
 
 test("a chosen date is read in the store's time zone", () => {

@@ -6,10 +6,10 @@ import {
   chicago,
   FRI,
   freezeClockAt,
-  onStoreClock,
   SAT,
   SUN,
   THU,
+  toChicagoTime,
   WED,
   week,
 } from '../../../testing/storeHours';
@@ -220,7 +220,7 @@ describe('slots computed on the phone', () => {
 
   function slotsAt(time: string, store = daytime, prepTime?: number) {
     freezeClockAt(time);
-    return Nobix.getTimeIntervals(store, 5, chicago(time), prepTime).map(onStoreClock);
+    return Nobix.getTimeIntervals(store, 5, chicago(time), prepTime).map(toChicagoTime);
   }
 
   test.each([

@@ -9,7 +9,7 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/offers';
 import { t } from '../../locales/t';
-import { calculateBuyXGetYFulfillment, holdsDealItems, isPayerChosenByPrice } from './dealFulfillment';
+import { calculateBuyXGetYFulfillment, holdsDealItems, isBuyItemChosenByPrice } from './dealFulfillment';
 import { getDiscountedIds } from './dealSteps';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES, EOfferRestrictions, EXCLUDE_ELIGIBLE_SPEND_Y } from './offerKinds';
 
@@ -101,7 +101,9 @@ function buyXGetYAlert({ offer, flatBagItems, products }: DealAlertInput): DealA
     isOffline || offer.applicability?.isIncludesAll ? isAllItemsAdded : isBuyIdsFulfilled && isGetIdsFulfilled;
   if (isMet) return { ...MET, isFulfilledPartially };
 
-  const isBegun = isPayerChosenByPrice(offer) ? isGetIdsFulfilled : buyIdsIntersect.length + getIdsIntersect.length > 0;
+  const isBegun = isBuyItemChosenByPrice(offer)
+    ? isGetIdsFulfilled
+    : buyIdsIntersect.length + getIdsIntersect.length > 0;
   const message = isBegun
     ? t('bag.dealAlert.noQualifyingItemsForPurchaseNeededDeal')
     : t('bag.dealAlert.noQualifyingItems');

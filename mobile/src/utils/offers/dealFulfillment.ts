@@ -30,7 +30,7 @@ type Deal = Pick<Offer, 'type' | 'applicability'>;
  * True if prices decide which items count as bought for a buy-X-get-Y deal. For example, the bought item must cost at
  * least as much as the discounted one. Otherwise, each product in the deal's list counts.
  */
-export const isPayerChosenByPrice = ({ type, applicability }: Deal) =>
+export const isBuyItemChosenByPrice = ({ type, applicability }: Deal) =>
   BUY_X_GET_Y.includes(type) &&
   (!applicability?.buyIds?.length || !!applicability.getRestrictions?.getItemValueIsLessThanBuyItemValue);
 
@@ -51,7 +51,7 @@ export const isIntersectBuyABGetCIds = (ids: readonly string[], getIds: readonly
 
 function fulfillmentByUnits(deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment {
   const { buyIds, getIds, isIncludesAll } = deal.applicability ?? {};
-  const valueLed = isPayerChosenByPrice(deal);
+  const valueLed = isBuyItemChosenByPrice(deal);
   const split = splitItemsByFulfillment({
     appliedDiscount: deal,
     type: deal.type,
@@ -139,7 +139,7 @@ export function calculateBuyXGetYFulfillment(
   bagIds: readonly string[] = [],
   products?: MenuProducts,
 ): DealFulfillment {
-  const needsPrices = isPayerChosenByPrice(deal) && !deal.applicability?.isIncludesAll;
+  const needsPrices = isBuyItemChosenByPrice(deal) && !deal.applicability?.isIncludesAll;
   return needsPrices || isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE)
     ? fulfillmentByUnits(deal, bagIds, products)
     : fulfillmentByIntersection(deal, bagIds);

@@ -40,7 +40,7 @@ const isPromoCodeError = (error?: object): error is PromoCodeError => !!error &&
  * Returns the error if it comes from a failed promo code request, and otherwise `undefined`. The back end may not have
  * rejected the code: the request also fails without a connection.
  */
-export const asPromoRejection = (error?: object) => (isPromoCodeError(error) ? error : undefined);
+export const asPromoCodeError = (error?: object) => (isPromoCodeError(error) ? error : undefined);
 
 /**
  * True if the promo code is for members only, so that a guest has to sign in first. The back ends report this in three

@@ -37,7 +37,12 @@ export const quantityOf = (selection: Selection, group: GroupLimits, item: Fille
  * True if the customer can choose or remove the item. Most brands have no page for nested choices, such as the dressing
  * of a salad. At these brands, a modifier that requires a nested choice can only be removed, but not chosen.
  */
-export const isOffered = (selection: Selection, group: GroupLimits, item: FilledModifierItem, products: MenuProducts) =>
+export const canChooseOrRemove = (
+  selection: Selection,
+  group: GroupLimits,
+  item: FilledModifierItem,
+  products: MenuProducts,
+) =>
   isBrandIn(BRANDS_WITH_MODIFIERS_OF_MODIFIERS) ||
   quantityOf(selection, group, item) > 0 ||
   !lacksChoice({ productId: item.modifierProductId }, products);

@@ -75,7 +75,7 @@ describe('in the brands, a group', () => {
   });
 
   test('offers a salad only where its dressing can be chosen', () => {
-    const offering = Object.entries(rules).filter(([, { isOffered }]) =>
+    const offering = Object.entries(rules).filter(([, { canChooseOrRemove: isOffered }]) =>
       isOffered([], groupOf({}), anItem('salad'), products),
     );
     expect(offering.map(([brand]) => brand)).toEqual(['ZAQ']);

@@ -18,7 +18,7 @@ import { BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG } from '../../config/feature
 import { getFlatModifiers } from '../bag/lineContents';
 import { isCategoryEqual } from '../menu/productCategories';
 import { costOfChoices, nestedChoicesOf, type PricedChoice, priceChoices } from './choicePrices';
-import { intensityTitle, modifierTitle } from './modifierTexts';
+import { getNameWithIntensity, modifierTitle } from './modifierTexts';
 
 /** A chosen modifier that is printed under its product and counts towards its price and calories. */
 export type ListedModifier = PricedChoice & {
@@ -125,7 +125,7 @@ export function listModifiers(
     const intensity = intensities[productId];
     if (intensity) {
       const calories = Number(intensity.nutritionData?.calories) || 0;
-      return { ...choice, title: intensityTitle(intensity), calories, price };
+      return { ...choice, title: getNameWithIntensity(intensity), calories, price };
     }
     const known = item ?? (knowsWholeMenu ? products?.[productId] : undefined);
     if (!known && leavesOutUnknown) return [];

@@ -1,7 +1,7 @@
 import type { FilledModifierGroup, MenuProducts, SelectedModifierGroup } from '@corvane/core';
 import { isSoldAsSeparateLine } from './groupKinds';
-import { isOffered, quantityOf } from './groupPress';
-import { offeredWithoutBoxes } from './sauceRules';
+import { canChooseOrRemove, quantityOf } from './groupPress';
+import { offeredGroupWithoutBoxes } from './sauceRules';
 
 /**
  * Returns the groups and items for the list in which a dish's modifiers can be changed. `selection` contains the
@@ -14,13 +14,13 @@ export const modifiableGroupsOf = (
 ) =>
   groups
     .map((group) => {
-      const offered = offeredWithoutBoxes(group, selection);
+      const offered = offeredGroupWithoutBoxes(group, selection);
       // Extras such as sides are usually separate lines in the bag, so don't offer them here. But if the dish already
       // contains one, for example because it was turned into a meal, the customer must be able to change it.
       const modifierItems = offered.modifierItems.filter((item) =>
         isSoldAsSeparateLine(group)
           ? quantityOf(selection, group, item) > 0
-          : isOffered(selection, group, item, products),
+          : canChooseOrRemove(selection, group, item, products),
       );
       return { ...offered, modifierItems };
     })

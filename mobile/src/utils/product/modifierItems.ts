@@ -75,7 +75,7 @@ export function modifierOnDish(
  * - a modifier that replaces a default one
  * - modifiers that the dish no longer lists, because they may have been its filling
  */
-export function isExtra(dish: MenuProduct | undefined, groupId: string, modifierId: string): boolean {
+export function isOptionalAddOn(dish: MenuProduct | undefined, groupId: string, modifierId: string): boolean {
   const item = modifierOnDish(dish, groupId, modifierId);
   const group = dish?.modifiers?.find(({ productGroupId }) => productGroupId === groupId);
   if (!item || !group || group.minQuantity) return false;

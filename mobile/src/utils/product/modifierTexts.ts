@@ -40,7 +40,7 @@ export const modifierTitle = (item: Item, quantity: number): string =>
   `${countedName(item, quantity)}${item.isAvailable === false ? UNAVAILABLE_MARK : ''}`;
 
 /** Returns the name of a modifier with its intensity, such as "Extra Cheese". */
-export const intensityTitle = ({ actionCodes, displayName }: FilledModifierItem): string =>
+export const getNameWithIntensity = ({ actionCodes, displayName }: FilledModifierItem): string =>
   displayName ? `${BAG_MODIFIER_LABEL_BY_INTENSITY[actionCodes?.[0] ?? ''] ?? ''} ${displayName}` : '';
 
 /**

@@ -56,7 +56,7 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
  * Returns the group without the items that the customer can't change. In a group of sauces, only one variant of each
  * sauce is left: regular, on the side or extra, as the checkboxes say.
  */
-export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
+export const offeredGroupOf = (group: AnyModifierGroup, selection: Selection) =>
   filterModifierItemsSoSAware(group, {
     isOnTheSide: isVariantChosen(group, selection, 'onSide'),
     isExtra: isVariantChosen(group, selection, 'extra'),
@@ -64,11 +64,11 @@ export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
   });
 
 /**
- * Like `offeredItemsOf`, but for lists that don't show the two checkboxes, such as a bundle's. There, a removed sauce
+ * Like `offeredGroupOf`, but for lists that don't show the two checkboxes, such as a bundle's. There, a removed sauce
  * doesn't keep "on the side" checked, because the customer couldn't uncheck it.
  */
-export const offeredWithoutBoxes = (group: AnyModifierGroup, selection: Selection) =>
-  offeredItemsOf(
+export const offeredGroupWithoutBoxes = (group: AnyModifierGroup, selection: Selection) =>
+  offeredGroupOf(
     group,
     filterModifiers(selection, ({ quantity }) => quantity > 0),
   );

@@ -7,5 +7,5 @@ export const calculateSodiumContent = (
 ): number => sumOf(products, sodiumOf);
 
 /** True if the law in the store's area requires a warning for this amount of sodium. */
-export const isAreaWarningDue = (area: { icon?: string; message?: unknown }, sodium: number): boolean =>
+export const isSodiumWarningRequired = (area: { icon?: string; message?: unknown }, sodium: number): boolean =>
   !!area.icon && !!area.message && sodium >= MAX_SODIUM_CONTENT;

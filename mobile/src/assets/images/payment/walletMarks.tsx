@@ -24,5 +24,5 @@ const LETTERING = {
   textAnchor: 'middle',
 } as const;
 
-export const ApplePayMark = (size: MarkProps) => <WalletMark maker="Apple" {...size} />;
-export const GooglePayMark = (size: MarkProps) => <WalletMark maker="Google" {...size} />;
+export const ApplePayIcon = (size: MarkProps) => <WalletMark maker="Apple" {...size} />;
+export const GooglePayIcon = (size: MarkProps) => <WalletMark maker="Google" {...size} />;

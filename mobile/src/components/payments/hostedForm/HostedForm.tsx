@@ -7,7 +7,7 @@ import { BuildConfig } from '../../../config/BuildConfig';
 import { WEB_VIEW_HEADERS } from '../../../store/connection';
 import { useAppDispatch } from '../../../store/hooks';
 import { reportOutage } from '../../../store/listeners/outages';
-import { isTrusted, reportUnheard } from '../../webPage/isTrusted';
+import { isTrusted, logIgnoredOrigin } from '../../webPage/isTrusted';
 import { type FormMessage, readFormMessage } from './readFormMessage';
 import { fiservStartScript, proxyStartScript } from './startScripts';
 
@@ -43,7 +43,7 @@ const allowedOrigins = (formUrl: string) =>
 function deliver(data: string, { onMessage, errorParam }: Pick<HostedFormProps, 'onMessage' | 'errorParam'>) {
   try {
     const message = readFormMessage(data);
-    if (message.unheardOrigin) reportUnheard(message.unheardOrigin);
+    if (message.unheardOrigin) logIgnoredOrigin(message.unheardOrigin);
     else onMessage(message);
   } catch (error) {
     if (!errorParam) return;

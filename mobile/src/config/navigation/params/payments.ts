@@ -21,7 +21,7 @@ type CardChoice = {
 /**
  * The parameters that reopen a gift card screen after the top-up of a gift card has failed: the error, and the card.
  */
-export type FailedReload = { reloadErrorTitle?: string; selectedGiftCardObj?: GiftCardToReload };
+export type FailedGiftCardReload = { reloadErrorTitle?: string; selectedGiftCardObj?: GiftCardToReload };
 
 export type PaymentsRouteParams = {
   /**
@@ -32,9 +32,9 @@ export type PaymentsRouteParams = {
   MORE_OPTIONS_MODAL: CardChoice | undefined;
   PAYMENTS_ANIMATION_SCREEN: { orderId: string; cardType: string; animationInfo?: AnimationInfo };
   RELOAD_GIFT_CARD: { giftCardObj: GiftCardToReload };
-  ADD_GIFT_CARD_NOBIX: FailedReload | undefined;
-  USE_GIFT_CARD_MODAL: FailedReload | undefined;
-  USE_GIFT_CARD_NOBIX: FailedReload | undefined;
+  ADD_GIFT_CARD_NOBIX: FailedGiftCardReload | undefined;
+  USE_GIFT_CARD_MODAL: FailedGiftCardReload | undefined;
+  USE_GIFT_CARD_NOBIX: FailedGiftCardReload | undefined;
 
   /** `from` is sent to analytics as `wallet_section`, for example "Account". */
   ADD_CARD: { from: string };

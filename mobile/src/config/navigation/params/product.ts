@@ -16,7 +16,7 @@ export type CondimentCounts = Record<string, number | undefined>;
 /**
  * An item that the customer can choose for a combo or a deal. `products` contains a product for each size of the item.
  */
-export type SizeGroup = { id?: string; name?: string; products?: FilledSlotEntry[] };
+export type ItemWithSizes = { id?: string; name?: string; products?: FilledSlotEntry[] };
 
 /**
  * What the customer has chosen for a Nobix combo so far, with its price and calories. A combo has a slot for each of
@@ -64,7 +64,7 @@ export type ComboStep = { draft: ComboDraft; position: number; onNext: () => voi
  * The last page of a combo passes this to the combo page, so that the customer can customise the item at `position`
  * there.
  */
-export type BagReview = {
+export type ComboItemEdit = {
   position: number;
   onApply: (groups: SelectedModifierGroup[], condimentCounts: CondimentCounts) => void;
 };
@@ -119,7 +119,7 @@ export type ProductDetailsParams = {
    */
   fromCombo?: ComboStep;
   /** If set, the combo page only customises one item of the combo. */
-  bagReview?: BagReview;
+  bagReview?: ComboItemEdit;
   /**
    * Called after the combo was added to the bag. Closes the page on which the customer began the combo. If `category`
    * is given, the list of its products opens.
@@ -183,7 +183,7 @@ type IntensityParams = {
 };
 
 type SizeParams = {
-  group: SizeGroup;
+  group: ItemWithSizes;
   selectedSize?: { id: string };
   onSelect: (product: FilledSlotEntry) => void;
   /** True if the customer chooses the item for a deal. The prices are then hidden. */

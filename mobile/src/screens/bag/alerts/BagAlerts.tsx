@@ -12,7 +12,7 @@ import { select } from '../../../store/select/select';
 import { centred } from '../../../theme/textStyle';
 import { closedReasonText } from '../../../utils/stores/closedReasonText';
 import { toAnalyticsLine } from '../lines/toAnalyticsLine';
-import { useCloseAlert, useCloseNotice } from './useCloseAlert';
+import { useCloseAlert, useCloseFeeModal } from './useCloseAlert';
 
 /**
  * Asks for confirmation before the delivery partner's website opens, because the bag and the customer's offers aren't
@@ -36,7 +36,7 @@ export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_
 /** Explains the delivery fee or the service fee. */
 export function FeeModal({ route }: ScreenProps<'FEE_MODAL'>) {
   const { info } = route.params;
-  const leave = useCloseNotice();
+  const leave = useCloseFeeModal();
 
   return (
     <ConfirmationModal

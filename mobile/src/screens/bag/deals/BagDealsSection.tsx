@@ -21,7 +21,7 @@ import { RewardCertificateSection } from './RewardCertificateSection';
 import { useActiveAutoSuggestion } from './useActiveAutoSuggestion';
 import { useBagDeals } from './useBagDeals';
 
-const takesOrders = isBrandIn(BRAND_IDS.Nobix) ? select.user.isOpenForOrders : select.user.orderAheadAvailable;
+const takesOrders = isBrandIn(BRAND_IDS.Nobix) ? select.user.acceptsAppOrders : select.user.orderAheadAvailable;
 
 /**
  * True if the bag may show a deal. If a restaurant is selected, it must take orders. If none is selected, a deal or

@@ -43,7 +43,7 @@ const hasDealsToRedeem = (state: RootState) => user.isLoggedIn(state) && hasUsab
 
 /** True if a bag with items shows the row with the customer's deals. */
 export const showsDealsInBag = (state: RootState) =>
-  hasDealsToRedeem(state) && (isBrandIn(BRAND_IDS.Mervos) ? !bag.hasAppliedOffer(state) : user.isOpenForOrders(state));
+  hasDealsToRedeem(state) && (isBrandIn(BRAND_IDS.Mervos) ? !bag.hasAppliedOffer(state) : user.acceptsAppOrders(state));
 
 /** True if an empty bag shows the row with the customer's deals. */
 export const showsDealsInEmptyBag = (state: RootState) =>

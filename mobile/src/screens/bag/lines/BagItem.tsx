@@ -11,7 +11,7 @@ import { BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE, BRANDS_WITH_PRICE_EXISTENCE_CHEC
 import { useAddProductDisabled } from '../../../hooks/bag/quantityLimits';
 import { useLineTitle } from '../../../hooks/bag/useLineTitle';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
-import { useHasFavorites } from '../../../hooks/favorites/useRefreshFavorites';
+import { useAreFavoritesEnabled } from '../../../hooks/favorites/useRefreshFavorites';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
@@ -50,7 +50,7 @@ export function BagItem({ line, badge }: Props) {
   const hasSoldOutChoice = isOnSale && !isOrderable;
   const hasPrice = product.defaultPrice !== undefined || !isBrandIn(BRANDS_WITH_PRICE_EXISTENCE_CHECK);
 
-  const hasHeart = useHasFavorites() && !isCondiment;
+  const hasHeart = useAreFavoritesEnabled() && !isCondiment;
   const groups = useAppSelector(select.product.filledModifiersWithModifiers(productId));
   const products = useAppSelector(select.menu.products);
   const configuration = {

@@ -15,7 +15,7 @@ import {
 import { useAppSelector } from '../../../store/hooks';
 import { getLinePromotions } from '../../../store/select/linePromotion';
 import { select } from '../../../store/select/select';
-import { getLinePrice } from './linePrice';
+import { getLinePrice } from './getLinePrice';
 
 function priceAndNames(state: RootState, line: BagLine, upcharge: number) {
   const { isPromoted, isHappyHour, ...names } = getLinePromotions(state, line);

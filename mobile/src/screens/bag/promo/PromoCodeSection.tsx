@@ -46,7 +46,7 @@ type Props = {
 export function isPromoFieldShown(state: RootState): boolean {
   if (showsAppliedCodeInField) return canEnterPromoCodes(state) || !!select.bag.appliedPromoCode(state);
   if (!isBrandIn(BRANDS_WITH_PROMOCODE) || !canEnterPromoCodes(state)) return false;
-  return select.user.isOpenForOrders(state) && !(isDealUsableHere(state) && select.bag.isPromoCodeApplied(state));
+  return select.user.acceptsAppOrders(state) && !(isDealUsableHere(state) && select.bag.isPromoCodeApplied(state));
 }
 
 const SubmitButton = showsAppliedCodeInField ? SecondaryBlackButton : SecondaryButton;

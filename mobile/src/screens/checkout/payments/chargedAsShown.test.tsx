@@ -3,10 +3,10 @@ import { act, screen } from '@testing-library/react-native';
 import type { Brand } from '../../../../../testing/setBuild';
 import { BURGER, confirmAddress, SUBMIT } from '../../../../testing/checkout';
 import { shownTotals } from '../../../../testing/openCheckout';
-import { agreeToWalletSheet, openCheckout } from '../../../../testing/payments';
+import { agreeToWalletSheet, openCheckoutToPay } from '../../../../testing/payments';
 import { eventually } from '../../../../testing/showApp';
 
-type Visitor = Awaited<ReturnType<typeof openCheckout>>;
+type Visitor = Awaited<ReturnType<typeof openCheckoutToPay>>;
 type Submission = {
   orderData: { locationId: string; products: unknown[] };
   payments: { amount?: number; details?: { amount?: number } }[];
@@ -126,7 +126,7 @@ const scenarios = brands.flatMap((brand) =>
 test.each(scenarios)(
   '$seed $brand (a member: $signedIn): $before before the press, $during in the wallet',
   async ({ brand, signedIn, before, during }) => {
-    const app = await openCheckout({
+    const app = await openCheckoutToPay({
       brand,
       signedIn,
       before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }),

@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { BURGER, SIDE, SUBMIT } from '../../../../testing/checkout';
-import { openCheckout } from '../../../../testing/payments';
+import { openCheckoutToPay } from '../../../../testing/payments';
 import { eventually } from '../../../../testing/showApp';
 
 const GATEWAY = 'POST /payment/apple-google-pay/init';
@@ -11,7 +11,7 @@ test.each([
   { brand: 'Mervos', waitsFor: SUBMIT, leaves: true },
   { brand: 'Nobix', waitsFor: SUBMIT, leaves: false },
 ] as const)('$brand, while $waitsFor runs: checkout can be left: $leaves', async ({ brand, waitsFor, leaves }) => {
-  const { sandbox, press, user, idle, navigationRef, currentRoute } = await openCheckout({
+  const { sandbox, press, user, idle, navigationRef, currentRoute } = await openCheckoutToPay({
     brand,
     before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }),
   });
@@ -32,7 +32,7 @@ test.each([
 });
 
 test.each(['Mervos', 'ZAQ'] as const)('%s: only the ordered dish leaves the bag, as it was ordered', async (brand) => {
-  const app = await openCheckout({ brand });
+  const app = await openCheckoutToPay({ brand });
   app.sandbox.faults.add(SUBMIT, { isHeld: true });
   await app.press('Pay with Google Pay');
   await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());

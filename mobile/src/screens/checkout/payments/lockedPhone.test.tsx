@@ -3,13 +3,13 @@ import { act } from '@testing-library/react-native';
 import type { Brand } from '../../../../../testing/setBuild';
 import { eventsNamed } from '../../../../testing/checkout';
 import { TALLY } from '../../../../testing/openCheckout';
-import { agreeToWalletSheet, hostedForm, openCheckout } from '../../../../testing/payments';
+import { agreeToWalletSheet, hostedForm, openCheckoutToPay } from '../../../../testing/payments';
 
 const FIVE_DOLLARS = '6006490000000005';
 
 const RELOAD = ['payWithGiftCard', 'giftCard - 0', 'Reload Gift Card'] as const;
 
-const sendSecurityCode = (app: Awaited<ReturnType<typeof openCheckout>>) => hostedForm(app).submit();
+const sendSecurityCode = (app: Awaited<ReturnType<typeof openCheckoutToPay>>) => hostedForm(app).submit();
 
 test.each([
   ['Mervos', 'a saved card', [/^Pay with Everyday/], sendSecurityCode],
@@ -18,7 +18,7 @@ test.each([
   ['Nobix', 'Google Pay', ['Pay with Google Pay'], agreeToWalletSheet],
   ['Nobix', 'a gift card that is reloaded first', [...RELOAD, 'Pay with Google Pay'], agreeToWalletSheet],
 ] as const)('%s: %s pays also when the phone is locked right after the press', async (brand, _, presses, pay) => {
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     brand,
     before({ flags, giftCards }) {
       flags.setRemoteConfig({ showVisaAnimation: false });
@@ -38,7 +38,7 @@ test.each([
 
 const IPHONE = { keys: { PLATFORM_OS: 'ios' } };
 
-type Checkout = Awaited<ReturnType<typeof openCheckout>>;
+type Checkout = Awaited<ReturnType<typeof openCheckoutToPay>>;
 
 /** Locks the phone as soon as the payment has started, as many customers do. */
 function lockOncePaying({ store, read, select }: Checkout) {
@@ -60,7 +60,7 @@ test.each<[Brand, string, readonly (string | RegExp)[], ((app: Checkout) => unkn
   ['Nobix', 'a gift card', ['payWithGiftCard', 'payWithGiftCardButton'], undefined],
   ['Nobix', 'a gift card and its reload', [...RELOAD, /Apple Pay/], agreeToWalletSheet],
 ])('%s: %s pays also when an iPhone is locked right after the press', async (brand, name, presses, pay) => {
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     brand,
     ...IPHONE,
     before({ flags, giftCards }) {
@@ -83,7 +83,7 @@ test.each<[Brand, string, readonly (string | RegExp)[], ((app: Checkout) => unkn
 test.each(['android', 'ios'])(
   'an order paid with a locked phone is not found again a day later (%s ends the app in the background)',
   async (PLATFORM_OS) => {
-    const app = await openCheckout({ brand: 'Nobix', keys: { PLATFORM_OS } });
+    const app = await openCheckoutToPay({ brand: 'Nobix', keys: { PLATFORM_OS } });
     await app.press(/^Pay with (Google|Apple) Pay$/);
     await act(async () => phone.lock());
     await agreeToWalletSheet(app);
@@ -110,7 +110,7 @@ type Payment = { button: string | RegExp; pay: (app: Checkout) => unknown; call:
 
 /** Pays, locks the iPhone, and lets its background time run out during the call. */
 async function payUntilCutOff({ button, pay, call }: Payment) {
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     brand: 'ZAQ',
     ...IPHONE,
     before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }),
@@ -169,7 +169,7 @@ test.each<Payment>([SAVED_CARD, APPLE_PAY])(
 );
 
 test('a payment that fails at first is retried while the phone is locked', async () => {
-  const app = await openCheckout({ brand: 'ZAQ' });
+  const app = await openCheckoutToPay({ brand: 'ZAQ' });
   app.sandbox.faults.add('POST /payment/apple-google-pay/init', { status: 500 });
   await app.press('Pay with Google Pay');
   await act(async () => phone.setAppState('background'));
@@ -182,7 +182,7 @@ test.each([
   { call: 'is broken off', fault: { breakOff: 'after' }, back: '12:16', orders: 1 },
   { call: 'is broken off', fault: { breakOff: 'after' }, back: '15:00', orders: 0 },
 ] as const)('a card waits for its price, the call $call, and the customer is back at $back', async (sleep) => {
-  const app = await openCheckout({ brand: 'ZAQ' });
+  const app = await openCheckoutToPay({ brand: 'ZAQ' });
   await app.press('payWithSavedCardButton');
   const form = hostedForm(app);
   app.setNow('2026-06-10T12:15:01-05:00');
@@ -198,7 +198,7 @@ test.each([
 });
 
 test('a payment that fails while the phone is locked shows its error when the customer returns', async () => {
-  const app = await openCheckout({});
+  const app = await openCheckoutToPay({});
   app.sandbox.faults.add('POST /payment/apple-google-pay/init', { status: 400 });
   await app.press('Pay with Google Pay');
   phone.toasts = [];

@@ -2,11 +2,11 @@ import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { BURGER, SUBMIT } from '../../../../testing/checkout';
 import { shownTotals, TALLY, textOf } from '../../../../testing/openCheckout';
-import { agreeToWalletSheet, openCheckout } from '../../../../testing/payments';
+import { agreeToWalletSheet, openCheckoutToPay } from '../../../../testing/payments';
 import type { AppOptions } from '../../../../testing/startApp';
 
-type Visitor = Awaited<ReturnType<typeof openCheckout>>;
-type Row = Parameters<typeof openCheckout>[0] & {
+type Visitor = Awaited<ReturnType<typeof openCheckoutToPay>>;
+type Row = Parameters<typeof openCheckoutToPay>[0] & {
   brand: NonNullable<AppOptions['brand']>;
   change: (app: Visitor) => void;
 };
@@ -38,7 +38,7 @@ test.each(Object.keys(ROWS))(
   '%s after the price was shown: the customer is told the new total and pays it',
   async (what) => {
     const { change, ...visit } = ROWS[what] as Row;
-    const app = await openCheckout({ ...visit, before });
+    const app = await openCheckoutToPay({ ...visit, before });
     const oldTotal = shownTotals().Total;
     change(app);
 
@@ -56,7 +56,7 @@ test.each(Object.keys(ROWS))(
 );
 
 test('if an order is rejected for its price, but the new price is the same, the payment counts as failed and can be retried', async () => {
-  const app = await openCheckout({ brand: 'ZAQ', before });
+  const app = await openCheckoutToPay({ brand: 'ZAQ', before });
   app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'PAYMENT_AMOUNT_LOWER' }, times: 1 });
   await pay(app);
   expect(phone.toasts.at(-1)).toMatchObject({ type: 'error', text1: expect.stringMatching(/payment/i) });
@@ -67,7 +67,7 @@ test('if an order is rejected for its price, but the new price is the same, the 
 });
 
 test('a ZAQ restaurant that has closed since is called closed at once', async () => {
-  const app = await openCheckout({ brand: 'ZAQ', before });
+  const app = await openCheckoutToPay({ brand: 'ZAQ', before });
   app.sandbox.catalog.closeStore(app.read(app.select.user.storeId));
   await pay(app);
   expect(app.currentRoute()?.name).toBe('CHECKOUT');
@@ -75,7 +75,7 @@ test('a ZAQ restaurant that has closed since is called closed at once', async ()
 });
 
 test('the customer is also told the new total if it arrives only after a retry', async () => {
-  const app = await openCheckout({ brand: 'Mervos', before });
+  const app = await openCheckoutToPay({ brand: 'Mervos', before });
   raisePrice(app);
   app.sandbox.faults.add(TALLY, { status: 400 });
   await pay(app);
@@ -86,7 +86,7 @@ test('the customer is also told the new total if it arrives only after a retry',
 });
 
 test('a happy hour that ends under an open checkout ends the price too', async () => {
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     brand: 'Nobix',
     before,
     now: '2026-06-10T15:57:00-05:00',
@@ -104,7 +104,7 @@ test('a happy hour that ends under an open checkout ends the price too', async (
 });
 
 test('a Nobix happy hour that begins under an open checkout lowers the price', async () => {
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     brand: 'Nobix',
     before,
     now: '2026-06-10T13:59:00-05:00',
@@ -125,7 +125,7 @@ test.each([
 ])(
   'at %s, news of sold-out food leave the price of a happy-hour dish, and its card form, for %s',
   async (now, time) => {
-    const app = await openCheckout({
+    const app = await openCheckoutToPay({
       now: `2026-06-10T${now}:00-05:00`,
       arrange({ add, core, dispatch }) {
         if (time) dispatch(core.setFulfillmentTimeAction(`2026-06-10T${time}:00-05:00`));
@@ -145,7 +145,7 @@ test.each([
 );
 
 test('a dish that has sold out since the price was shown leads to the bag’s changes', async () => {
-  const app = await openCheckout({ before });
+  const app = await openCheckoutToPay({ before });
   app.sandbox.catalog.setUnavailable(BURGER.Mervos);
   await pay(app);
 

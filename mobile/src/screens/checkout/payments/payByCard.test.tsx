@@ -6,7 +6,7 @@ import {
   AMEX,
   agreeToWalletSheet,
   hostedForm,
-  openCheckout,
+  openCheckoutToPay,
   submittedPayments,
   VISA,
 } from '../../../../testing/payments';
@@ -19,7 +19,7 @@ const before = (sandbox: Awaited<ReturnType<typeof startSandbox>>) =>
 
 test('the card that the button names is charged, once, though it is not the first and has a twin', async () => {
   const twin = { nickname: 'Family holidays', maskedCardNumber: 'XXXXXXXXXXXX1111' };
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     before(sandbox) {
       before(sandbox);
       sandbox.wallets.change('MERVOS', ALEX, 'card-everyday', { ...twin, preferred: false });
@@ -45,7 +45,7 @@ test('the card that the button names is charged, once, though it is not the firs
 test.each(['Mervos', 'ZAQ'] as const)(
   '%s: a wallet that loads late leaves the new card that is being typed',
   async (brand) => {
-    const app = await openCheckout({
+    const app = await openCheckoutToPay({
       brand,
       before(sandbox) {
         before(sandbox);
@@ -70,7 +70,7 @@ test.each(['Mervos', 'ZAQ'] as const)(
 );
 
 test('a new card pays only from its own form and with a name, and a lost response still leads to one order', async () => {
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     before(sandbox) {
       before(sandbox);
       // A name that is already in the profile is accepted, even with a digit.
@@ -100,7 +100,7 @@ test('a new card pays only from its own form and with a name, and a lost respons
 });
 
 test("a card's security code is not sent with the card that was chosen after it", async () => {
-  const app = await openCheckout({ before });
+  const app = await openCheckoutToPay({ before });
   await app.press(/^Pay with Everyday/);
   const firstForm = screen.getByTestId('hostedForm');
   const [answer] = await hostedForm(app).answerTo({ securityCode: '123' });
@@ -116,7 +116,7 @@ test("a card's security code is not sent with the card that was chosen after it"
 });
 
 test('after a declined card and a declined wallet, the card chosen next pays', async () => {
-  const app = await openCheckout({ brand: 'Nobix', before });
+  const app = await openCheckoutToPay({ brand: 'Nobix', before });
 
   await app.press('Change Payment Option');
   await app.press('Add New Credit Card');
@@ -148,7 +148,7 @@ test.each([
 ] as const)(
   'a card that was removed on another device disappears from the pay button of %s after it was rejected',
   async (brand, id, text) => {
-    const app = await openCheckout({ brand, before });
+    const app = await openCheckoutToPay({ brand, before });
     app.sandbox.wallets.change(id, ALEX, 'card-everyday', null);
 
     await app.press(/^Pay with Everyday/);
@@ -166,7 +166,7 @@ test.each([
 );
 
 test('Nobix passes over expired cards; a doubled token saves the new card once and pays once', async () => {
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     brand: 'Nobix',
     before(sandbox) {
       before(sandbox);
@@ -188,7 +188,7 @@ test('Nobix passes over expired cards; a doubled token saves the new card once a
 });
 
 test('a card that Nobix saves at checkout leaves the default card of a wallet that has not been loaded', async () => {
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     brand: 'Nobix',
     before(sandbox) {
       before(sandbox);
@@ -204,7 +204,7 @@ test('a card that Nobix saves at checkout leaves the default card of a wallet th
 });
 
 test('a form that cannot open offers a retry; an unreadable message and network failures pay nothing', async () => {
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     brand: 'ZAQ',
     before: (sandbox) => sandbox.faults.add('POST /payment', { status: 400 }),
   });
@@ -239,7 +239,7 @@ test.each([
 ] as const)(
   '$brand: a silent form ($route) offers a retry, is reported once, and wins if it comes late',
   async (visit) => {
-    const app = await openCheckout({ brand: visit.brand });
+    const app = await openCheckoutToPay({ brand: visit.brand });
     const waitInVain = holdTimers('Timeout', 20_000);
     await app.open(visit.route, visit.params);
     const sayings = () => screen.queryByText(/technical difficulties/);
@@ -259,7 +259,7 @@ test.each([
 );
 
 test('Apple Pay: a failed key call and one without a key show an error, and two sheets at once place one order', async () => {
-  const app = await openCheckout({ brand: 'ZAQ', keys: { PLATFORM_OS: 'ios' }, before });
+  const app = await openCheckoutToPay({ brand: 'ZAQ', keys: { PLATFORM_OS: 'ios' }, before });
 
   app.sandbox.faults.add('POST /payment/apple-google-pay/init', { status: 400 });
   app.sandbox.faults.add('POST /gateway/api', { status: 200, body: { PaymentKeys: null, ErrorCode: 7 } });
@@ -278,7 +278,7 @@ test('Apple Pay: a failed key call and one without a key show an error, and two 
 });
 
 test('a free order needs no payment, and after a rejected time takes the next one', async () => {
-  const app = await openCheckout({ arrange: (started) => applyPromoCode(started, 'ONTHEHOUSE') });
+  const app = await openCheckoutToPay({ arrange: (started) => applyPromoCode(started, 'ONTHEHOUSE') });
   expect(screen.queryByLabelText('Pay with Google Pay')).toBeNull();
   expect(screen.queryByText('Pay with new card')).toBeNull();
 
@@ -294,7 +294,7 @@ test('a free order needs no payment, and after a rejected time takes the next on
 });
 
 test('ZAQ takes payment in the store', async () => {
-  const app = await openCheckout({ brand: 'ZAQ' });
+  const app = await openCheckoutToPay({ brand: 'ZAQ' });
 
   await app.press('More Options');
   await app.press('Pay In Store');
@@ -304,7 +304,7 @@ test('ZAQ takes payment in the store', async () => {
 });
 
 test('after a failed order for payment in the store, the wallet pays when it is pressed', async () => {
-  const app = await openCheckout({ brand: 'ZAQ', before });
+  const app = await openCheckoutToPay({ brand: 'ZAQ', before });
   await app.press('More Options');
   await app.press('Pay In Store');
   app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'POS_FAILED' } });
@@ -320,7 +320,7 @@ test('after a failed order for payment in the store, the wallet pays when it is 
 test.each([{ fails: false }, { fails: true }])(
   "the card's animation leads to the order (it fails: $fails)",
   async ({ fails }) => {
-    const app = await openCheckout({
+    const app = await openCheckoutToPay({
       brand: 'Nobix',
       before: (sandbox) => sandbox.flags.setRemoteConfig({ showVisaAnimation: true, showMutedVisaAnimation: true }),
     });
@@ -337,7 +337,7 @@ test.each([{ fails: false }, { fails: true }])(
 );
 
 test('an alert that waited for the payment opens over the animation, and the order opens after it', async () => {
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     brand: 'Nobix',
     before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: true }),
   });

@@ -4,10 +4,16 @@ import { AccessibilityInfo } from 'react-native';
 import { eventsNamed, STATUS, STATUS_PATIENCE_MS, SUBMIT } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { textOf } from '../../../../testing/openCheckout';
-import { AMEX, agreeToWalletSheet, hostedForm, openCheckout, submittedPayments } from '../../../../testing/payments';
+import {
+  AMEX,
+  agreeToWalletSheet,
+  hostedForm,
+  openCheckoutToPay,
+  submittedPayments,
+} from '../../../../testing/payments';
 import { eventually } from '../../../../testing/showApp';
 
-type Checkout = Awaited<ReturnType<typeof openCheckout>>;
+type Checkout = Awaited<ReturnType<typeof openCheckoutToPay>>;
 
 const FIVE_DOLLARS = '6006490000000005';
 const TEN_DOLLARS = '6006490000000010';
@@ -33,7 +39,7 @@ describe('ZAQ', () => {
   const enterGiftCard = (app: Checkout, number: string) => hostedForm(app).submit(number, { pin: '12341234' });
 
   test('two gift cards and a card share an order, and the next order is paid by a gift card alone', async () => {
-    const app = await openCheckout({ brand: 'ZAQ', burgers: 2 });
+    const app = await openCheckoutToPay({ brand: 'ZAQ', burgers: 2 });
     await app.press('More Options');
     await app.press('Pay With Gift Card');
     await enterGiftCard(app, FIVE_DOLLARS);
@@ -69,7 +75,7 @@ describe('ZAQ', () => {
   });
 
   test('no toast says that a gift card was not charged if it may have paid a pending order', async () => {
-    const app = await openCheckout({ brand: 'ZAQ' });
+    const app = await openCheckoutToPay({ brand: 'ZAQ' });
     app.sandbox.faults.add('POST /payment', { status: 400 });
     await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
     await app.press('Try again');
@@ -97,7 +103,7 @@ describe('ZAQ', () => {
   });
 
   test('a gift card that was emptied elsewhere shows its new balance after it was rejected, and another one pays', async () => {
-    const app = await openCheckout({ brand: 'ZAQ', before: writeOtherwise });
+    const app = await openCheckoutToPay({ brand: 'ZAQ', before: writeOtherwise });
     await app.press('More Options');
     await app.press('Pay With Gift Card');
     await enterGiftCard(app, HUNDRED_DOLLARS);
@@ -118,7 +124,7 @@ describe('ZAQ', () => {
     { answer: 'Pay', payments: [[{ amount: 5 }, { type: 'GOOGLE_PAY', amount: 8.11 }]] },
     { answer: 'Cancel', payments: [] },
   ])("a gift card's late balance waits until the wallet's sheet is closed: $answer", async ({ answer, payments }) => {
-    const app = await openCheckout({ brand: 'ZAQ' });
+    const app = await openCheckoutToPay({ brand: 'ZAQ' });
     await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
     await enterGiftCard(app, FIVE_DOLLARS);
     await app.press('Add another payment method');
@@ -141,7 +147,7 @@ describe('ZAQ', () => {
   });
 
   test("the phone's wallet pays only the rest, even after a rejected order or an attempt to leave", async () => {
-    const app = await openCheckout({ brand: 'ZAQ' });
+    const app = await openCheckoutToPay({ brand: 'ZAQ' });
     await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
     await enterGiftCard(app, FIVE_DOLLARS);
     await app.goBack();
@@ -171,7 +177,7 @@ describe('ZAQ', () => {
 
 describe('Nobix', () => {
   async function openAsGuest(before?: (sandbox: Checkout['sandbox']) => void) {
-    const app = await openCheckout({ brand: 'Nobix', signedIn: false, before });
+    const app = await openCheckoutToPay({ brand: 'Nobix', signedIn: false, before });
     expect(screen.getByTestId('payWithGiftCard')).toBeDisabled();
     await app.fill(/first name/i, 'Kim');
     await app.fill(/last name/i, 'Lee');
@@ -189,7 +195,7 @@ describe('Nobix', () => {
   }
 
   test('a doubled press pays once with the saved gift card that was picked', async () => {
-    const app = await openCheckout({
+    const app = await openCheckoutToPay({
       brand: 'Nobix',
       before: (sandbox) => sandbox.giftCards.change('NOBIX', TEN_DOLLARS, { owner: 'alex@example.com' }),
     });
@@ -208,7 +214,7 @@ describe('Nobix', () => {
   });
 
   test('a saved card that was emptied elsewhere shows its new balance after it was rejected', async () => {
-    const app = await openCheckout({ brand: 'Nobix' });
+    const app = await openCheckoutToPay({ brand: 'Nobix' });
     await app.press('payWithGiftCard');
     app.sandbox.giftCards.change('NOBIX', BIRTHDAY, { dollars: 1 });
     await app.press('payWithGiftCardButton');
@@ -286,7 +292,7 @@ describe('Nobix', () => {
   });
 
   test('an order whose price rose after a reload without a response needs one more press, and no second reload', async () => {
-    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 6 });
     await app.press('payWithGiftCard');
     await app.press('Reload Gift Card');
     app.sandbox.faults.add(RELOAD, { breakOff: 'after' });
@@ -308,7 +314,7 @@ describe('Nobix', () => {
   });
 
   test('a saved card without a balance is neither paid with nor reloaded before it can be read', async () => {
-    const app = await openCheckout({
+    const app = await openCheckoutToPay({
       brand: 'Nobix',
       before: ({ faults }) => faults.add('GET /wallet/cards', { nullMember: 'balance', times: 99 }),
     });
@@ -327,7 +333,7 @@ describe('Nobix', () => {
     { times: 'twice', balance: 45, reloaded: '$20.00' },
     { times: 'three times', balance: 55, reloaded: '$30.00' },
   ])('a reload that was sent $times pays the order, and the customer is told', async ({ balance, reloaded }) => {
-    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 6 });
     await app.press('payWithGiftCard');
     await app.press('Reload Gift Card');
     app.sandbox.faults.add(RELOAD, { isHeld: true, breakOff: 'after' });
@@ -343,7 +349,7 @@ describe('Nobix', () => {
   });
 
   test('a reload that comes through late is not repeated, though the card has been used elsewhere', async () => {
-    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 6 });
     await app.press('payWithGiftCard');
     await app.press('Reload Gift Card');
     app.sandbox.faults.add(RELOAD, { breakOff: 'before' });
@@ -365,7 +371,7 @@ describe('Nobix', () => {
   });
 
   test('a reload of a card that was used elsewhere says what is still missing, and that nothing was ordered', async () => {
-    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 6 });
     await app.press('payWithGiftCard');
     const name = textOf(screen.getByTestId('giftCardName'));
     await app.press('Reload Gift Card');
@@ -397,7 +403,7 @@ describe('Nobix', () => {
   const pressReload = ({ user }: Checkout) => user.press(screen.getByTestId('placeOrderButton'));
 
   test("a reload whose order got no response isn't paid again while that order is pending", async () => {
-    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 6 });
     const balance = () => app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY);
     await app.press('payWithGiftCard');
     await app.press('Reload Gift Card');
@@ -427,7 +433,7 @@ describe('Nobix', () => {
   });
 
   test('a reload is not offered again when the sign-in can’t be confirmed for its order', async () => {
-    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 6 });
     await app.press('payWithGiftCard');
     await app.press('Reload Gift Card');
     app.sandbox.faults.add(SUBMIT, { status: 401 });
@@ -441,7 +447,7 @@ describe('Nobix', () => {
   });
 
   test('after an order that never reached the back end, a reload waits until this is certain, and then pays the next one', async () => {
-    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 6 });
     app.sandbox.faults.add(SUBMIT, { breakOff: 'before' });
     await payWithoutAnswer(app, async () => {
       await app.user.press(screen.getByRole('button', { name: /Google Pay/ }));
@@ -474,7 +480,7 @@ describe('Nobix', () => {
     { minReloadAmount: 12, says: 'Balance is too low, please reload at least $12.00', isOffered: true },
     { maxReloadAmount: 9, says: 'A reload adds $9 at most, which is too little for this order.', isOffered: false },
   ])('a card that lacks $9.99: $says', async ({ says, isOffered, ...config }) => {
-    const app = await openCheckout({
+    const app = await openCheckoutToPay({
       brand: 'Nobix',
       burgers: 6,
       before: ({ appVersion }) => appVersion.setConfig(config),
@@ -485,7 +491,7 @@ describe('Nobix', () => {
   });
 
   test('a reload without a greatest amount names only the least', async () => {
-    const app = await openCheckout({
+    const app = await openCheckoutToPay({
       brand: 'Nobix',
       burgers: 6,
       before: ({ appVersion }) => appVersion.setConfig({ maxReloadAmount: undefined }),
@@ -496,7 +502,7 @@ describe('Nobix', () => {
   });
 
   test.each(['android', 'ios'])('on %s the wallet is asked for the amount that is reloaded', async (os) => {
-    const app = await openCheckout({ brand: 'Nobix', burgers: 8, keys: { PLATFORM_OS: os } });
+    const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 8, keys: { PLATFORM_OS: os } });
     await app.press('payWithGiftCard');
     await app.press('Reload Gift Card');
 
@@ -514,7 +520,7 @@ describe('Nobix', () => {
   });
 
   test('a failed reload says so; a new card then reloads once, although the order fails at first', async () => {
-    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 6 });
     await app.press('payWithGiftCard');
     await app.press('Reload Gift Card');
     app.sandbox.gateway.declineNext();
@@ -544,7 +550,7 @@ describe('Nobix', () => {
   });
 
   test('nothing is reloaded when the chosen time has passed', async () => {
-    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 6 });
     await act(async () => void app.dispatch(app.core.setFulfillmentTimeAction('2026-06-10T13:00:00-05:00')));
     await app.idle();
     await app.press('payWithGiftCard');

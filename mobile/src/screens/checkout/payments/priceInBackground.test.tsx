@@ -5,12 +5,18 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Brand } from '../../../../../testing/setBuild';
 import { applyPromoCode, BURGER, typeGuestDetails } from '../../../../testing/checkout';
 import { shownTotals, TALLY, textOf } from '../../../../testing/openCheckout';
-import { agreeToWalletSheet, hostedForm, openCheckout, submittedPayments, VISA } from '../../../../testing/payments';
+import {
+  agreeToWalletSheet,
+  hostedForm,
+  openCheckoutToPay,
+  submittedPayments,
+  VISA,
+} from '../../../../testing/payments';
 import type { App } from '../../../../testing/startApp';
 import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
 import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 
-type Visitor = Awaited<ReturnType<typeof openCheckout>>;
+type Visitor = Awaited<ReturnType<typeof openCheckoutToPay>>;
 
 const before = ({ flags }: Awaited<ReturnType<typeof startSandbox>>) =>
   flags.setRemoteConfig({ showVisaAnimation: false });
@@ -25,8 +31,8 @@ async function timePasses({ setNow, dispatch, slices, idle }: Visitor, time: str
   await idle();
 }
 
-const openAt = (time: string, visit: Parameters<typeof openCheckout>[0]) =>
-  openCheckout({ before, now: `2026-06-10T${time}-05:00`, ...visit });
+const openAt = (time: string, visit: Parameters<typeof openCheckoutToPay>[0]) =>
+  openCheckoutToPay({ before, now: `2026-06-10T${time}-05:00`, ...visit });
 
 test('after "Try again", checkout shows that it is busy', async () => {
   const app = await openAt('12:00:00', { brand: 'ZAQ' });
@@ -245,7 +251,7 @@ test.each([
   // An empty field shows the missing amount by then.
   { option: /^tipTextField/, reloaded: 8.01 },
 ])('when the price falls, a reload by $option takes $$reloaded', async ({ option, reloaded }) => {
-  const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+  const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 6 });
   await app.press('payWithGiftCard');
   await app.press('Reload Gift Card');
   await app.press(option);
@@ -264,7 +270,7 @@ test.each([
 });
 
 test('the amount that was typed for a reload still shows after Google Pay has waited for a new price', async () => {
-  const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+  const app = await openCheckoutToPay({ brand: 'Nobix', burgers: 6 });
   for (const control of ['payWithGiftCard', 'Reload Gift Card', /^tipTextField/]) await app.press(control);
   fireEvent.changeText(screen.getByTestId(/^customTipInput/), '35');
   app.sandbox.faults.add(TALLY, { status: 500 });
@@ -280,7 +286,7 @@ test('the amount that was typed for a reload still shows after Google Pay has wa
 });
 
 test('a gift card whose balance nobody knows does not pay an order that has become free', async () => {
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     brand: 'Nobix',
     before: ({ faults }) => faults.add('GET /wallet/cards', { nullMember: 'balance', times: 99 }),
   });

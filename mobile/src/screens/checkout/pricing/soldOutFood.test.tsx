@@ -3,11 +3,11 @@ import { act, screen } from '@testing-library/react-native';
 import { BURGER, SUBMIT, sellOut } from '../../../../testing/checkout';
 import { shownTotals, TALLY } from '../../../../testing/openCheckout';
 import { openScreen } from '../../../../testing/openScreen';
-import { agreeToWalletSheet, openCheckout } from '../../../../testing/payments';
+import { agreeToWalletSheet, openCheckoutToPay } from '../../../../testing/payments';
 import type { App } from '../../../../testing/startApp';
 import { withModifier } from '../../../../testing/withModifier';
 
-type Visitor = Awaited<ReturnType<typeof openCheckout>>;
+type Visitor = Awaited<ReturnType<typeof openCheckoutToPay>>;
 
 async function hearThatItSoldOut(app: Visitor, productId: string) {
   await act(async () => sellOut(app, productId));
@@ -42,7 +42,7 @@ test.each([
   { brand: 'Nobix', what: 'the filling', soldOut: 'with-beef-patty' },
 ] as const)('$brand, $what sells out: the bag’s changes open, and nothing can be paid', async (row) => {
   const { brand, soldOut } = row;
-  const app = await openCheckout({ brand, arrange: 'arrange' in row ? row.arrange : undefined });
+  const app = await openCheckoutToPay({ brand, arrange: 'arrange' in row ? row.arrange : undefined });
   if (brand === 'Mervos') await app.press('Pay with new card');
   await hearThatItSoldOut(app, soldOut);
 
@@ -55,7 +55,7 @@ test.each([
   ['Mervos', 'with-roast-beef'],
   ['ZAQ', 'with-double-beef'],
 ] as const)('%s, a new menu has another filling: the burger is not ordered without any', async (brand, soldOut) => {
-  const app = await openCheckout({ brand });
+  const app = await openCheckoutToPay({ brand });
   const { catalog } = app.sandbox;
   const id = BURGER[brand];
   const modifiers = app.read(app.select.menu.products)[id]?.modifiers?.map((group) => ({
@@ -80,7 +80,7 @@ test.each([
 });
 
 test('a burger whose filling was out has it again once that is back', async () => {
-  const app = await openCheckout({ brand: 'ZAQ' });
+  const app = await openCheckoutToPay({ brand: 'ZAQ' });
   await hearThatItSoldOut(app, 'with-double-beef');
   expect(app.currentRoute()?.name).toBe('BAG_CHANGES');
 
@@ -91,7 +91,7 @@ test('a burger whose filling was out has it again once that is back', async () =
 test.each(['Mervos', 'ZAQ'] as const)(
   '%s says that an extra has sold out, and neither charges nor orders it',
   async (brand) => {
-    const app = await openCheckout({ brand, arrange: addWith(BURGER[brand], 'with-bacon') });
+    const app = await openCheckoutToPay({ brand, arrange: addWith(BURGER[brand], 'with-bacon') });
     const { Total: before } = shownTotals();
     // Open the card form first. It must close, so that the customer learns of the sold-out extra.
     if (brand === 'Mervos') await app.press('Pay with new card');
@@ -115,7 +115,7 @@ test.each([
   ['extra cheese', 'extra-cheese', 'with-cheese'],
   ['added bacon', 'add-bacon', 'with-bacon'],
 ])('Nobix takes %s off the burger before it can be paid, once there is none left', async (_, level, soldOut) => {
-  const app = await openCheckout({ brand: 'Nobix', arrange: addWith(BURGER.Nobix, level) });
+  const app = await openCheckoutToPay({ brand: 'Nobix', arrange: addWith(BURGER.Nobix, level) });
   const { Total: before } = shownTotals();
   await hearThatItSoldOut(app, soldOut);
   expect(app.currentRoute()).toMatchObject({ name: 'BAG_CHANGES', params: { unavailableItemsIds: [level] } });
@@ -155,7 +155,7 @@ test.each([
 ] as const)(
   '%s, the filling sells out under the open wallet: nothing is ordered without it',
   async (brand, soldOut) => {
-    const app = await openCheckout({ brand });
+    const app = await openCheckoutToPay({ brand });
     await app.press('Pay with Google Pay');
     await hearThatItSoldOut(app, soldOut);
     await agreeToWalletSheet(app);
@@ -177,7 +177,7 @@ test.each([
   '%s, the customer picks a restaurant that %s the %s: only that one is asked about, and the menu stays as it is',
   async (brand, _, dish, topping, presses) => {
     const arrange = (app: App) => app.add(dish, topping ? withModifier(app, dish, topping) : {});
-    const app = await openCheckout({ brand, arrange });
+    const app = await openCheckoutToPay({ brand, arrange });
     await act(() => app.pickRestaurant({ Mervos: '1046', ZAQ: '2046', Nobix: '3046' }[brand]));
     await app.idle();
     const menu = app.read(app.select.menu.products);

@@ -9,7 +9,7 @@ import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
 import { isStoreOpen } from '../../../utils/hours/isStoreOpen';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { DealsInstoreErrorModal, InstoreConfirmationModal } from './InstoreSheets';
-import type { Active } from './redemptionChoices';
+import type { ActiveDeals } from './redemptionChoices';
 import type { DealRedemption } from './useDealRedemption';
 
 type Props = { offer: Offer; redemption: DealRedemption };
@@ -18,7 +18,7 @@ type Props = { offer: Offer; redemption: DealRedemption };
  * Returns the text of the button for online redemption. An order can only have one discount, so another deal in the bag
  * would be replaced.
  */
-function onlineText({ bag }: Active, redeem: string): string {
+function onlineText({ bag }: ActiveDeals, redeem: string): string {
   if (bag === 'this') return t('dealDetails.addedToBag');
   return bag === 'other' ? t('dealDetails.swapDeal') : redeem;
 }
@@ -98,7 +98,7 @@ function InStoreButton({ redemption, isOpen }: Pick<Props, 'redemption'> & { isO
  * The button that adds a Nobix reward to the bag. Without a chosen restaurant, shows a button to choose one instead.
  */
 export function RedeemRewardButton({ redemption: { active, onPressRedeemOnline } }: Pick<Props, 'redemption'>) {
-  const canOrder = useAppSelector(select.user.isOpenForOrders);
+  const canOrder = useAppSelector(select.user.acceptsAppOrders);
   const hasStore = useAppSelector(hasRestaurant);
   const isPromoCodeApplied = useAppSelector(select.bag.isPromoCodeApplied);
   const isInBag = active.bag === 'this';

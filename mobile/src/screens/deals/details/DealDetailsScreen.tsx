@@ -13,14 +13,14 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
-import { MervosDeal, NobixDeal, PlainDeal } from './dealPages';
+import { MervosDealPage, NobixDealPage, PlainDealPage } from './dealPages';
 import { useDealRedemption } from './useDealRedemption';
 
 type Props = ScreenProps<'DEAL_DETAILS'>;
 
 const DealPage = byBrand(
-  { [BRAND_IDS.Mervos]: MervosDeal, [BRAND_IDS.Nobix]: NobixDeal, [BRAND_IDS.ZAQ]: PlainDeal },
-  PlainDeal,
+  { [BRAND_IDS.Mervos]: MervosDealPage, [BRAND_IDS.Nobix]: NobixDealPage, [BRAND_IDS.ZAQ]: PlainDealPage },
+  PlainDealPage,
 );
 
 /** Sets the header at Nobix, where a reward is a modal page without the restaurant's name. */

@@ -4,9 +4,9 @@ import { Informational } from '../../../assets/images/drawings/signs';
 import type { TextKey } from '../../../locales/TextKey';
 import { t } from '../../../locales/t';
 import { openDeals } from '../../../utils/navigation/openTab';
-import type { Question } from './redemptionChoices';
+import type { RedemptionQuestion } from './redemptionChoices';
 
-const TEXTS: Record<Question, { title: TextKey; text: TextKey; button: TextKey }> = {
+const TEXTS: Record<RedemptionQuestion, { title: TextKey; text: TextKey; button: TextKey }> = {
   redeemOnline: { title: 'deals.redeemOnlineTitle', text: 'deals.redeemOnlineDescription', button: 'common.confirm' },
   redeemInStore: {
     title: 'deals.redeemInstoreTitle',
@@ -34,7 +34,7 @@ function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose:
   );
 }
 
-type ConfirmationProps = { question: Question; onConfirm: () => void; onClose: () => void };
+type ConfirmationProps = { question: RedemptionQuestion; onConfirm: () => void; onClose: () => void };
 
 /** Asks the customer to confirm a redemption, online or in the restaurant. */
 export function InstoreConfirmationModal({ question, onConfirm, onClose }: ConfirmationProps) {

@@ -30,7 +30,7 @@ function Expiry({ offer }: { offer: Offer }) {
   return text ? <ParagraphHint style={styles.expiry}>{text}</ParagraphHint> : null;
 }
 
-export function MervosDeal({ offer, redemption }: Props) {
+export function MervosDealPage({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, isRequesting, ownCode, active } = redemption;
   const { image } = useAppSelector(select.product.imageById(offer.id));
   // `getOfferBadge` only returns a badge if in-store redemption is off. Then "online only" is right for each deal that
@@ -53,7 +53,7 @@ export function MervosDeal({ offer, redemption }: Props) {
   );
 }
 
-export function NobixDeal({ offer, redemption }: Props) {
+export function NobixDealPage({ offer, redemption }: Props) {
   return (
     <Screen scroll footer={<RedeemRewardButton redemption={redemption} />}>
       <Image fadesIn uri={offer.imageUrl} source={NobixRewardsPlaceholder} resizeMode="contain" style={styles.cover} />
@@ -68,7 +68,7 @@ export function NobixDeal({ offer, redemption }: Props) {
 }
 
 /** The deal's page at ZAQ. It only shows the name, the expiry date and the terms. */
-export function PlainDeal({ offer }: Props) {
+export function PlainDealPage({ offer }: Props) {
   return (
     <Screen scroll={{ contentContainerStyle: styles.page }}>
       <Title offer={offer} />

@@ -20,7 +20,7 @@ import { t } from '../../../locales/t';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { type Active, questionBeforeInStore, questionBeforeOnline } from './redemptionChoices';
+import { type ActiveDeals, questionBeforeInStore, questionBeforeOnline } from './redemptionChoices';
 import { showRedemptionTimeoutToast } from './showRedemptionTimeoutToast';
 
 const CODE_REQUEST = { fixedCacheKey: 'shared-redeem-instore' };
@@ -55,7 +55,7 @@ export function useDealRedemption(offer: Offer, redeemsOnline = false) {
   const [errorText, setErrorText] = useState<string>();
   const [hasTimedOut, setHasTimedOut] = useState(false);
 
-  const active: Active = {
+  const active: ActiveDeals = {
     code: isInstoreOn && code ? (code.offerCode === offer.userOfferId ? 'this' : 'other') : undefined,
     bag: applied && (applied.id === offer.id ? 'this' : 'other'),
   };

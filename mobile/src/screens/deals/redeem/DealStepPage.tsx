@@ -15,7 +15,7 @@ import { DealPriceCalories } from './DealPriceCalories';
 import { summarizeItems } from './dealStepItem';
 import { canBeChosenFrom, getProductGroupBySize } from './eligibleItems';
 import { StepButtons } from './StepButtons';
-import { choiceOf, isLockedOut } from './tileChoice';
+import { choiceOfTile, isTileLocked } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
 
 /** The maximum number of lines for the list of chosen modifiers. 0 means no limit. */
@@ -40,8 +40,8 @@ export function DealStepPage({ flow }: { flow: DealFlow }) {
         ListHeaderComponent={<TitleBlock flow={flow} />}
         ListFooterComponent={<About flow={flow} />}
         renderItem={({ item }) => {
-          const choice = choiceOf(item, choices, step.eligibleItems);
-          const disabled = isLockedOut(choice, choices, step.toSelect);
+          const choice = choiceOfTile(item, choices, step.eligibleItems);
+          const disabled = isTileLocked(choice, choices, step.toSelect);
           return <DealItem productId={item.id} {...{ deal, step, choice, disabled, choose, setChoices }} />;
         }}
       />

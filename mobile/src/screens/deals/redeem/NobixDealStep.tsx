@@ -14,7 +14,7 @@ import { getCustomizableModifierGroups } from '../../../utils/product/modifierGr
 import type { DealChoice } from './dealStepItem';
 import { getProductGroupBySize } from './eligibleItems';
 import { primaryTextOf } from './StepButtons';
-import { choiceOf } from './tileChoice';
+import { choiceOfTile } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
 
 const DEFAULT_PADDING_BOTTOM = 10;
@@ -76,7 +76,7 @@ export function NobixDealStep({ flow }: { flow: DealFlow }) {
         renderItem={({ item }) => (
           <NobixItemTile
             product={item}
-            choice={choiceOf(item, choices, step.eligibleItems)}
+            choice={choiceOfTile(item, choices, step.eligibleItems)}
             {...{ step, setChoices, choose }}
           />
         )}

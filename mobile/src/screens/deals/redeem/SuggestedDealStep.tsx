@@ -17,7 +17,7 @@ import { theme } from '../../../theme/navigationTheme';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 import { canBeChosenFrom } from './eligibleItems';
 import { StepButtons } from './StepButtons';
-import { choiceOf, isLockedOut } from './tileChoice';
+import { choiceOfTile, isTileLocked } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
 
 /** Shows a deal's step as a grid of items. Used if the customer has opened the deal from a suggestion in the bag. */
@@ -38,8 +38,8 @@ export function SuggestedDealStep({ flow }: { flow: DealFlow }) {
           </Subheader3>
         }
         renderItem={({ item }) => {
-          const choice = choiceOf(item, choices, step.eligibleItems);
-          const disabled = isLockedOut(choice, choices, step.toSelect);
+          const choice = choiceOfTile(item, choices, step.eligibleItems);
+          const disabled = isTileLocked(choice, choices, step.toSelect);
           return <EligibleItem id={choice?.id ?? item.id} selected={!!choice} {...{ step, disabled, choose }} />;
         }}
       />

@@ -2,7 +2,7 @@ import { EOfferType, type MenuCategory, type MenuProduct, type OfferApplicabilit
 import { EDealStepType } from '../../../utils/offers/dealSteps';
 import { getDealSteps } from './dealStepConfigs';
 import { toOrdinalNumber } from './numberWords';
-import { afterPress } from './tileChoice';
+import { choicesAfterPress } from './tileChoice';
 
 const { SET_PRICE, BUY_X_GET_Y_SET_PRICE: BUY_AND_GET, OFFER_CODE } = EOfferType;
 
@@ -120,7 +120,7 @@ test.each([
   { held: 'ab', pressed: 'a', toSelect: 2, after: 'b' },
 ])('with $held chosen of $toSelect, a press on $pressed leaves $after', ({ held, pressed, toSelect, after }) => {
   const choices = [...held].map((id) => ({ id }));
-  expect(afterPress(choices, pressed, toSelect).map(({ id }) => id)).toEqual([...after]);
+  expect(choicesAfterPress(choices, pressed, toSelect).map(({ id }) => id)).toEqual([...after]);
 });
 
 test('ordinals are spelt out', () => {

@@ -20,7 +20,7 @@ import { isOfferUsable } from '../../../utils/offers/usableOffers';
 import { addDealItems, announceDealItem, announceDiscountedItem } from './addDealItems';
 import { type DealStepConfig, getDealSteps } from './dealStepConfigs';
 import { type DealChoice, toDealStepItem } from './dealStepItem';
-import { afterPress } from './tileChoice';
+import { choicesAfterPress } from './tileChoice';
 
 /** The chosen items of each step. The keys are the indexes of the steps. */
 type SelectedItems = Record<number, DealChoice[]>;
@@ -80,7 +80,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const choose = useEventCallback((id: string) => {
     const [held] = choices;
     const isAnotherSize = step.toSelect === 1 && held && products[id]?.relatedProducts?.includes(held.id);
-    if (!isAnotherSize) return setChoices((present) => afterPress(present, id, step.toSelect));
+    if (!isAnotherSize) return setChoices((present) => choicesAfterPress(present, id, step.toSelect));
     const changes = held.selectedModifiers;
     setChoices(() => [{ id, selectedModifiers: changes && carryOverChoices(getState(), id, held.id, changes) }]);
   });

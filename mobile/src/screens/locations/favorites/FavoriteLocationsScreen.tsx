@@ -1,5 +1,5 @@
 import type { LoadState, StoreInfo } from '@corvane/core';
-import { type AnyStyle, PrimaryLink, PullToRefresh, scrollToFocused } from '@corvane/ui-kit';
+import { type AnyStyle, PrimaryLink, PullToRefresh, scrollToFocusedProps } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { ANALYTICS_PLACEMENT } from '../../../analytics/vocabulary/parameterValues';
@@ -92,7 +92,7 @@ export function FavoriteLocationsCarousel() {
 
   return (
     <ScrollView
-      {...scrollToFocused}
+      {...scrollToFocusedProps}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.row}

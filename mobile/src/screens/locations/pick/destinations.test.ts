@@ -1,5 +1,5 @@
 import { BRAND_IDS } from '../../../config/brandIds';
-import { afterChoice, afterFavorite, afterReturn } from './destinations';
+import { getDestinationAfterChoice, getDestinationAfterFavorite, getReturnDestination } from './destinations';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
@@ -16,7 +16,7 @@ test.each`
 `(
   'a choice from $openedFrom (empty: $isOpenerEmpty) with $params leads to $destination',
   ({ params, destination, ...choice }) => {
-    expect(afterChoice({ ...choice, ...params })).toBe(destination);
+    expect(getDestinationAfterChoice({ ...choice, ...params })).toBe(destination);
   },
 );
 
@@ -28,6 +28,6 @@ test.each`
   ${Nobix}  | ${true}             | ${false}    | ${'back'}     | ${'back'}
   ${Nobix}  | ${false}            | ${false}    | ${'tabs'}     | ${'tabs'}
 `('the same $brand store again (checkout: $isCheckoutAboveTabs, delivery: $wasDelivery)', (row) => {
-  expect(afterReturn(row)).toBe(row.fromList);
-  expect(afterFavorite({ ...row, isNewStore: false })).toBe(row.fromFavorites);
+  expect(getReturnDestination(row)).toBe(row.fromList);
+  expect(getDestinationAfterFavorite({ ...row, isNewStore: false })).toBe(row.fromFavorites);
 });

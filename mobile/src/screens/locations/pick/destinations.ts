@@ -15,7 +15,7 @@ type Choice = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> &
 const STARTS_OF_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
 
 /** Returns the page to open after the customer has chosen another restaurant or a delivery address. */
-export function afterChoice({ openedFrom = '', ...choice }: Choice): Destination {
+export function getDestinationAfterChoice({ openedFrom = '', ...choice }: Choice): Destination {
   if (openedFrom === 'DEAL_DETAILS' && choice.redeemsInStore) return 'deals';
   if (choice.isReordering || choice.shouldRefreshStoreList === false) return 'bag';
   return STARTS_OF_AN_ORDER.includes(openedFrom) || choice.isOpenerEmpty ? 'menu' : 'back';
@@ -27,7 +27,7 @@ type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolea
  * Returns the page to open if the customer has chosen the restaurant that was already selected, or has changed the
  * restaurant during checkout.
  */
-export function afterReturn({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
+export function getReturnDestination({ brand, isCheckoutAboveTabs, wasDelivery }: Return): Destination {
   if (brand === Mervos) return isCheckoutAboveTabs ? 'checkout' : 'tabs';
   if (brand === ZAQ || brand === Nobix) return isCheckoutAboveTabs && !wasDelivery ? 'back' : 'tabs';
   return 'back';
@@ -36,7 +36,11 @@ export function afterReturn({ brand, isCheckoutAboveTabs, wasDelivery }: Return)
 type Favorite = { brand: string; isNewStore: boolean; isCheckoutAboveTabs: boolean };
 
 /** Returns the page to open after the customer has chosen one of the favorite restaurants. */
-export function afterFavorite({ brand, isNewStore, isCheckoutAboveTabs }: Favorite): Destination | 'loader' {
+export function getDestinationAfterFavorite({
+  brand,
+  isNewStore,
+  isCheckoutAboveTabs,
+}: Favorite): Destination | 'loader' {
   if (brand === Mervos || brand === ZAQ) return 'menu';
   if (brand !== Nobix) return 'back';
   if (isNewStore) return 'loader';

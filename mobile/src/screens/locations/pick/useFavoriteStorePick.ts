@@ -9,7 +9,7 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { afterFavorite } from './destinations';
+import { getDestinationAfterFavorite } from './destinations';
 import { goTo, isCheckoutAboveTabs } from './goTo';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 
@@ -33,7 +33,11 @@ export function useFavoriteStorePick() {
       loadMenuThenRewards(store, dispatch, getUserRewardsAsync);
     }
 
-    const way = afterFavorite({ brand: BuildConfig.BRAND, isNewStore, isCheckoutAboveTabs: isCheckoutAboveTabs() });
+    const way = getDestinationAfterFavorite({
+      brand: BuildConfig.BRAND,
+      isNewStore,
+      isCheckoutAboveTabs: isCheckoutAboveTabs(),
+    });
     goTo(way, { redirectScreen: 'FAVORITE_LOCATIONS' });
     if (isNewStore) void apptentiveEngageLocationChanged();
   });

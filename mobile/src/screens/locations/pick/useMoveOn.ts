@@ -11,7 +11,7 @@ import type { LocationsParams } from '../../../config/navigation/params/location
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { afterChoice } from './destinations';
+import { getDestinationAfterChoice } from './destinations';
 import { goTo, pageBeneathList } from './goTo';
 
 /**
@@ -59,7 +59,7 @@ export function useMoveOn(params: LocationsParams) {
       logReOrderFromOrderHistory(order.confirmationNumber, EModalScreens.LOCATIONS);
     }
     const isNobix = isBrandIn(BRAND_IDS.Nobix);
-    const destination = afterChoice({
+    const destination = getDestinationAfterChoice({
       isReordering: !!order,
       shouldRefreshStoreList,
       openedFrom: pageBeneathList(),

@@ -24,7 +24,7 @@ import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { createSession, useSession } from '../../../hooks/session/useSession';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { afterReturn } from './destinations';
+import { getReturnDestination } from './destinations';
 import { goTo, isCheckoutAboveTabs } from './goTo';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 import { isOpenerEmpty, useMoveOn } from './useMoveOn';
@@ -60,7 +60,7 @@ export function useStorePick(params: LocationsParams) {
     const brand = BuildConfig.BRAND;
     const isNewStore = store.storeId !== select.user.storeId(before);
     const wasDelivery = select.user.isDelivery(before);
-    const wayBack = afterReturn({ brand, wasDelivery, isCheckoutAboveTabs: isCheckoutAboveTabs() });
+    const wayBack = getReturnDestination({ brand, wasDelivery, isCheckoutAboveTabs: isCheckoutAboveTabs() });
 
     setSession(createSession());
     if (isOrderAvailable(store)) logOrderableStore(store, select.user.isLoggedIn(before));

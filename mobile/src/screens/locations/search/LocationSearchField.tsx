@@ -14,7 +14,7 @@ import { useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { t } from '../../../locales/t';
 import { PickupSearchInput } from './PickupSearchInput';
-import { lookOf, searchFieldStyles } from './searchFieldLook';
+import { getSearchFieldLook, searchFieldStyles } from './searchFieldLook';
 import { type SearchSubmissionProps, useSearchSubmission } from './useSearchSubmission';
 
 export type LocationSearchFieldProps = SearchSubmissionProps & {
@@ -44,7 +44,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
   const [focusedTab, setFocusedTab] = useState<EOrderOption>();
   if (focusedTab && focusedTab !== activeTab) setFocusedTab(undefined);
   const focused = focusedTab === activeTab;
-  const { iconColor, clearColor, showsClear } = lookOf({ focused, hasText: text !== '' });
+  const { iconColor, clearColor, showsClear } = getSearchFieldLook({ focused, hasText: text !== '' });
 
   function change(newText: string) {
     setText(newText);
@@ -101,7 +101,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
   );
 }
 
-const isGoneWithFocus = !lookOf({ focused: false, hasText: true }).showsClear;
+const isGoneWithFocus = !getSearchFieldLook({ focused: false, hasText: true }).showsClear;
 
 /**
  * Props that keep the focus in the input while the clear button is pressed. In browsers, the press would otherwise blur

@@ -12,7 +12,7 @@ type Look = { iconColor: string | undefined; clearColor: string | undefined; sho
 const { accent, black, primary, primary2 } = theme.light.colors;
 
 /** Returns the colours of the search field's icons, and whether the button that clears the field shows. */
-export const lookOf = byBrand<(state: FieldState) => Look>(
+export const getSearchFieldLook = byBrand<(state: FieldState) => Look>(
   {
     // Black, because ZAQ's accent color is invisible on white.
     [BRAND_IDS.ZAQ]: ({ hasText }) => ({ iconColor: black, clearColor: black, showsClear: hasText }),

@@ -12,7 +12,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { FAVORITES_CATEGORY_ID, MENU_TYPES } from '../../../config/constants/menu';
-import { useHasFavorites } from '../../../hooks/favorites/useRefreshFavorites';
+import { useAreFavoritesEnabled } from '../../../hooks/favorites/useRefreshFavorites';
 import { useForBadge } from '../../../hooks/menu/useForBadge';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -33,7 +33,7 @@ type Props = {
 export function CategoryItem({ category, categoryBadge, onPress }: Props) {
   const { categoryId, categoryName, image, taglineHeading = '', taglineDescription = '' } = category;
   const { badge } = useForBadge(MENU_TYPES.CATEGORIES, categoryId);
-  const hasFavorites = useHasFavorites();
+  const hasFavorites = useAreFavoritesEnabled();
   const hasSavedAny = useAppSelector((state) => !!select.favoriteItems.favoritedItems(state)?.length);
   if (categoryId === FAVORITES_CATEGORY_ID && !(hasFavorites && hasSavedAny)) return null;
 

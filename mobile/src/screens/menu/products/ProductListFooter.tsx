@@ -6,7 +6,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getSodiumMessageProps } from '../../../utils/product/getSodiumMessageProps';
-import { isAreaWarningDue } from '../../../utils/product/sodium';
+import { isSodiumWarningRequired } from '../../../utils/product/sodium';
 import type { ProductListSection } from './listRows';
 
 /** The legal texts below a list of products. */
@@ -17,7 +17,7 @@ export function ProductListFooter({ sections }: { sections: ProductListSection[]
   if (isBrandIn(BRAND_IDS.Nobix)) return null;
 
   const warns =
-    isBrandIn(BRAND_IDS.ZAQ) && sodiumFacts.some((fact) => isAreaWarningDue(area, milligramsIn(fact?.value)));
+    isBrandIn(BRAND_IDS.ZAQ) && sodiumFacts.some((fact) => isSodiumWarningRequired(area, milligramsIn(fact?.value)));
   return (
     <>
       {warns ? (

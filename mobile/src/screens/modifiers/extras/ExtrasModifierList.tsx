@@ -11,7 +11,7 @@ import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
 import { handleAddExtraAnalytics } from '../../../analytics/events/modifications';
 import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
-import { showGroupIsFull, showModified } from '../../../components/notices/notices';
+import { showChangesSaved, showGroupIsFull } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { addItemMakingRoom, applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { useModifiersSectionsWithGroupName } from '../../../hooks/product/modifierSections';
@@ -110,7 +110,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
    */
   function confirm() {
     const names = joinForAnalytics(modifierNamesIn(selection, group));
-    showModified(products[params.productId]?.productKind);
+    showChangesSaved(products[params.productId]?.productKind);
     if (names) handleAddExtraAnalytics(displayName, names, true);
     handleEventTrack(OPTIMIZELY_EVENTS.UPSELL_CLICK, { [displayName]: names });
   }

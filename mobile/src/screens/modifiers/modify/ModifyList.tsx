@@ -1,6 +1,6 @@
 import { EActiveElement, UniversalSubheader6 } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
-import { showModified } from '../../../components/notices/notices';
+import { showChangesSaved } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { useAppSelector } from '../../../store/hooks';
@@ -37,7 +37,7 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
 
   function save() {
     params.onModifiersChange(selection);
-    showModified(displayName);
+    showChangesSaved(displayName);
   }
 
   return (

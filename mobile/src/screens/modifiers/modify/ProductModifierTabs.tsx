@@ -1,8 +1,8 @@
 import type { FilledModifierItem, GroupLimits } from '@corvane/core';
-import { EActiveElement, scrollToFocused, Text, Touchable } from '@corvane/ui-kit';
+import { EActiveElement, scrollToFocusedProps, Text, Touchable } from '@corvane/ui-kit';
 import { memo, useRef, useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { explainPress, showModified } from '../../../components/notices/notices';
+import { explainPress, showChangesSaved } from '../../../components/notices/notices';
 import { SCROLL_EVENT_THROTTLE } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyModifierPress } from '../../../hooks/product/applyModifierPress';
@@ -42,7 +42,7 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
 
   function save() {
     params.onModifiersChange(handler.modifiers);
-    showModified(productKind);
+    showChangesSaved(productKind);
   }
 
   return (
@@ -103,7 +103,7 @@ type TabBarProps = { sections: GroupSection[]; shownTab: number; onPress: (index
 function ModifierTabBar({ sections, shownTab, onPress }: TabBarProps) {
   return (
     <ScrollView
-      {...scrollToFocused}
+      {...scrollToFocusedProps}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}

@@ -3,7 +3,7 @@ import { Text } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { logModifierSelections } from '../../../analytics/events/modifications';
 import { EProductModifierAction } from '../../../analytics/vocabulary/parameterValues';
-import { explainPress, showModified } from '../../../components/notices/notices';
+import { explainPress, showChangesSaved } from '../../../components/notices/notices';
 import { isBrandIn } from '../../../config/brand';
 import { LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS } from '../../../config/features/analytics';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
@@ -53,7 +53,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
 
   function save() {
     params.onModifiersChange(selection);
-    showModified(productKind);
+    showChangesSaved(productKind);
     if (isBrandIn(LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS)) logSelection(selection, groups);
   }
 

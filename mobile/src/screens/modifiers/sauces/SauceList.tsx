@@ -9,7 +9,7 @@ import {
 } from '@corvane/core';
 import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
-import { showGroupIsFull, showModified } from '../../../components/notices/notices';
+import { showChangesSaved, showGroupIsFull } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { applyModifierPress } from '../../../hooks/product/applyModifierPress';
@@ -100,7 +100,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
   const actions = useRowActions(handler, press);
 
   return (
-    <ModifierFrame hasButtons={hasButtons} onCancel={restore} onConfirm={() => showModified(productKind)}>
+    <ModifierFrame hasButtons={hasButtons} onCancel={restore} onConfirm={() => showChangesSaved(productKind)}>
       <ModifierSectionList
         sections={sections}
         renderHeader={(level) => <HeatHeader group={group} level={level} />}

@@ -9,7 +9,7 @@ import {
   MastercardIcon,
   VisaIcon,
 } from '../../../assets/images/payment/pictures';
-import { ApplePayMark, GooglePayMark } from '../../../assets/images/payment/walletMarks';
+import { ApplePayIcon, GooglePayIcon } from '../../../assets/images/payment/walletMarks';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { paymentTypesWithCardIssuer } from '../../../config/payment/paymentTypes';
@@ -33,8 +33,8 @@ export const paymentSystemIcons = byBrand<Partial<Record<string, ComponentType>>
       ...commonIcons,
       [ECardNetworks.AMEX]: picture(AmexIcon),
       [ECardNetworks.DISCOVER]: picture(DiscoverIcon),
-      [EPaymentType.APPLE]: ApplePayMark,
-      [EPaymentType.GOOGLE]: GooglePayMark,
+      [EPaymentType.APPLE]: ApplePayIcon,
+      [EPaymentType.GOOGLE]: GooglePayIcon,
     },
   },
   commonIcons,

@@ -10,7 +10,7 @@ import { t } from '../../../locales/t';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
 import { placeInSlots, slotEntryFor } from '../../../utils/product/itemsInSlots';
-import { intensityTitle, joinTitles } from '../../../utils/product/modifierTexts';
+import { getNameWithIntensity, joinTitles } from '../../../utils/product/modifierTexts';
 import { isRemovalModifier } from '../../../utils/product/selectionAvailability';
 
 // If the customer selects another restaurant that doesn't offer a chosen topping or item, the app keeps the choice, but
@@ -42,7 +42,7 @@ export function findUnofferedChoices(
     if (!isAddition || !displayName || currentIds.has(productId)) return [];
     if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
     // The dish still offers the item, but not in the chosen amount. So name the amount, too, such as "Extra Bacon".
-    return item?.actionCodes ? intensityTitle({ ...item, displayName }) : [];
+    return item?.actionCodes ? getNameWithIntensity({ ...item, displayName }) : [];
   });
 }
 

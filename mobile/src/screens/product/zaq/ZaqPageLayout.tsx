@@ -7,7 +7,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getSodiumMessageProps } from '../../../utils/product/getSodiumMessageProps';
-import { isAreaWarningDue } from '../../../utils/product/sodium';
+import { isSodiumWarningRequired } from '../../../utils/product/sodium';
 import { AboutProduct } from '../shared/AboutProduct';
 import { ProductPageFrame, type ProductPageHeadProps } from '../shared/ProductPageFrame';
 import { ProductUnavailableCTAView } from '../shared/ProductUnavailableCTAView';
@@ -42,7 +42,7 @@ export function ZaqPageLayout(props: Props) {
 
   const storeRule = store?.legalSodiumWarning;
   const storeWarns = !!storeRule?.isSodiumWarning && sodium >= (storeRule.sodiumThreshold ?? 0);
-  const areaWarns = isAreaWarningDue(area, sodium);
+  const areaWarns = isSodiumWarningRequired(area, sodium);
   const sodiumMark = area.icon === SodiumWarningIconEnum.NYC ? 'symbol' : 'withText';
 
   return (

@@ -13,7 +13,7 @@ import { select } from '../../../store/select/select';
 import { isExtrasGroup, isShownAsTiles, isSoldAsSeparateLine } from '../../../utils/product/groupKinds';
 import { groupsToChoose } from '../../../utils/product/groupsToChoose';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
-import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
+import { offeredGroupOf, withExtraSauce } from '../../../utils/product/sauceRules';
 import { createRemovalTest } from '../../../utils/product/selectionAvailability';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
 import { findUnofferedChoices } from '../shared/unofferedChoices';
@@ -77,7 +77,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
     openGroup(group: AnyModifierGroup) {
       navigation.navigate(EModalScreens.EXTRAS_MODIFIER_MODAL, {
         productId,
-        modifierGroup: offeredItemsOf(group, selection),
+        modifierGroup: offeredGroupOf(group, selection),
         selectedModifiers: selection,
         onModifiersChange: handler.onModifiersChange,
       });

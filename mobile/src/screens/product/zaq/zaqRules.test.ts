@@ -6,7 +6,7 @@ import {
   type SelectedModifierGroup,
   upgradeModifiers,
 } from '@corvane/core';
-import { offeredItemsOf } from '../../../utils/product/sauceRules';
+import { offeredGroupOf } from '../../../utils/product/sauceRules';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
 import { getTapOutcome, sortLike, sortTiles, tileCountOf } from './groups/tileRules';
 
@@ -82,7 +82,7 @@ test('a rub, which has no variants, is offered together with sauces on the side'
     item('NOSAUCE', { withoutAnything: true }),
   ];
   const group = groupOf(SAUCES, [], { modifierItems });
-  const offeredWith = (selection: SelectedModifierGroup[]) => idsOf(offeredItemsOf(group, selection).modifierItems);
+  const offeredWith = (selection: SelectedModifierGroup[]) => idsOf(offeredGroupOf(group, selection).modifierItems);
   expect(offeredWith(upgradeModifiers(choosing({ rub: 1 }), [group], 'none'))).toEqual(['a-RG', 'rub', 'NOSAUCE']);
   expect(offeredWith(choosing({ 'a-OS': 1, rub: 1 }))).toEqual(['a-OS', 'rub', 'NOSAUCE']);
   // The rub is also offered while the next sauce will be served on the side.

@@ -24,7 +24,7 @@ import { palette } from '../../../theme/colors/palette';
 import { centred, size, upper } from '../../../theme/textStyle';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { ActivityOrderSummary, AmountRow } from './ActivityOrderSummary';
-import { placedAt, pointsRows, totalPointsOf } from './activityTexts';
+import { formatOrderDate, pointsRows, totalPointsOf } from './activityTexts';
 
 /** ZAQ's page for one order of the points history: its restaurant, its points and its items. */
 export function TKRUserRewardsActivityDetailsScreen({ route, navigation }: ScreenProps<'REWARDS_ACTIVITY_DETAILS'>) {
@@ -45,7 +45,7 @@ export function TKRUserRewardsActivityDetailsScreen({ route, navigation }: Scree
         <Subheader3 style={styles.status}>{t('orders.completed')}</Subheader3>
         <View style={styles.fact}>
           <Subheader3 style={upper}>{t('orders.orderPlaced')}</Subheader3>
-          <ParagraphSmall>{placedAt(entry.createdDate)}</ParagraphSmall>
+          <ParagraphSmall>{formatOrderDate(entry.createdDate)}</ParagraphSmall>
         </View>
         <View style={styles.fact}>
           <Subheader3 style={upper}>{t('torchingRewards.pointsActivity.storeLocationTitle')}</Subheader3>

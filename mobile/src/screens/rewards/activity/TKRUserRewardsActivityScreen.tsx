@@ -27,7 +27,7 @@ import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 import { asWritten, font, size, upper } from '../../../theme/textStyle';
 import { format } from '../../../utils/time/formatInZone';
-import { useMissingPoints } from '../receipts/claim';
+import { useOpenReceiptClaim } from '../receipts/claim';
 import { BalanceLine } from '../shared/BalanceBanner';
 import { RewardsErrorPage } from '../shared/RewardsErrorPage';
 import { EActivityModelNames, signedPoints } from './activityTexts';
@@ -47,7 +47,7 @@ export function TKRUserRewardsActivityScreen() {
   const balance = useGetUserRewardsLoyaltyProfileQuery(undefined, { refetchOnMountOrArgChange: true });
   const load = useLoadState('getUserRewardsPointsActivity');
   const entries = useAppSelector(select.user.pointsActivity);
-  const claimMissingPoints = useMissingPoints();
+  const claimMissingPoints = useOpenReceiptClaim();
 
   function reload() {
     void balance.refetch();

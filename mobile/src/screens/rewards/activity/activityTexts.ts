@@ -18,7 +18,7 @@ export const signedPoints = (points = 0) =>
   t('torchingRewards.pointsActivity.cardPoint', { points: `${points > 0 ? '+' : ''}${formatPoints(points)}` });
 
 /** Formats a date as "March 7th, 2024 at 6:05 PM", in the phone's time zone. */
-export function placedAt(createdDate = ''): string {
+export function formatOrderDate(createdDate = ''): string {
   const time = inZone(createdDate);
   return time.isValid ? time.toFormat(`MMMM '${ordinalOf(time.day)}', yyyy 'at' h:mm a`) : '';
 }

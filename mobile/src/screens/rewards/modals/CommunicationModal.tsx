@@ -30,7 +30,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { centred, font, underlined } from '../../../theme/textStyle';
-import { getModalStyles, type Looks } from './getModalStyles';
+import { getModalStyles, type LoyaltyMessageStyles } from './getModalStyles';
 
 type ButtonEntry = NonNullable<CommunicationModalContent['buttons']>[number];
 
@@ -122,7 +122,15 @@ function Message({ content, onPressLink }: { content: CommunicationModalContent;
   );
 }
 
-function ActionButton({ entry, modalName, looks }: { entry: ButtonEntry; modalName: string; looks: Looks }) {
+function ActionButton({
+  entry,
+  modalName,
+  looks,
+}: {
+  entry: ButtonEntry;
+  modalName: string;
+  looks: LoyaltyMessageStyles;
+}) {
   const navigation = useNavigation();
   const followLink = useNavigationHandlerFromAPIData(ERouteNames.COMMUNICATION_MODAL, entry.ctaLink);
   const Button = entry.type === ECTAType.Primary ? PrimaryButton : SecondaryButton;

@@ -4,7 +4,7 @@ import { palette } from '../../../theme/colors/palette';
 import { size } from '../../../theme/textStyle';
 
 /** The styles of a loyalty message, by element. */
-export type Looks = Partial<Record<'card' | 'close' | 'content' | 'button', ViewStyle>> &
+export type LoyaltyMessageStyles = Partial<Record<'card' | 'close' | 'content' | 'button', ViewStyle>> &
   Partial<Record<'subHeading' | 'heading' | 'bodyText' | 'smallText' | 'buttonText', TextStyle>> & {
     logo?: ImageStyle;
   };
@@ -13,14 +13,14 @@ const logo = (height: number, marginTop = 0): ImageStyle => ({ width: '100%', he
 const white = palette.common.white;
 const hot = palette.error.light;
 
-const BASE: Looks = {
+const BASE: LoyaltyMessageStyles = {
   logo: logo(100),
   content: { paddingTop: 23, paddingBottom: 28 },
   heading: { marginTop: 23 },
   bodyText: { marginTop: 25 },
 };
 
-const BY_KIND: Partial<Record<string, Looks>> = {
+const BY_KIND: Partial<Record<string, LoyaltyMessageStyles>> = {
   [ECommunicationModalType.FavoriteTeams]: {
     logo: logo(100, 10),
     heading: { marginTop: 30 },
@@ -53,4 +53,4 @@ const BY_KIND: Partial<Record<string, Looks>> = {
  * Returns the styles for one kind of loyalty message (`CommunicationModal`). If the kind has its own style for an
  * element, the element's default style is not used at all.
  */
-export const getModalStyles = (modalId: string): Looks => ({ ...BASE, ...BY_KIND[modalId] });
+export const getModalStyles = (modalId: string): LoyaltyMessageStyles => ({ ...BASE, ...BY_KIND[modalId] });

@@ -16,7 +16,7 @@ import { DEVICE_WIDTH } from '../../../theme/constants';
 import { capitalized, font, size } from '../../../theme/textStyle';
 import { benefitsLinkText } from '../../../utils/rewards/tierProgress';
 import { formatPoints } from '../../../utils/texts/formatPoints';
-import { useMissingPoints } from '../receipts/claim';
+import { useOpenReceiptClaim } from '../receipts/claim';
 import { formatDisplayEndDate } from '../shared/rewardDates';
 import { FadeInOutPrimaryLink, ImageBackgroundWithTransition } from './fades';
 
@@ -55,7 +55,7 @@ export function PointsArea() {
 function PointsBalance() {
   const navigation = useNavigation<ScreenProps<'USER_REWARDS'>['navigation']>();
   const { pointsBalance = 0, pointsExpiringDate } = useAppSelector(select.user.rewardsPoints);
-  const claimMissingPoints = useMissingPoints();
+  const claimMissingPoints = useOpenReceiptClaim();
   const expiry = pointsBalance > 0 ? formatDisplayEndDate(pointsExpiringDate) : '';
 
   return (

@@ -28,7 +28,7 @@ export const CLAIM_ROUTES = {
  * Returns the handler of the link "Missing Points?", with which members claim the points of a receipt. It opens the
  * scanner, or the form if the camera isn't allowed.
  */
-export function useMissingPoints() {
+export function useOpenReceiptClaim() {
   const navigation = useNavigation();
 
   async function open() {

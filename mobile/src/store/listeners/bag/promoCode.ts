@@ -16,7 +16,7 @@ import {
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
-import { asPromoRejection, promoRejectionText } from '../../../utils/offers/promoRejection';
+import { asPromoCodeError, promoRejectionText } from '../../../utils/offers/promoRejection';
 import { createCustomerGuard } from '../../createCustomerGuard';
 import { APPLY_PROMO_CODE_OPTIONS, createPromoCodeRequest } from '../../createPromoCodeRequest';
 import { replaceDealsWithPromoCode } from '../../replaceDealsWithPromoCode';
@@ -166,7 +166,7 @@ async function applyDeferredCode(slices: Slices, { endpoints }: CoreApi, api: Li
   const request = await wait(createPromoCodeRequest(code, getState));
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_PROMO_CODE_OPTIONS));
   const { data, error } = await wait(call);
-  const refusal = asPromoRejection(error);
+  const refusal = asPromoCodeError(error);
   // Don't reset the call after a rejection, because the bag's promo code field shows the call's error. Reset it if
   // there is no rejection, or if the bag has another discount.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();

@@ -2,9 +2,9 @@ import { phone } from '@corvane/platform/testing';
 import type { Brand } from '../../../../../testing/setBuild';
 import { SUBMIT } from '../../../../testing/checkout';
 import { killApp } from '../../../../testing/killApp';
-import { agreeToWalletSheet, hostedForm, openCheckout } from '../../../../testing/payments';
+import { agreeToWalletSheet, hostedForm, openCheckoutToPay } from '../../../../testing/payments';
 
-type Checkout = Awaited<ReturnType<typeof openCheckout>>;
+type Checkout = Awaited<ReturnType<typeof openCheckoutToPay>>;
 
 const RELOAD = ['payWithGiftCard', 'giftCard - 0', 'Reload Gift Card', 'Pay with Google Pay'];
 const WALLET = ['Pay with Google Pay'];
@@ -25,7 +25,7 @@ const signedOutMeanwhile = (pay: (app: Checkout) => unknown) => (app: Checkout) 
 
 /** Starts a payment, and kills the app while the payment's call has no response. */
 async function endWhilePaying(brand: Brand, presses: string[], pay: (app: Checkout) => unknown, call?: string) {
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     brand,
     before: ({ giftCards }) =>
       brand === 'Nobix' && giftCards.change('NOBIX', '6006490000000005', { owner: 'alex@example.com' }),

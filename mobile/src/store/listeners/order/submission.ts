@@ -13,7 +13,7 @@ import { network, randomUuid } from '@corvane/platform';
 import { logAnalyticsEvent } from '../../../analytics/logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../../../analytics/vocabulary/eventNames';
 import { isBrandIn } from '../../../config/brand';
-import { BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION } from '../../../config/features/offers';
+import { REFETCH_ORDERS_ON_SUBMIT_UNLESS_LOCATION_CLEARED } from '../../../config/features/offers';
 import { RE_REQUEST_ORDERS_ON_SUBMIT } from '../../../config/features/orders';
 import { SHOW_GIFT_CARD_PAYMENT_INFO } from '../../../config/features/payment';
 import { IP_ADDRESS_IN_ORDER_BODY } from '../../../config/features/requests';
@@ -43,7 +43,7 @@ async function createOrderBody({ orderData, basis, total }: ApprovedOrder, payme
 const reloadsHistoryAfterSubmission = (state: RootState) =>
   select.user.isLoggedIn(state) &&
   (isBrandIn(RE_REQUEST_ORDERS_ON_SUBMIT) ||
-    (isBrandIn(BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION) &&
+    (isBrandIn(REFETCH_ORDERS_ON_SUBMIT_UNLESS_LOCATION_CLEARED) &&
       !select.remoteConfig.enableClearLocationData(state)));
 
 /** Sends the order as it was when the customer pressed a pay button, even if the bag has changed since. */

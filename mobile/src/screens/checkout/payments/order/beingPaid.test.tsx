@@ -3,7 +3,7 @@ import { callsTo, phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { confirmAddress, SIDE, SUBMIT } from '../../../../../testing/checkout';
 import { FIRST_ORDER_ID } from '../../../../../testing/orders';
-import { agreeToWalletSheet, hostedForm, openCheckout, submittedPayments } from '../../../../../testing/payments';
+import { agreeToWalletSheet, hostedForm, openCheckoutToPay, submittedPayments } from '../../../../../testing/payments';
 import { eventually } from '../../../../../testing/showApp';
 import type { App } from '../../../../../testing/startApp';
 
@@ -15,7 +15,7 @@ test.each([
   { ending: 'the order is refused', answer: 'Pay', fault: SUBMIT, orders: 0 },
   { ending: 'the order is placed', answer: 'Pay', orders: 1 },
 ])('an order is being paid from the press on Google Pay until $ending', async ({ answer, fault, orders }) => {
-  const { core, sandbox, press, idle, read, select, dispatch } = await openCheckout({});
+  const { core, sandbox, press, idle, read, select, dispatch } = await openCheckoutToPay({});
   if (fault) sandbox.faults.add(fault, { status: 400, body: { code: 'NO', type: 'VALIDATION', message: 'No' } });
   const followed = jest.fn();
 
@@ -39,7 +39,7 @@ test.each([
   { name: 'the card is declined', isRefused: true, status: 'failure' },
   { name: 'only the reload is paid', isRefused: true, isReload: true, status: 'success' },
 ])('Apple Pay says "$status" when $name', async ({ isRefused, isReload, status }) => {
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     brand: 'Nobix',
     keys: { PLATFORM_OS: 'ios' },
     before({ faults, giftCards }) {
@@ -58,7 +58,10 @@ test.each([
   ['ZAQ', '2001', '2017'],
   ['Nobix', '3001', '3017'],
 ] as const)('%s gets the order as it was when the wallet opened', async (brand, locationId, otherId) => {
-  const app = await openCheckout({ brand, before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }) });
+  const app = await openCheckoutToPay({
+    brand,
+    before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }),
+  });
   await app.press('Pay with Google Pay');
 
   await act(async () => {
@@ -81,7 +84,7 @@ test.each([
   { path: '?$locationId=1002', order: 'the placed order' },
   { path: 'menu', order: 'an earlier order that is found instead', earlierOrderId: FIRST_ORDER_ID },
 ])('a link to "$path" during the payment does not cover $order', async ({ path, earlierOrderId }) => {
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     before({ flags, orders }) {
       flags.setRemoteConfig({ showVisaAnimation: false });
       if (earlierOrderId) orders.give('MERVOS', 'alex@example.com', {});
@@ -103,7 +106,7 @@ test("if a dish's hours end during its payment, the bag can't be changed before 
     Date: [{ dayOfTheWeek, value: '2000-01-01/2100-01-01' }],
     Time: [{ dayOfTheWeek, value: '11:00/12:30' }],
   };
-  const app = await openCheckout({
+  const app = await openCheckoutToPay({
     brand: 'ZAQ',
     // Remove the combo from all other lists of the menu.
     before: ({ catalog }) => catalog.changeProduct('kickoff-bundle', { categoryIds: [] }),
@@ -125,7 +128,7 @@ test("if a dish's hours end during its payment, the bag can't be changed before 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   '%s: a promo code that a link brings during the payment waits in the bag for the next order',
   async (brand) => {
-    const app = await openCheckout({
+    const app = await openCheckoutToPay({
       brand,
       before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }),
     });
@@ -140,7 +143,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
 );
 
 test("a card that was submitted just after the total had risen isn't charged, and the customer is told why", async () => {
-  const app = await openCheckout({ now: '2026-06-10T16:40:00-05:00', arrange: ({ add }) => add('mini-pork') });
+  const app = await openCheckoutToPay({ now: '2026-06-10T16:40:00-05:00', arrange: ({ add }) => add('mini-pork') });
   await app.press(/^Pay with Everyday/);
   const form = hostedForm(app);
   app.setNow('2026-06-10T17:01:00-05:00');
@@ -150,11 +153,11 @@ test("a card that was submitted just after the total had risen isn't charged, an
   expect(app.read(app.select.order.isBeingPaid)).toBe(false);
 });
 
-test.each<[string, (app: Awaited<ReturnType<typeof openCheckout>>) => unknown]>([
+test.each<[string, (app: Awaited<ReturnType<typeof openCheckoutToPay>>) => unknown]>([
   ['another restaurant is picked', ({ pickRestaurant }) => pickRestaurant('1017')],
   ['the customer is signed out', ({ dispatch, core }) => dispatch(core.logoutSuccess())],
 ])('the card form closes when %s', async (_, change) => {
-  const app = await openCheckout({});
+  const app = await openCheckoutToPay({});
   await app.press('Pay with new card');
   expect(app.currentRoute()?.name).toBe('PAYMENT_MODAL');
 
@@ -168,7 +171,7 @@ test.each<[string, (app: Awaited<ReturnType<typeof openCheckout>>) => unknown]>(
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   '%s gets no order for another time when the chosen one passes under the open wallet',
   async (brand) => {
-    const app = await openCheckout({ brand });
+    const app = await openCheckoutToPay({ brand });
     const [, , chosen = ''] = app.read(app.select.checkout.times);
     await act(async () => void app.dispatch(app.core.setFulfillmentTimeAction(chosen)));
     await app.idle();
@@ -188,7 +191,7 @@ test.each([
   ['a pickup', {}],
   ['a delivery', { arrange: (app: App) => confirmAddress(app) }],
 ])('a gift card still pays its part of %s when the session ends under the open wallet', async (_, visit) => {
-  const app = await openCheckout({ brand: 'ZAQ', ...visit });
+  const app = await openCheckoutToPay({ brand: 'ZAQ', ...visit });
   await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
   await hostedForm(app).submit('6006490000000005', { pin: '12341234' });
   await app.press('Add another payment method');

@@ -2,7 +2,7 @@ import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { STATUS, STATUS_PATIENCE_MS, SUBMIT } from '../../../../../testing/checkout';
 import { holdTimers } from '../../../../../testing/clock';
-import { agreeToWalletSheet, openCheckout } from '../../../../../testing/payments';
+import { agreeToWalletSheet, openCheckoutToPay } from '../../../../../testing/payments';
 import { eventually } from '../../../../../testing/showApp';
 import type { App } from '../../../../../testing/startApp';
 
@@ -14,8 +14,8 @@ afterEach(() => jest.restoreAllMocks());
 type Fault = Parameters<App['sandbox']['faults']['add']>[1];
 
 /** Pays for an order that is placed, but gets no response. `fault` is what happens when the app asks for its status. */
-async function payWithoutAnswer(brand: App['brand'], fault: Fault, visit?: Parameters<typeof openCheckout>[0]) {
-  const app = await openCheckout({ brand, ...visit });
+async function payWithoutAnswer(brand: App['brand'], fault: Fault, visit?: Parameters<typeof openCheckoutToPay>[0]) {
+  const app = await openCheckoutToPay({ brand, ...visit });
   app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
   app.sandbox.faults.add(STATUS, { ...fault, times: 99 });
   const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
@@ -82,7 +82,7 @@ test('a total that rises while the outcome is unknown does not say that nothing 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   '%s: a customer who pays without a connection reads that nothing was placed or charged',
   async (brand) => {
-    const app = await openCheckout({ brand });
+    const app = await openCheckoutToPay({ brand });
     phone.isOnline = false;
     await app.press('Pay with Google Pay');
     await agreeToWalletSheet(app);

@@ -2,7 +2,7 @@ import { AccountType } from '@corvane/core';
 import { ButtonGroup, ParagraphSmall } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { AddGiftCardForm, type GiftCardValues } from '../../../../components/payments/AddGiftCardForm';
+import { AddGiftCardForm, type GiftCardFormValues } from '../../../../components/payments/AddGiftCardForm';
 import { MAX_AMOUNT_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
 import { useSaveCard } from '../../../../hooks/payments/walletCalls';
 import { t, tUnchecked } from '../../../../locales/t';
@@ -30,7 +30,7 @@ export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }:
   const isBusy = isLookingUp || isSaving;
   const memberText = isAtLimit ? 'giftCard.add' : 'editCard.save';
 
-  async function submit({ cardNumber: number, pin }: GiftCardValues) {
+  async function submit({ cardNumber: number, pin }: GiftCardFormValues) {
     if (!isLoggedIn || isAtLimit) return onLookUp({ number, pin });
     const account = { accountType: AccountType.GIFT_CARD, giftCard: { number, pin } };
     const outcome = await addCardFiServ({ payload: { account }, meta: {} });

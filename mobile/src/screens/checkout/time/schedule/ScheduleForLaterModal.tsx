@@ -5,7 +5,7 @@ import {
   ParagraphSmall,
   ParagraphSmallStrong,
   PrimaryButton,
-  scrollToFocused,
+  scrollToFocusedProps,
   showToast,
 } from '@corvane/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -61,7 +61,7 @@ function DateSelection({ title, schedule: { days, zone }, chosen, onChoose }: Da
 
   return (
     <ScrollView
-      {...scrollToFocused}
+      {...scrollToFocusedProps}
       horizontal
       role="radiogroup"
       aria-label={title}

@@ -4,9 +4,9 @@ import {
   chicago,
   FRI,
   freezeClockAt,
-  onStoreClock,
   SAT,
   SUN,
+  toChicagoTime,
   week,
 } from '../../../../../testing/storeHours';
 import { getClosedDaysWithAvailableTimes, getDatesInRange, groupDatesByDay, pairAndFormatTimes } from './dayLists';
@@ -20,7 +20,7 @@ const offered = [`${FRI} 18:00`, `${FRI} 23:45`, `${SAT} 00:00`, `${SAT} 01:45`,
 function daysOf(store: StoreInfo, times: string[], removeOpeningSlot = false) {
   const range = { start: Date.now(), end: chicago(`${SAT} 10:15`) };
   const days = getClosedDaysWithAvailableTimes(store, { times, ...range, removeOpeningSlot });
-  return days.map((day) => ({ ...day, times: day.times.map((time) => onStoreClock(time).slice(6)) }));
+  return days.map((day) => ({ ...day, times: day.times.map((time) => toChicagoTime(time).slice(6)) }));
 }
 
 beforeEach(() => freezeClockAt(`${FRI} 19:00:07.123`));

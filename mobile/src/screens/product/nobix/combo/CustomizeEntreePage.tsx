@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { BagReview, ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
+import type { ComboDraft, ComboItemEdit, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
@@ -13,17 +13,17 @@ import { useProductExperimentEvents } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { useLogComboView } from './comboAnalytics';
-import type { PageNavigation } from './comboSteps';
+import type { ComboPageNavigation } from './comboSteps';
 import { useComboItemPage } from './useComboItemPage';
 
-type Props = { params: ProductDetailsParams; review: BagReview; draft: ComboDraft };
+type Props = { params: ProductDetailsParams; review: ComboItemEdit; draft: ComboDraft };
 
 /**
  * Customises one item of a combo. The review (the last page of a combo) opens this page. If the customer selects
  * another size of the combo here, the first page of that size opens instead, with the customer's choices.
  */
 export function CustomizeEntreePage({ params, review, draft }: Props) {
-  const navigation = useNavigation<PageNavigation>();
+  const navigation = useNavigation<ComboPageNavigation>();
   const products = useAppSelector(select.menu.products);
   const resizeCombo = useResizeCombo(params.id);
   const { layout, choices, child, combo } = useComboItemPage(draft, review.position);

@@ -6,7 +6,7 @@ import type { ComboDraft, ProductDetailsParams } from '../../../../config/naviga
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../../config/navigation/routes';
 
-export type PageNavigation = ScreenProps<'COMBO_PRODUCT_DETAILS'>['navigation'];
+export type ComboPageNavigation = ScreenProps<'COMBO_PRODUCT_DETAILS'>['navigation'];
 
 type ComboFlow = {
   params: ProductDetailsParams;
@@ -70,7 +70,7 @@ export function closeComboModals(root: Pick<ScreenProps<'PRODUCT_COMBO_REVIEW'>[
  * page closes, too. Then shows the list of `category`, if given.
  */
 export function closeComboPage(
-  navigation: PageNavigation,
+  navigation: ComboPageNavigation,
   pageKey: string,
   category?: ProductDetailsParams['category'],
 ) {

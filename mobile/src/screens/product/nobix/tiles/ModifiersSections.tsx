@@ -5,7 +5,7 @@ import type { SelectionHandler } from '../../../../hooks/product/useModifiersHan
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { displayedItemPrice } from '../../../../utils/product/choicePrices';
-import { isOffered, quantityOf } from '../../../../utils/product/groupPress';
+import { canChooseOrRemove, quantityOf } from '../../../../utils/product/groupPress';
 import { isRecipe } from '../../../../utils/product/recipe';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { IngredientTile } from './IngredientTile';
@@ -29,7 +29,7 @@ export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, .
 
   return modifiers.map((group, index) => {
     const { productGroupId, displayName, modifierItems = [] } = group;
-    const offered = modifierItems.filter((item) => isOffered(selection, group, item, products));
+    const offered = modifierItems.filter((item) => canChooseOrRemove(selection, group, item, products));
     if (offered.length === 0) return null;
     const isIncluded = isRecipe(group, index);
     const Tile = isIncluded ? IngredientTile : ModifierTileNobix;

@@ -12,7 +12,7 @@ import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { upper } from '../../../../theme/textStyle';
 import { displayedItemPrice } from '../../../../utils/product/choicePrices';
 import { canChooseSeveral, stepperState } from '../../../../utils/product/groupPress';
-import { offeredItemsOf } from '../../../../utils/product/sauceRules';
+import { offeredGroupOf } from '../../../../utils/product/sauceRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { ModifierTile } from './ModifierTile';
 import { ModifierTileViewAll } from './ModifierTileViewAll';
@@ -29,7 +29,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
   const actions = useTileActions(group, handler);
 
   const { productGroupId: groupId, displayName: groupName, maxQuantity = Infinity } = group;
-  const offered = offeredItemsOf(group, handler.modifiers);
+  const offered = offeredGroupOf(group, handler.modifiers);
   const count = offered.modifierItems.length;
   const hint = maxQuantity === Infinity ? '' : t('menu.productDetails.modifiers.upTo', { maxQuantity });
 

@@ -31,7 +31,7 @@ export type LinePriceInput = {
   promotion?: LinePromotion;
 };
 
-export type LinePrice = {
+export type BagLinePrices = {
   /** The price of one unit before any deal, for analytics. */
   unitPrice: number;
   /** The regular price of the line, for its whole quantity. */
@@ -102,7 +102,7 @@ function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: LineProm
  * Returns the prices that a bag line shows. Even with a promotion, `price` is the regular price, because the bag's
  * subtotal is calculated from regular prices, too.
  */
-export function getLinePrice(input: LinePriceInput, brand = BuildConfig.BRAND): LinePrice {
+export function getLinePrice(input: LinePriceInput, brand = BuildConfig.BRAND): BagLinePrices {
   const { line, promotion } = input;
   const { regular, own } = unitPricesOf(input, brand);
   const unitPrice = roundToCents(own);

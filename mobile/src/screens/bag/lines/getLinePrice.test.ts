@@ -1,7 +1,7 @@
 import { aLine } from '@corvane/core/testing';
 import { aChild } from '../../../../testing/menuBuilders';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { getLinePrice, type LinePromotion } from './linePrice';
+import { getLinePrice, type LinePromotion } from './getLinePrice';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 const ON_BURGERS = { eligibleIds: [{ menuId: 'burger' }] };
